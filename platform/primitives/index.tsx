@@ -1,0 +1,38 @@
+import type {Ref} from 'react'
+import {
+  type ScrollViewProps,
+  ScrollView as SystemScrollView,
+  Text as SystemText,
+  TextInput as SystemTextInput,
+  type TextInputProps,
+  type TextProps,
+} from 'react-native'
+
+/** The system's elements with this app's defaults; each may be overruled. */
+
+export function Text(props: TextProps & {ref?: Ref<SystemText>}) {
+  return <SystemText allowFontScaling={false} {...props} />
+}
+
+export function TextInput(
+  props: TextInputProps & {ref?: Ref<SystemTextInput>},
+) {
+  return (
+    <SystemTextInput
+      allowFontScaling={false}
+      selectionColor="#1B4966"
+      {...props}
+    />
+  )
+}
+
+export function ScrollView(
+  props: ScrollViewProps & {ref?: Ref<SystemScrollView>},
+) {
+  return <SystemScrollView showsVerticalScrollIndicator={false} {...props} />
+}
+
+export type {ScrollViewProps, TextInputProps, TextProps}
+export type TextElement = SystemText
+export type TextInputElement = SystemTextInput
+export type ScrollViewElement = SystemScrollView

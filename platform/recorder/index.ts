@@ -1,0 +1,86 @@
+import {settings} from '@platform/settings'
+
+/**
+ * Stands in for vendors whose kits need an account. It keeps what the app told
+ * them, passes it to the local back-end, and lets a journey set their answers
+ * and fire their events through `globalThis.vendorDesk`.
+ */
+export type RecordedCall = {
+  vendor: string
+  operation: string
+  details?: unknown
+}
+
+type Handler = (payload: never) => void
+
+const KEPT_CALLS = 500
+
+const calls: RecordedCall[] = []
+const handlers = new Map<string, Set<Handler>>()
+/** Events fired before anybody listened, such as the push that opened the app. */
+const waiting = new Map<string, unknown[]>()
+
+type Desk = {
+  /** By name, such as "push.permission"; set before the app asks. */
+  answers: Record<string, unknown>
+  calls: RecordedCall[]
+  fire: (event: string, payload: unknown) => void
+}
+
+const world = globalThis as {vendorDesk?: Partial<Desk>}
+
+export const desk: Desk = {
+  answers: settings.isStoreBuild ? {} : (world.vendorDesk?.answers ?? {}),
+  calls,
+  fire,
+}
+if (!settings.isStoreBuild) world.vendorDesk = desk
+
+export function record(
+  vendor: string,
+  operation: string,
+  details?: unknown,
+): void {
+  const call = {vendor, operation, details}
+  calls.push(call)
+  if (calls.length > KEPT_CALLS) calls.shift()
+  if (settings.buildKind === 'development' || settings.buildKind === 'test') {
+    post(call)
+  }
+}
+
+function post(call: RecordedCall): void {
+  if (typeof fetch !== 'function' || !settings.backendUrl) return
+  fetch(`${settings.backendUrl}/control/vendor-calls`, {
+    method: 'POST',
+    headers: {'Content-Type': 'application/json'},
+    body: JSON.stringify(call),
+  }).catch(() => {})
+}
+
+/** What the vendor would answer: the journey's value, else the given one. */
+export function answerOf<T>(name: string, fallback: T): T {
+  return name in desk.answers ? (desk.answers[name] as T) : fallback
+}
+
+export function fire(event: string, payload: unknown): void {
+  const listening = handlers.get(event)
+  if (!listening?.size) {
+    waiting.set(event, [...(waiting.get(event) ?? []), payload])
+    return
+  }
+  for (const handler of [...listening]) handler(payload as never)
+}
+
+/** The first listener also gets what was fired before it came. */
+export function onFired<T>(
+  event: string,
+  handler: (payload: T) => void,
+): () => void {
+  const listening = handlers.get(event) ?? new Set()
+  handlers.set(event, listening.add(handler))
+  const missed = waiting.get(event) ?? []
+  waiting.delete(event)
+  for (const payload of missed) handler(payload as T)
+  return () => listening.delete(handler)
+}
