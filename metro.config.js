@@ -9,4 +9,9 @@ config.resolver.blockList = [
   /\.test\.tsx?$/,
 ]
 
+// Settings are written into the transformed files, so each set has its own cache.
+config.cacheVersion = Object.entries(process.env)
+  .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+  .join()
+
 module.exports = config

@@ -1,0 +1,29 @@
+import {test as base, expect} from '@playwright/test'
+import {startBackend} from '../local-backend/server'
+
+type Backend = Awaited<ReturnType<typeof startBackend>>
+
+/**
+ * A journey opens the built app, served by a back-end of its worker's own that
+ * starts each journey from the same world.
+ */
+export const test = base.extend<{backend: Backend}, {ownBackend: Backend}>({
+  ownBackend: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the pattern
+    async ({}, use) => {
+      const backend = await startBackend({port: 0, webRoot: 'dist/web'})
+      await use(backend)
+      await backend.close()
+    },
+    {scope: 'worker'},
+  ],
+
+  backend: async ({ownBackend}, use) => {
+    await ownBackend.reset()
+    await use(ownBackend)
+  },
+
+  baseURL: async ({backend}, use) => use(backend.url),
+})
+
+export {expect}

@@ -1,0 +1,54 @@
+import {execFileSync, spawnSync} from 'node:child_process'
+import {createHash} from 'node:crypto'
+import {existsSync, readFileSync, writeFileSync} from 'node:fs'
+
+const STAMP = 'node_modules/.installed'
+
+/** Installs the packages unless exactly these are there already. */
+export function installPackages() {
+  const wanted = createHash('sha256')
+    .update(readFileSync('package-lock.json'))
+    .digest('hex')
+  if (existsSync(STAMP) && readFileSync(STAMP, 'utf8') === wanted) return
+  console.log('Installing packages …')
+  const done = spawnSync('npm', ['ci', '--no-audit', '--no-fund'], {
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+  })
+  if (done.status !== 0) {
+    console.error('The packages could not be installed: see above.')
+    process.exit(1)
+  }
+  writeFileSync(STAMP, wanted)
+}
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'chrome']
+
+function onPath() {
+  for (const name of NAMES) {
+    const found = spawnSync('which', [name], {encoding: 'utf8'})
+    if (found.status === 0) return found.stdout.trim()
+  }
+}
+
+/**
+ * A Chromium for the journeys: from CHROMIUM_PATH, the PATH, Debian's package
+ * when run as root, or else the browser-test library's own (no path then).
+ */
+export function findChromium() {
+  const given = process.env.CHROMIUM_PATH
+  if (given) {
+    if (existsSync(given)) return given
+    throw new Error(`CHROMIUM_PATH names no file: ${given}`)
+  }
+  const found = onPath()
+  if (found) return found
+  if (process.getuid?.() === 0 && existsSync('/etc/debian_version')) {
+    console.log('Installing Chromium …')
+    const options = {stdio: 'ignore'}
+    execFileSync('apt-get', ['update'], options)
+    execFileSync('apt-get', ['install', '-y', 'chromium'], options)
+    return onPath()
+  }
+  execFileSync('npx', ['playwright', 'install', 'chromium'], {stdio: 'inherit'})
+}

@@ -1,0 +1,57 @@
+import {spawn} from 'node:child_process'
+import {createServer} from 'node:net'
+import {installPackages} from './install.mjs'
+
+const APP_PORT = 8081
+const BACKEND_PORT = 8090
+
+function isFree(port) {
+  return new Promise(resolve => {
+    const probe = createServer()
+      .once('error', () => resolve(false))
+      .once('listening', () => probe.close(() => resolve(true)))
+      .listen(port, '127.0.0.1')
+  })
+}
+
+installPackages()
+for (const port of [APP_PORT, BACKEND_PORT]) {
+  if (await isFree(port)) continue
+  console.error(
+    `Port ${port} is in use: stop the program that holds it, then start again.`,
+  )
+  process.exit(1)
+}
+
+const run = (command, args, env = {}) =>
+  spawn('npx', [command, ...args], {
+    stdio: ['inherit', 'inherit', 'inherit'],
+    env: {...process.env, ...env},
+  })
+
+const programs = [
+  run('tsx', ['local-backend/index.ts'], {PORT: String(BACKEND_PORT)}),
+  run('expo', ['start', '--port', String(APP_PORT), '--offline'], {
+    BROWSER: 'none',
+    EXPO_NO_TELEMETRY: '1',
+  }),
+]
+
+const stop = code => {
+  for (const program of programs) program.kill()
+  process.exit(code)
+}
+for (const program of programs) program.on('exit', code => stop(code ?? 0))
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => stop(0))
+
+async function announce() {
+  for (;;) {
+    const answer = await fetch(`http://localhost:${APP_PORT}/status`).catch(
+      () => undefined,
+    )
+    if (answer?.ok) break
+    await new Promise(resolve => setTimeout(resolve, 300))
+  }
+  console.log(`\nThe app is at http://localhost:${APP_PORT}\n`)
+}
+announce()
