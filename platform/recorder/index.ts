@@ -41,21 +41,23 @@ export function record(
   operation: string,
   details?: unknown,
 ): void {
+  if (settings.isStoreBuild) return
   const call = {vendor, operation, details}
   calls.push(call)
   if (calls.length > KEPT_CALLS) calls.shift()
-  if (settings.buildKind === 'development' || settings.buildKind === 'test') {
-    post(call)
-  }
+  if (settings.canPretend) post(call)
 }
 
 function post(call: RecordedCall): void {
-  if (typeof fetch !== 'function' || !settings.backendUrl) return
-  fetch(`${settings.backendUrl}/control/vendor-calls`, {
-    method: 'POST',
-    headers: {'Content-Type': 'application/json'},
-    body: JSON.stringify(call),
-  }).catch(() => {})
+  // Unit tests read `desk.calls` and count the requests of others.
+  if (process.env.NODE_ENV === 'test' || !settings.backendUrl) return
+  const send = async () =>
+    fetch(`${settings.backendUrl}/control/vendor-calls`, {
+      method: 'POST',
+      headers: {'Content-Type': 'application/json'},
+      body: JSON.stringify(call),
+    })
+  send().catch(() => {})
 }
 
 /** What the vendor would answer: the journey's value, else the given one. */
@@ -72,15 +74,21 @@ export function fire(event: string, payload: unknown): void {
   for (const handler of [...listening]) handler(payload as never)
 }
 
-/** The first listener also gets what was fired before it came. */
+/**
+ * The first listener also gets what was fired before it came, once the caller
+ * has finished subscribing.
+ */
 export function onFired<T>(
   event: string,
   handler: (payload: T) => void,
 ): () => void {
   const listening = handlers.get(event) ?? new Set()
   handlers.set(event, listening.add(handler))
-  const missed = waiting.get(event) ?? []
-  waiting.delete(event)
-  for (const payload of missed) handler(payload as T)
+  queueMicrotask(() => {
+    if (!listening.has(handler)) return
+    const missed = waiting.get(event) ?? []
+    waiting.delete(event)
+    for (const payload of missed) handler(payload as T)
+  })
   return () => listening.delete(handler)
 }

@@ -1,1 +1,38 @@
-// Runs before each test file's own imports.
+// Runs before each test file's own imports: many modules of the fantasy library read
+// its set-up while they load.
+import {getConfig} from '@dfs/setup/environments'
+import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+)
+
+const nothing = () => {}
+
+LibrarySetup.init({
+  envConfig: getConfig(),
+  localLanguages: {
+    get en() {
+      return (require('@dfs/i18n/en') as typeof import('@dfs/i18n/en')).en
+    },
+  },
+  onRemoteConfig: nothing,
+  showNagAlert: nothing,
+  showPopup: nothing,
+  openModalV2: nothing,
+  navigation: {
+    setOnboardingRoot: nothing,
+    goToConfigFailure: nothing,
+    goToForceAppUpdate: nothing,
+    goToOnboarding: nothing,
+    goToResetPassword: nothing,
+    goToDeposits: nothing,
+    goToEvergreenContest: nothing,
+    goToSquadContest: nothing,
+    goToLobby: nothing,
+    goToMultiLineWheelsContest: nothing,
+  },
+  pushNavigationRef: {handleDeepLink: nothing},
+  skipVersionRequired: true,
+  skipBootstapOnboarding: true,
+})

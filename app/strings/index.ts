@@ -1,0 +1,54 @@
+import type {TextTree} from '@platform/texts'
+import {errorMessaging} from './errorMessaging'
+import {
+  eventScoreboard,
+  golfScoring,
+  leaderboard,
+  leaderboardHome,
+} from './leaderboards'
+import {createLeague, createTeam, leagueHome, leagueMatchup} from './leagues'
+import {continuePlay, lobby} from './lobby'
+import {
+  locationHandling,
+  locationRequest,
+  loginButtons,
+  loginError,
+  onboarding,
+  signUpError,
+} from './onboarding'
+import {profile} from './profile'
+import {
+  betsTab,
+  liveBetRateApp,
+  pickSelection,
+  questionComponent,
+  wagering,
+} from './wagering'
+
+/** Every text of the golf app that is built in. */
+export const en: TextTree = {
+  root: {header: {label: 'Pelto'}},
+  locationHandling,
+  onboarding,
+  loginButtons,
+  loginError,
+  signUpError,
+  locationRequest,
+  leagueHome,
+  continuePlay,
+  createLeague,
+  createTeam,
+  leagueMatchup,
+  lobby,
+  leaderboardHome,
+  pickSelection,
+  wagering,
+  liveBetRateApp,
+  profile,
+  leaderboard,
+  eventScoreboard,
+  golfScoring,
+  questionComponent,
+  betsTab,
+  errorMessaging,
+}

@@ -1,0 +1,39 @@
+/** Family names as text styles set them. */
+export const FONTS = {
+  ROBOTO_CONDENSED_REGULAR: 'RobotoCondensed-Regular',
+  ROBOTO_CONDENSED_BOLD: 'RobotoCondensed-Bold',
+  ROBOTO: 'Roboto-Regular',
+  ROBOTO_BOLD: 'Roboto-Bold',
+  ROBOTO_MONO: 'RobotoMono-Regular',
+  ROBOTO_MONO_BOLD: 'RobotoMono-Bold',
+  INTER_REGULAR: 'Inter-Regular',
+  INTER_BOLD: 'Inter-Bold',
+  MULISH_REGULAR: 'Mulish-Regular',
+  MULISH_BOLD: 'Mulish-Bold',
+  SF_PRO: 'SFPro-Regular',
+  SF_PRO_BOLD: 'SFPro-Bold',
+  SF_MONO: 'SFMono-Regular',
+  SF_MONO_BOLD: 'SFMono-Bold',
+} as const
+
+export const FONT_WEIGHTS = {
+  EXTRA_LIGHT: '200',
+  LIGHT: '300',
+  REGULAR: '400',
+  MEDIUM: '500',
+  SEMI_BOLD: '600',
+  BOLD: '700',
+  EXTRA_BOLD: '800',
+  BLACK: '900',
+} as const
+
+export const FONT_WEIGHTS_ANDROID = {
+  EXTRA_LIGHT: '400',
+  LIGHT: '400',
+  REGULAR: '400',
+  MEDIUM: '700',
+  SEMI_BOLD: '700',
+  BOLD: '700',
+  EXTRA_BOLD: '700',
+  BLACK: '700',
+} as const

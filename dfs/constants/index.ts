@@ -1,0 +1,6 @@
+export * from '@dfs/enums'
+export * from './fonts'
+export * from './navigationRoots'
+export * from './networking'
+export * from './screens'
+export * from './states'

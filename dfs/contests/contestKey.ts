@@ -1,0 +1,10 @@
+/** The key under which the slices keep a contest. */
+export function getContestKey({
+  contestId,
+  contestRenderType,
+}: {
+  contestId: string
+  contestRenderType?: string | null
+}): string {
+  return `${contestId}:${contestRenderType ?? ''}`
+}

@@ -1,0 +1,38 @@
+import type {I18NType, TextOptions} from '@dfs/setup/hostTypes'
+import {getStatLabel} from '@dfs/utils/text'
+
+type Translator = {tSSR: (text: I18NType) => string}
+
+type TitleOptions = TextOptions & {
+  line?: unknown
+  statistic?: I18NType | null
+  periodClassifier?: I18NType | null
+  opponent?: {name?: I18NType | null; adjustment?: I18NType | null} | null
+}
+
+/** A question's title with the texts inside its options translated. */
+export function formatQuestionFullTitle({
+  questionTitle,
+  i18n,
+}: {
+  questionTitle: I18NType
+  i18n: Translator
+}): I18NType {
+  const options: TitleOptions = questionTitle.additionalOptions ?? {}
+  const {line, statistic, periodClassifier, opponent} = options
+  const translate = (text: I18NType | null | undefined) => i18n.tSSR(text ?? {})
+  return {
+    ...questionTitle,
+    additionalOptions: {
+      ...options,
+      statistic: getStatLabel({
+        value: line,
+        label: translate(statistic),
+        inclusive: false,
+      }),
+      periodClassifier: translate(periodClassifier),
+      opponent: translate(opponent?.name),
+      adjustment: translate(opponent?.adjustment),
+    },
+  }
+}

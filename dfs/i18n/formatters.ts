@@ -1,0 +1,90 @@
+import type {I18NType} from '@dfs/setup/hostTypes'
+import {formatAvailableCards} from '@dfs/utils/cards'
+import {type Amount, toDecimal} from '@dfs/utils/decimals'
+import {formatCurrency, formatNumber} from '@dfs/utils/money'
+import {ordinalSuffixOf} from '@dfs/utils/text'
+import {isNil} from '@dfs/utils/values'
+import type {Formatters} from '@platform/texts'
+import dayjs from 'dayjs'
+import advancedFormat from 'dayjs/plugin/advancedFormat'
+import {translateServerText} from './serverText'
+
+dayjs.extend(advancedFormat)
+
+/** What the texts name after the comma in "{{value, formatter}}". */
+export const formatters: Formatters = {
+  joinArray,
+
+  lowercase: value => asText(value).toLowerCase(),
+  uppercase: value => asText(value).toUpperCase(),
+  capitalize: value => {
+    const text = asText(value)
+    return text.charAt(0).toUpperCase() + text.slice(1)
+  },
+  firstInitial: value => {
+    const [first] = asText(value)
+    return first && `${first}.`
+  },
+
+  addSign: value => (Number(value) > 0 ? `+${value}` : value),
+  formatNumber: value =>
+    isNil(value)
+      ? ''
+      : formatNumber({value: value as Amount, decimalPlaces: 0}),
+  formatNumberAtMostTwoDecimals: value =>
+    isNil(value)
+      ? ''
+      : toDecimal(value as Amount)
+          .toDecimalPlaces(2)
+          .toFixed(),
+  formatCurrency: value =>
+    formatCurrency({value: value as Amount, truncateDecimals: true}),
+  ordinalSuffix: value => ordinalSuffixOf(value as number | undefined),
+  formatAvailableCards: value =>
+    Array.isArray(value) ? formatAvailableCards(value) : value,
+
+  formatDate: relative('[Today] h:mm A', 'ddd h:mm A', 'MMM D - h:mm A'),
+  formatShortDate: relative('h:mm A', 'ddd h:mm A', 'MMM D'),
+  formatLongDate: relative('[Today] h:mm A', 'dddd, h:mm A', 'MMMM D, h:mm A'),
+  formatDateFull: value => dateText(value, () => 'MMMM Do - h:mm A'),
+  formatDatetimeShort: value => dateText(value, () => 'MM/DD • hh:mmA'),
+}
+
+/** A list brings its separator as its first element. */
+function joinArray(value: unknown): unknown {
+  if (!Array.isArray(value)) return value
+  const [separator, ...elements] = value
+  return elements
+    .map(element =>
+      isServerText(element) ? translateServerText(element) : element,
+    )
+    .join(separator)
+}
+
+function isServerText(value: unknown): value is I18NType {
+  return typeof value === 'object' && value !== null && 'i18nKey' in value
+}
+
+/** One pattern each for today, for within a week either way, and for beyond. */
+function relative(today: string, thisWeek: string, beyond: string) {
+  return (value: unknown) =>
+    dateText(value, date => {
+      const now = dayjs()
+      if (date.isSame(now, 'day')) return today
+      return Math.abs(date.diff(now, 'day')) < 7 ? thisWeek : beyond
+    })
+}
+
+function dateText(
+  value: unknown,
+  patternFor: (date: dayjs.Dayjs) => string,
+): string {
+  const date = dayjs(value as dayjs.ConfigType)
+  // Without a value, the library would take the present moment.
+  if (isNil(value) || !date.isValid()) return ''
+  return date.format(patternFor(date))
+}
+
+function asText(value: unknown): string {
+  return isNil(value) ? '' : String(value)
+}

@@ -1,0 +1,97 @@
+import {NAVIGATION_ROOTS} from '@dfs/constants/navigationRoots'
+import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {ContestRenderTypes} from '@dfs/enums/contests'
+import {start} from '@platform/async/start'
+import {Navigation} from '@platform/navigation'
+import {dismissAll, openModalV2, openWebView, type WebViewOptions} from './modals'
+import {
+  goToDeposits,
+  goToMultiLineWheelsContest,
+  goToSquadContest,
+} from './openers'
+
+export const NavigationRefPaths = {
+  PAST_ENTRIES: 'pastEntries',
+  DEPOSITS: 'deposits',
+  CONTEST: 'contest',
+  OPEN_WEB_VIEW: 'openWebView',
+  TO_TAB: 'toTab',
+} as const
+
+/** What came with a message; any of it may be missing or of another kind. */
+type Params = Record<string, unknown>
+
+const isPresent = (value: unknown) => value !== undefined && value !== null
+
+/** Not a number for anything that doesn't read as one. */
+function tabIndex(value: unknown): number {
+  if (typeof value === 'number') return value
+  return typeof value === 'string' || value === null
+    ? Number(value)
+    : Number.NaN
+}
+
+/** Where an opened push notification leads. What lacks a needed value leads nowhere. */
+export const PushNavigationRef = {
+  handleDeepLink(path: string, params: Params): void {
+    switch (path) {
+      case NavigationRefPaths.PAST_ENTRIES: {
+        const {entryId, contestId, user = null} = params
+        if (!isPresent(entryId) || !isPresent(contestId)) return
+        openModalV2({
+          screen: NAVIGATION_SCREENS.ENTRIES.MODAL,
+          props: {entryId, contestId, user},
+        })
+        return
+      }
+      case NavigationRefPaths.DEPOSITS:
+        goToDeposits({resetRootToLobby: true})
+        return
+      case NavigationRefPaths.CONTEST:
+        PushNavigationRef.handleContestDeepLink(params)
+        return
+      case NavigationRefPaths.OPEN_WEB_VIEW:
+        if (typeof params.webViewData === 'object' && params.webViewData) {
+          openWebView(params.webViewData as WebViewOptions)
+        }
+        return
+      case NavigationRefPaths.TO_TAB: {
+        const index = tabIndex(params.currentTabIndex)
+        if (isPresent(params.destinationTabNumber) && !Number.isNaN(index)) {
+          start(PushNavigationRef.navigateToTab(index))
+        }
+      }
+    }
+  },
+
+  handleContestDeepLink(params: Params): void {
+    const {contestId, renderType, league, statistic} = params as Record<
+      string,
+      string | undefined
+    >
+    if (!contestId) return
+    if (
+      renderType === ContestRenderTypes.evergreen ||
+      renderType === ContestRenderTypes.wheels
+    ) {
+      goToMultiLineWheelsContest({contestId})
+    } else if (
+      renderType === ContestRenderTypes.squad &&
+      isPresent(league) &&
+      isPresent(statistic)
+    ) {
+      goToSquadContest({contestId, resetRootToLobby: true, league, statistic})
+    }
+  },
+
+  async navigateToTab(currentTabIndex?: number | null): Promise<void> {
+    if (!isPresent(currentTabIndex)) return
+    await dismissAll()
+    await Navigation.popToRoot(NAVIGATION_ROOTS.PROFILE)
+    await Navigation.popToRoot(NAVIGATION_ROOTS.LOBBY)
+    await Navigation.popToRoot(NAVIGATION_ROOTS.MORE_GAMES)
+    await Navigation.mergeOptions(NAVIGATION_ROOTS.BOTTOM_TABS, {
+      bottomTabs: {currentTabIndex: currentTabIndex as number},
+    })
+  },
+}

@@ -1,0 +1,59 @@
+import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+
+/** The record that a marketing link carries. */
+export type BranchParams = Record<string, unknown> | null | undefined
+
+const isPresent = (value: unknown) => value !== undefined && value !== null
+
+/** Where a marketing link leads; without a sign-in always to the onboarding. */
+export function branchDeeplinkHandler(
+  params: BranchParams,
+  isSignedIn: boolean,
+): void {
+  const path = params?.$deeplink_path
+  if (!params || typeof path !== 'string' || !path) return
+  const deepLinkPath = path.split('/')
+  const setup = LibrarySetup.getInstance()
+
+  if (!isSignedIn) {
+    setup.navigation().goToOnboarding()
+    return
+  }
+  switch (deepLinkPath[0]) {
+    case 'deposits':
+      setup.navigation().goToDeposits({resetRootToLobby: true})
+      break
+    case 'contest':
+      handleBranchContestDeepLink({deepLinkPath, params})
+      break
+    case 'pastEntries': {
+      const {entryId, contestId, user = null} = params
+      if (!isPresent(entryId) || !isPresent(contestId)) return
+      setup.openModalV2({
+        screen: NAVIGATION_SCREENS.ENTRIES.MODAL,
+        props: {entryId, contestId, user},
+      })
+    }
+  }
+}
+
+/** The path reads "contest", the kind, the contest's id and, for a squad, two more. */
+export function handleBranchContestDeepLink({
+  deepLinkPath: [, kind, contestId, league, statistic],
+}: {
+  deepLinkPath: readonly string[]
+  params?: BranchParams
+}): void {
+  const navigation = LibrarySetup.getInstance().navigation()
+  if (kind === 'wheels') {
+    navigation.goToMultiLineWheelsContest({contestId})
+  } else if (kind === 'squad') {
+    navigation.goToSquadContest({
+      contestId,
+      resetRootToLobby: true,
+      league,
+      statistic,
+    })
+  }
+}

@@ -1,0 +1,99 @@
+import {NAVIGATION_ROOTS} from '@dfs/constants/navigationRoots'
+import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {ButtonTypes} from '@dfs/enums/interface'
+import {start} from '@platform/async/start'
+import {Navigation, type Options} from '@platform/navigation'
+import debounce from 'lodash/debounce'
+import {showPopup} from './messages'
+import {dismissAll, openModalV2} from './modals'
+import {tabStacks} from './tabs'
+
+/** How long to wait after `goToLobby` before going further inside the tabs. */
+export const navigationTimeout = 1000
+
+const LOBBY_PAUSE = 1000
+const CONTENT_TAB = 1
+const ENTRIES_TAB = 2
+
+function selectTab(bottomTabs: Options['bottomTabs']): Promise<void> {
+  return Navigation.mergeOptions(NAVIGATION_ROOTS.BOTTOM_TABS, {bottomTabs})
+}
+
+/** A burst of taps opens the tabs once; each tap starts the pause anew. */
+export const goToLobbyThrottled = debounce(
+  () =>
+    start(
+      Navigation.showModal({
+        bottomTabs: {id: NAVIGATION_ROOTS.BOTTOM_TABS, children: tabStacks()},
+      }),
+    ),
+  LOBBY_PAUSE,
+  {leading: true, trailing: false},
+)
+
+/** Opens the fantasy section over the golf app. */
+export function goToLobby(): void {
+  goToLobbyThrottled()
+}
+
+/** Back to the first of the open fantasy tabs. */
+export function goToDFSLobby(): void {
+  start(selectTab({currentTabIndex: 0}))
+}
+
+function goToTab(currentTabIndex: number): void {
+  goToLobby()
+  setTimeout(() => start(selectTab({currentTabIndex})), LOBBY_PAUSE)
+}
+
+export function goToDFSContent(): void {
+  goToTab(CONTENT_TAB)
+}
+
+export function goToDFSProfile(): void {
+  goToTab(ENTRIES_TAB)
+}
+
+/** The fantasy section lies over the golf app, so closing all modals leaves it. */
+export function goToPeltoRedirect(): void {
+  start(Navigation.dismissAllModals())
+}
+
+export const goToPeltoDebounced = debounce(goToPeltoRedirect, 300)
+export const goToFtpProfile = debounce(goToPeltoRedirect, 500)
+export const logOutPelto = debounce(goToPeltoRedirect, 500)
+
+/** Asks whether to leave the fantasy section. */
+export function goToPelto(): void {
+  showPopup({
+    title: {i18nKey: 'lobby.exitApp.title'},
+    content: {i18nKey: 'lobby.exitApp.message'},
+    buttons: [
+      {
+        type: ButtonTypes.SECONDARY,
+        text: {i18nKey: 'lobby.exitApp.yes'},
+        onPress: goToPeltoDebounced,
+      },
+      {type: ButtonTypes.SECONDARY, text: {i18nKey: 'lobby.exitApp.no'}},
+    ],
+  })
+}
+
+/** Leads to one of three places by the id of a screen. */
+export async function notificationNavigationHandler({
+  screen,
+  ...props
+}: {
+  screen: string
+  [value: string]: unknown
+}): Promise<void> {
+  const {PROFILE, LOBBY} = NAVIGATION_SCREENS
+  if (screen === PROFILE.EDIT_USERNAME || screen === PROFILE.HOME) {
+    await dismissAll()
+    start(selectTab({currentTabId: NAVIGATION_ROOTS.PROFILE}))
+    if (screen === PROFILE.EDIT_USERNAME) openModalV2({screen, props})
+  } else if (screen === LOBBY.HOME) {
+    await dismissAll()
+    goToLobby()
+  }
+}

@@ -1,0 +1,143 @@
+import {NAVIGATION_ROOTS} from '@dfs/constants/navigationRoots'
+import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {PickEmContestRenderTypes} from '@dfs/enums/schema/contests'
+import {QuestionStatus} from '@dfs/enums/schema/questions'
+import type {DepositOptions} from '@dfs/setup/hostTypes'
+import {start} from '@platform/async/start'
+import {Navigation, type Options} from '@platform/navigation'
+import {showNagAlert} from './messages'
+import {titleOverride} from './titles'
+
+type Place = {
+  /** The stack to open on; the More Games tab's when none is given. */
+  componentId?: string
+  /** Shows the screen as a modal over whatever is there. */
+  resetRootToLobby?: boolean
+}
+
+type ContestOptions = Place & {
+  contestId?: string
+  title?: string
+  questionStatuses?: readonly string[]
+}
+
+function open(
+  {componentId = NAVIGATION_ROOTS.MORE_GAMES, resetRootToLobby}: Place,
+  screen: string,
+  passProps: object,
+  options?: Options,
+): void {
+  const component = {id: screen, name: screen, passProps, options}
+  start(
+    resetRootToLobby
+      ? Navigation.showModal(component)
+      : Navigation.push(componentId, component),
+  )
+}
+
+export function goToDeposits(options: DepositOptions = {}): void {
+  const {customAmountOverride, onSuccess, onError} = options
+  open(options, NAVIGATION_SCREENS.WALLET.DEPOSIT_FUNDS, {
+    customAmountOverride,
+    onError,
+    onSuccess: (result: {amount: unknown; balanceUpdateFailure?: boolean}) => {
+      showNagAlert({
+        type: 'success',
+        i18nKey: result.balanceUpdateFailure
+          ? 'wallet.deposit.successButBalanceFailure'
+          : 'wallet.deposit.success',
+        additionalOptions: {depositAmount: result.amount},
+      })
+      onSuccess?.(result)
+    },
+  })
+}
+
+export function goToEvergreenContest({
+  componentId,
+  resetRootToLobby,
+  renderType = PickEmContestRenderTypes.EVERGREEN,
+  ...contest
+}: ContestOptions & {
+  adminPreview?: boolean
+  renderType?: string
+  league?: string
+  section?: string
+  periodClassifier?: string
+}): void {
+  const {RONDEL_LOGO, PICK_SELECTION} = NAVIGATION_SCREENS.WHEELS
+  const isWheels = renderType === PickEmContestRenderTypes.WHEELS
+  open(
+    {componentId, resetRootToLobby},
+    isWheels ? PICK_SELECTION : NAVIGATION_SCREENS.PICK_SELECTION.PICK_EM,
+    {...contest, renderType},
+    isWheels
+      ? {
+          topBar: {
+            title: {
+              component: {
+                id: RONDEL_LOGO,
+                name: RONDEL_LOGO,
+                alignment: 'center',
+              },
+              alignment: 'center',
+            },
+          },
+        }
+      : titleOverride(contest.title),
+  )
+}
+
+export function goToMultiLineWheelsContest({
+  componentId,
+  resetRootToLobby,
+  questionStatus = QuestionStatus.AVAILABLE,
+  ...contest
+}: Place & {
+  contestId?: string
+  title?: string
+  league?: string
+  periodClassifier?: string
+  questionStatus?: string
+}): void {
+  open(
+    {componentId, resetRootToLobby},
+    NAVIGATION_SCREENS.WHEELS.MULTI_LINE_PICK_SELECTION,
+    {...contest, questionStatus},
+    {topBar: {visible: false}, bottomTabs: {visible: false}},
+  )
+}
+
+export function goToSquadContest({
+  componentId,
+  resetRootToLobby,
+  ...contest
+}: ContestOptions & {
+  adminPreview?: boolean
+  league?: string
+  statistic?: string
+}): void {
+  open(
+    {componentId, resetRootToLobby},
+    NAVIGATION_SCREENS.SQUAD.CONTEST,
+    contest,
+  )
+}
+
+const openFreeContest =
+  (screen: string) =>
+  ({componentId, resetRootToLobby, ...contest}: ContestOptions): void =>
+    open(
+      {componentId, resetRootToLobby},
+      screen,
+      contest,
+      titleOverride(contest.title),
+    )
+
+export const goToGameScoreContest = openFreeContest(
+  NAVIGATION_SCREENS.GAME_SCORE.CONTEST,
+)
+
+export const goToMultiSportContest = openFreeContest(
+  NAVIGATION_SCREENS.MULTI_SPORT.CONTEST,
+)

@@ -1,0 +1,388 @@
+import {
+  HTTP_METHODS,
+  LOGOUT_ERROR_CODES,
+  NETWORK_ERRORS,
+  STATUS_CODES,
+} from '@dfs/constants'
+import {NetworkingError} from '@dfs/errors/NetworkingError'
+import {setTokens, store} from '@dfs/store'
+import {getDeviceInfo} from '@dfs/utils/device'
+import {start} from '@platform/async/start'
+import {os} from '@platform/device/os'
+import {createHttpClient, failedResponse} from '@platform/http/client'
+import {
+  type AxiosHeaders,
+  type AxiosRequestConfig,
+  type AxiosResponse,
+  type InternalAxiosRequestConfig,
+  isAxiosError,
+} from 'axios'
+import {GENERIC_FAILURE} from './failures'
+import {isRecord, type UnknownRecord} from './records'
+
+export type RequestOptions = {
+  url: string
+  data?: unknown
+  params?: UnknownRecord
+  headers?: Record<string, string>
+  controller?: AbortController
+}
+
+export type GraphQLRequest = {
+  query?: string
+  variables?: UnknownRecord
+  operationName?: string
+}
+
+export type Pagination = {
+  hasMoreResults?: boolean
+  page?: string
+  count?: string
+}
+
+/** What of an answer decides its meaning. */
+export type Answer = {
+  status: number
+  data?: unknown
+  headers?: UnknownRecord | AxiosHeaders
+}
+
+type Steering = {
+  /** Sending it twice does no more than sending it once. */
+  isRead?: boolean
+  isResent?: boolean
+}
+type SentConfig = InternalAxiosRequestConfig & Steering
+
+/** A refused request, as far as the token refresh looks at it. */
+export type Failure = {
+  response?: {status?: number}
+  config?: unknown
+}
+
+type Session = {accessToken?: string; refreshToken?: string}
+type LogOut = () => unknown
+
+const ERROR_STATUSES: readonly number[] = [
+  STATUS_CODES.BAD_REQUEST,
+  STATUS_CODES.NOT_AUTHORIZED,
+  STATUS_CODES.FORBIDDEN,
+  STATUS_CODES.NOT_FOUND,
+  STATUS_CODES.SERVER_ERROR,
+]
+const SUCCESS_STATUSES: readonly number[] = [
+  STATUS_CODES.SUCCESS_OK,
+  STATUS_CODES.SUCCESS_CREATED,
+  STATUS_CODES.SUCCESS_NO_CONTENT,
+]
+
+/** The one way from the fantasy library to its back-end. */
+export class NetworkingService {
+  static readonly SessionEndpoint = '/api/v1/sessions'
+  static readonly AuthenticationType = {refresh: 'refresh'} as const
+
+  baseURL = ''
+  private readonly api = createHttpClient()
+  private readonly logout?: LogOut
+  private refresh: Promise<unknown> | null = null
+
+  constructor({logout, productId}: {logout?: LogOut; productId: string}) {
+    this.logout = logout
+    this.api.interceptors.request.use(config => this.insertToken(config))
+    this.api.interceptors.response.use(undefined, failure =>
+      this.authInterceptor(failure),
+    )
+    start(this.applyAppHeader({productId}))
+  }
+
+  /** The token refresh under way; whoever starts one puts it here. */
+  get refreshingPromise(): Promise<unknown> | null {
+    return this.refresh
+  }
+
+  set refreshingPromise(refresh: Promise<unknown> | null) {
+    this.refresh = refresh
+    const clear = () => {
+      if (this.refresh === refresh) this.refresh = null
+    }
+    refresh?.then(clear, clear)
+  }
+
+  setBaseURL({url}: {url: string}): void {
+    this.baseURL = url
+    this.api.defaults.baseURL = url
+  }
+
+  getBaseURL(): string | undefined {
+    return this.api.defaults.baseURL
+  }
+
+  get<T>(options: Omit<RequestOptions, 'data'>): Promise<T> {
+    return this.methodHandler(HTTP_METHODS.GET, options)
+  }
+
+  post<T>(options: RequestOptions): Promise<T> {
+    return this.methodHandler(HTTP_METHODS.POST, options)
+  }
+
+  patch<T>(options: RequestOptions): Promise<T> {
+    return this.methodHandler(HTTP_METHODS.PATCH, options)
+  }
+
+  put<T>(options: RequestOptions): Promise<T> {
+    return this.methodHandler(HTTP_METHODS.PUT, options)
+  }
+
+  delete<T>(options: Omit<RequestOptions, 'params'>): Promise<T> {
+    return this.methodHandler(HTTP_METHODS.DELETE, options)
+  }
+
+  async graphQL<T>({
+    url,
+    data = {},
+    headers,
+  }: {
+    url: string
+    data?: GraphQLRequest
+    headers?: Record<string, string>
+  }): Promise<T> {
+    const {query, variables, operationName} = data
+    if (!query || !operationName || !query.includes(operationName)) {
+      throw new NetworkingError({
+        name: NETWORK_ERRORS.GRAPHQL_QUERY,
+        message: NETWORK_ERRORS.GRAPHQL_QUERY,
+        errorCode: 'clientBackend.2',
+      })
+    }
+    const body = await this.methodHandler<unknown>(
+      HTTP_METHODS.POST,
+      {url, data: {query, variables, operationName}, headers},
+      {isRead: !/^\s*mutation\b/.test(query)},
+    )
+    if (!isRecord(body)) throw new NetworkingError(GENERIC_FAILURE)
+    if (body.errors) throw graphQLError(body.errors)
+    return body.data as T
+  }
+
+  async methodHandler<T>(
+    method: string,
+    options: RequestOptions,
+    steering: Steering = {isRead: method === HTTP_METHODS.GET},
+  ): Promise<T> {
+    const request: AxiosRequestConfig & Steering = {
+      method,
+      url: options.url,
+      signal: options.controller?.signal,
+      ...this.buildRequestOptions(options),
+      ...steering,
+    }
+    let response: AxiosResponse<unknown> | undefined
+    try {
+      response = await this.api.request(request)
+    } catch (failure) {
+      response = failedResponse(failure)
+      await this.checkAccessTokenIssues(response?.data)
+    }
+    return this.handleResult<T>(response)
+  }
+
+  buildRequestOptions({
+    params,
+    headers,
+    data,
+  }: Partial<RequestOptions>): AxiosRequestConfig {
+    return {
+      ...(params != null && {params}),
+      ...(headers != null && {headers}),
+      ...(data != null && {data}),
+    }
+  }
+
+  async applyAppHeader({productId}: {productId: string}): Promise<void> {
+    const device = await getDeviceInfo()
+    Object.assign(this.api.defaults.headers.common, {
+      'x-app-name': device.appName,
+      'x-app-version': device.appVersion,
+      'x-product-id': productId,
+      'x-app-build': device.appBuildNumber,
+      'x-device-id': device.idfv,
+      'x-platform': os,
+      'Content-Type': 'application/json',
+      'Access-Control-Allow-Origin': '*',
+    })
+  }
+
+  insertToken(config: InternalAxiosRequestConfig): InternalAxiosRequestConfig {
+    const token = this.getAccessToken() || this.getAnonToken()
+    config.headers.set('Authorization', token ? `Bearer ${token}` : null)
+    return config
+  }
+
+  /**
+   * Gives a failed request its second chance once the session is fresh. A 401
+   * was refused before anything happened, so it may always go again. After any
+   * other failure the server may have booked the entry or the payment.
+   */
+  async authInterceptor(failure: unknown): Promise<unknown> {
+    if (!isAxiosError(failure) || !failure.config) throw failure
+    const config: SentConfig = failure.config
+    const isRefused = failure.response?.status === STATUS_CODES.NOT_AUTHORIZED
+    // A refused log-in is a wrong password, not a stale token.
+    if (config.isResent || isLogIn(config)) throw failure
+
+    if (!this.refreshingPromise) {
+      if (!isRefused) throw failure
+      this.refreshingPromise = this.blockingRefresh(failure)
+    }
+    await this.waitForRefreshBlock()
+    if (!isRefused && !config.isRead) throw failure
+
+    const again: SentConfig = {...config, isResent: true}
+    return this.api.request(again)
+  }
+
+  async waitForRefreshBlock(): Promise<void> {
+    try {
+      await this.refreshingPromise
+    } catch {
+      // The player was signed out; what waited goes on with the anonymous token.
+    }
+  }
+
+  async blockingRefresh<T extends Failure>(failure: T): Promise<T | undefined> {
+    if (failure.response?.status !== STATUS_CODES.NOT_AUTHORIZED) return
+    const sentToken = this.getRefreshToken()
+    const session = await this.fetchSession()
+
+    // Signed out or in again meanwhile: the answer belongs to a session that is over.
+    const isCurrent = this.getRefreshToken() === sentToken
+    if (!session) {
+      if (isCurrent) await this.logout?.()
+      return Promise.reject()
+    }
+    const {accessToken, refreshToken} = session
+    if (isCurrent && accessToken && refreshToken) {
+      store.dispatch(setTokens({accessToken, refreshToken}))
+    }
+    return failure
+  }
+
+  makeRefreshData(): {headers: Record<string, string>; body: string} {
+    const appHeaders = Object.entries(this.api.defaults.headers.common).filter(
+      ([name]) => name.startsWith('x-'),
+    )
+    return {
+      headers: {
+        Accept: 'application/json',
+        'Content-Type': 'application/json',
+        Authorization: `Bearer ${this.getAnonToken()}`,
+        ...Object.fromEntries(
+          appHeaders.map(([name, value]) => [name, String(value)]),
+        ),
+      },
+      body: JSON.stringify({
+        authentication: {
+          type: NetworkingService.AuthenticationType.refresh,
+          credentials: {
+            refreshToken: this.getRefreshToken(),
+            accessToken: this.getAccessToken(),
+          },
+        },
+        eventInfo: {},
+      }),
+    }
+  }
+
+  handleResult<T>(response?: Answer): T {
+    if (!response) throw new NetworkingError(GENERIC_FAILURE)
+    const {status} = response
+    const body = withPagination(
+      response.data,
+      this.extractResponsePaginationData(response),
+    )
+    if (this.isGraphQLResponse(response)) return body as T
+    if (SUCCESS_STATUSES.includes(status)) return body as T
+    if (ERROR_STATUSES.includes(status) && isRecord(body)) {
+      throw new NetworkingError({
+        name: 'Server Error',
+        message: body.message as string | undefined,
+        errorCode: body.code as string | undefined,
+        statusCode: (body.status as number | undefined) ?? status,
+      })
+    }
+    throw new NetworkingError(GENERIC_FAILURE)
+  }
+
+  extractResponsePaginationData(response: Answer): Pagination {
+    const hasMoreResults = header(response, 'pagination-hasmoreresults')
+    const page = header(response, 'pagination-page')
+    const count = header(response, 'pagination-count')
+    return {
+      ...(hasMoreResults && {hasMoreResults: hasMoreResults === 'true'}),
+      ...(page && {page}),
+      ...(count && {count}),
+    }
+  }
+
+  isGraphQLResponse(response: Answer): boolean {
+    const {data} = response
+    return (
+      header(response, 'is-graphql') === 'true' &&
+      isRecord(data) &&
+      ('data' in data || 'errors' in data)
+    )
+  }
+
+  async checkAccessTokenIssues(body: unknown): Promise<void> {
+    const code = isRecord(body) ? body.code : undefined
+    const codes: readonly unknown[] = LOGOUT_ERROR_CODES
+    if (codes.includes(code)) await this.logout?.()
+  }
+
+  private async fetchSession(): Promise<Session | undefined> {
+    try {
+      const url = `${this.baseURL}${NetworkingService.SessionEndpoint}`
+      const {headers, body} = this.makeRefreshData()
+      const response = await fetch(url, {method: 'POST', headers, body})
+      if (response.status !== STATUS_CODES.SUCCESS_OK) return
+      const session: unknown = await response.json()
+      return isRecord(session) ? session : undefined
+    } catch {
+      return undefined
+    }
+  }
+
+  private getAccessToken = () => store.getState().authentication.accessToken
+  private getRefreshToken = () => store.getState().authentication.refreshToken
+  private getAnonToken = () => store.getState().authentication.anonToken
+}
+
+function isLogIn({method, url}: SentConfig): boolean {
+  return (
+    method?.toUpperCase() === HTTP_METHODS.POST &&
+    url === NetworkingService.SessionEndpoint
+  )
+}
+
+function header({headers}: Answer, name: string): string | undefined {
+  const value = (headers as UnknownRecord | undefined)?.[name]
+  return value ? String(value) : undefined
+}
+
+function withPagination(body: unknown, pagination: Pagination): unknown {
+  if (Object.keys(pagination).length === 0) return body
+  if (Array.isArray(body)) return {data: body, _metadata: pagination}
+  return isRecord(body) ? {...body, _metadata: pagination} : body
+}
+
+function graphQLError(errors: unknown): NetworkingError {
+  const first: unknown = Array.isArray(errors) ? errors[0] : undefined
+  const {message, extensions}: UnknownRecord = isRecord(first) ? first : {}
+  const {code, status}: UnknownRecord = isRecord(extensions) ? extensions : {}
+  return new NetworkingError({
+    name: 'GraphQL Server Error',
+    message: (message as string | undefined) || 'Client Backend Error',
+    errorCode: (code as string | undefined) || 'clientBackend.1',
+    statusCode: (status as number | undefined) || 500,
+  })
+}

@@ -1,0 +1,26 @@
+import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {COLORS} from '@dfs/styles/colors'
+import {StyleSheet} from 'react-native'
+import {HostText} from './HostText'
+
+export function TopBarText({
+  text,
+  overrideText,
+}: {
+  text?: string
+  overrideText?: string
+}) {
+  return (
+    <HostText
+      numberOfLines={1}
+      text={overrideText ?? {i18nKey: text}}
+      style={styles.title}
+    />
+  )
+}
+
+TopBarText.screenName = NAVIGATION_SCREENS.ONBOARDING.TOP_BAR_TEXT
+
+const styles = StyleSheet.create({
+  title: {fontSize: 20, fontWeight: '700', color: COLORS.PRIMARY_TEXT},
+})

@@ -1,0 +1,31 @@
+import type {FantasyScreen} from '@dfs/navigation/FantasyScreen'
+import {COLORS} from '@dfs/styles/colors'
+import {Text} from '@platform/primitives'
+import {StyleSheet, View} from 'react-native'
+
+/** Holds the place of a screen that isn't built yet. */
+export function placeholder(screenName: string, name: string): FantasyScreen {
+  function Placeholder() {
+    return (
+      <View style={styles.page}>
+        <Text style={styles.name}>{name}</Text>
+      </View>
+    )
+  }
+  return Object.assign(Placeholder, {screenName})
+}
+
+/** The same for a small part of a top bar. */
+export function barPlaceholder(
+  screenName: string,
+  text: string,
+): FantasyScreen {
+  const BarPlaceholder = () => <Text style={styles.part}>{text}</Text>
+  return Object.assign(BarPlaceholder, {screenName})
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  name: {fontSize: 18, color: COLORS.PRIMARY_TEXT},
+  part: {fontSize: 18, fontWeight: '700', color: COLORS.PRIMARY_TEXT},
+})

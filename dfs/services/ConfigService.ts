@@ -1,0 +1,159 @@
+import {type ContentTypes, HTTP_METHODS} from '@dfs/constants'
+import {networkingService} from '@dfs/networking'
+import {path} from '@dfs/networking/path'
+import {isRecord, type UnknownRecord} from '@dfs/networking/records'
+import {network} from '@platform/network'
+import get from 'lodash/get'
+
+export type UrlKind = ContentTypes | 'localization'
+
+export type RemoteConfig = {
+  _id?: string
+  tenantId: string
+  productId: string
+  defaults: {
+    urls?: {[Kind in UrlKind]?: string}
+    groupId?: string
+    settings?: UnknownRecord
+    responsibleGaming?: Record<string, string>
+    slotGames?: unknown
+  } & UnknownRecord
+} & UnknownRecord
+
+type Validator = (config: unknown) => boolean
+
+type ConfigAddress =
+  | {configId: string; tenantId?: string; productId?: string}
+  | {configId?: undefined; tenantId: string; productId: string}
+
+type ConfigIds = {tenantId: string; productId: string}
+
+/** Fetches and holds the remote configuration; every reader asks by key path. */
+export class ConfigService {
+  static readonly Endpoints = {
+    getConfig: (tenantId: string, productId: string) =>
+      path`/api/v3/configuration/${tenantId}/${productId}`,
+    getConfigById: (configId: string) =>
+      path`/api/v3/configuration/${configId}`,
+    version: ({
+      tenantId,
+      productId,
+      configId,
+    }: ConfigIds & {configId: string}) =>
+      path`/api/v3/configuration/${tenantId}/${productId}/${configId}`,
+  }
+
+  private currentConfig: RemoteConfig | null = null
+  private readonly networkingService = networkingService
+
+  async getRemoteConfig(
+    baseUrl: string,
+    bearerToken: string,
+    options: Partial<ConfigAddress> & {validator?: Validator},
+  ): Promise<RemoteConfig | null> {
+    const url = configUrl(baseUrl, options)
+    if (!url) {
+      throw new Error(
+        'ConfigService.getRemoteConfig: Unable to build proper config URL',
+      )
+    }
+    const {isConnected} = await network.fetch()
+    if (!isConnected) {
+      throw new Error('ConfigService.getRemoteConfig: No Connection')
+    }
+    const config = await fetchConfig(url, bearerToken)
+    if (!config) return null
+    if (options.validator) return options.validator(config) ? config : null
+    this.currentConfig = config
+    return config
+  }
+
+  getCurrentConfig(): RemoteConfig | null {
+    return this.currentConfig
+  }
+
+  getValue<T>(keyPath: string, fallback: T): T
+  getValue<T = unknown>(keyPath: string): T | undefined
+  getValue<T>(keyPath: string, fallback?: T): T | undefined {
+    return get(this.currentConfig, keyPath, fallback) as T | undefined
+  }
+
+  getAndValidateValue<T>({
+    key,
+    defaultValue,
+    validator,
+  }: {
+    key: string
+    defaultValue: T
+    validator: (value: unknown) => boolean
+  }): T {
+    const value = this.getValue(key)
+    return validator(value) ? (value as T) : defaultValue
+  }
+
+  /** Empty before the first configuration; nothing for a kind that it lacks. */
+  getUrl(kind: UrlKind): string | undefined {
+    return this.currentConfig ? this.currentConfig.defaults.urls?.[kind] : ''
+  }
+
+  getResponsibleGamingUrls(): Record<string, string> {
+    return this.currentConfig?.defaults.responsibleGaming ?? {}
+  }
+
+  getSlotGames(): unknown {
+    return this.currentConfig?.defaults.slotGames
+  }
+
+  getDefaultSetting(): UnknownRecord {
+    return this.currentConfig?.defaults.settings ?? {}
+  }
+
+  async makeConfigActive(ids: ConfigIds & {configId: string}) {
+    return this.networkingService.patch<unknown>({
+      url: ConfigService.Endpoints.version(ids),
+      params: {makeActive: true},
+    })
+  }
+
+  async putConfig({tenantId, productId, data}: ConfigIds & {data: unknown}) {
+    return this.networkingService.put<{_id: string}>({
+      url: ConfigService.Endpoints.getConfig(tenantId, productId),
+      data,
+    })
+  }
+}
+
+function configUrl(
+  baseUrl: string,
+  {configId, tenantId, productId}: Partial<ConfigAddress>,
+): string | undefined {
+  const {getConfig, getConfigById} = ConfigService.Endpoints
+  try {
+    if (configId) return baseUrl + getConfigById(configId)
+    if (tenantId) return baseUrl + getConfig(tenantId, productId ?? '')
+  } catch {
+    // An id that fits into no address.
+  }
+}
+
+/** Nothing unless the answer is a configuration: what an error says is none. */
+async function fetchConfig(
+  url: string,
+  bearerToken: string,
+): Promise<RemoteConfig | null> {
+  try {
+    const response = await fetch(url, {
+      method: HTTP_METHODS.GET,
+      headers: {
+        Authorization: `Bearer ${bearerToken}`,
+        'Cache-Control': 'no-cache',
+      },
+    })
+    const config: unknown = response.ok ? await response.json() : null
+    return isRecord(config) && isRecord(config.defaults)
+      ? (config as RemoteConfig)
+      : null
+  } catch {
+    return null
+  }
+}

@@ -1,0 +1,73 @@
+import type {LeaderboardTypes} from '@dfs/enums'
+import type {I18NType, ImageDescriptor} from '@dfs/store/records'
+import {scoreGroup} from './fragments'
+
+export type ScoreGroup = {
+  score: number
+  title?: I18NType | null
+  scoring?: I18NType | null
+  winnings?: I18NType | null
+  users: {
+    userId: string
+    username: string
+    entryId: string
+    image?: ImageDescriptor | null
+  }[]
+}
+
+export type LeaderboardData = {
+  leaderboard: {
+    type: LeaderboardTypes
+    contestId: string
+    groupId?: string | null
+    pass: number
+    scoreGroups: ScoreGroup[]
+  } | null
+}
+
+export type LeaderboardScoreGroupData = {
+  leaderboardScoreGroup: ScoreGroup | null
+}
+
+export const leaderboard = {
+  operationName: 'Leaderboard',
+  query: `
+    query Leaderboard(
+      $groupId: ID
+      $type: LeaderboardTypes
+      $pass: Float!
+      $contestId: ID!
+    ) {
+      leaderboard(
+        contestId: $contestId
+        groupId: $groupId
+        pass: $pass
+        type: $type
+      ) {
+        type contestId groupId pass
+        scoreGroups ${scoreGroup}
+      }
+    }
+  `,
+}
+
+export const leaderboardScoreGroup = {
+  operationName: 'LeaderboardScoreGroup',
+  query: `
+    query LeaderboardScoreGroup(
+      $groupId: ID
+      $type: LeaderboardTypes
+      $pass: Float!
+      $contestId: ID!
+      $score: Int!
+    ) {
+      leaderboardScoreGroup(
+        contestId: $contestId
+        groupId: $groupId
+        pass: $pass
+        type: $type
+        score: $score
+      ) ${scoreGroup}
+    }
+  `,
+}

@@ -1,0 +1,90 @@
+import type {ContestTypes, LeagueStatus, PromotionalLineTypes} from '@dfs/enums'
+import type {I18NType, ImageDescriptor, WheelSegment} from '@dfs/store/records'
+
+/** A server text in short: its keys, the first that exists wins, and options. */
+export type CompactText = {k: string[]; o?: Record<string, unknown>}
+
+/** The player badge beside a question. */
+export type PlayerImageData = {
+  abbreviation?: string
+  accentColor?: string
+  color?: string
+  secondaryColor?: string
+  image?: ImageDescriptor | null
+  jerseyNumber?: string
+  league?: string
+  bottomText?: I18NType
+}
+
+/** Id, side and multiplier of one choice. */
+export type CompactChoice = [id: string, side: string, multiplier: number]
+
+export type MinimalQuestion = {
+  _id: string
+  /** The title. */
+  qT: CompactText
+  statPopup?: {
+    title?: I18NType
+    subTitle?: I18NType
+    table?: I18NType
+    body?: I18NType
+  } | null
+  /** The lines, each with its value and its choices. */
+  c: {l: number; c: CompactChoice[]}[]
+  /** The place of the current line in `c`. */
+  pci: number
+  /** The title over the choices. */
+  cT?: CompactText
+  choiceTitlesByType?: Record<string, CompactText>
+  isPromo?: boolean
+  renderDisabledChoice?: boolean
+  searchTerms?: string[]
+}
+
+/** One player or game with its questions. */
+export type QuestionGroup = {
+  /** The group's identifier, which bulk changes of questions name. */
+  qgI: string
+  gameId?: string
+  playerId?: string
+  teamId?: string
+  periodClassifier?: string
+  lockTime?: string
+  numQuestions?: number
+  searchTerms?: string[]
+  promoData?: {
+    isPromo?: boolean
+    lockTime?: string
+    type?: PromotionalLineTypes
+  } | null
+  playerImage?: PlayerImageData | null
+  title?: CompactText
+  gameInfo?: CompactText
+  timeInfo?: CompactText
+  q: MinimalQuestion[]
+}
+
+export type LeagueSection = {
+  id: string
+  league: string
+  periodClassifier?: string
+  status: LeagueStatus
+  title?: I18NType
+  icon?: ImageDescriptor | null
+  gameFilters?: {
+    gameId: string
+    title?: I18NType
+    fullTitle?: I18NType
+    numQuestions?: number
+  }[]
+  qG: QuestionGroup[]
+}
+
+export type MultiLineContest = {
+  type: ContestTypes
+  contestData: Record<string, unknown>
+  wheelsData?: {layout?: WheelSegment[]; payoutTable?: unknown} | null
+  /** The place of the section to open first. */
+  activeSection?: number
+  sections: LeagueSection[]
+}

@@ -1,0 +1,95 @@
+/** What the host app hands to the library, and the records that pass between them. */
+
+export type TextOptions = Record<string, unknown>
+
+/** A text as the server names it; of several key paths the first found holds. */
+export type I18NType = {
+  i18nKey?: string | readonly string[]
+  additionalOptions?: TextOptions
+}
+
+export type PopupButton = {
+  type?: 'primary' | 'secondary'
+  text: string | I18NType
+  onPress?: () => unknown
+}
+
+export type PopupOptions = {
+  title?: string | I18NType
+  content?: string | I18NType
+  table?: unknown
+  body?: unknown
+  buttons?: readonly PopupButton[]
+  buttonAlignment?: 'vertical' | 'horizontal'
+  children?: unknown
+}
+
+export type NagAlertOptions = {
+  type?: 'system' | 'info' | 'success' | 'warning' | 'error'
+  i18nKey?: string | readonly string[]
+  additionalOptions?: TextOptions
+  autoDismiss?: boolean
+  overrideTitleBarOffset?: boolean
+  errorCode?: string | number
+  disableDismiss?: boolean
+  disableModalDismiss?: boolean
+  /** Lets the caller dismiss this alert later. */
+  nagAlertId?: string
+  options?: object
+}
+
+export type ModalOptions = {
+  screen: string
+  props?: object
+  options?: object
+}
+
+export type DepositOptions = {
+  componentId?: string
+  /** In cents. */
+  customAmountOverride?: unknown
+  onSuccess?: (result: {
+    amount: unknown
+    balanceUpdateFailure?: boolean
+  }) => unknown
+  onError?: (error: unknown) => unknown
+  resetRootToLobby?: boolean
+}
+
+export type SquadContestOptions = {
+  contestId?: string
+  resetRootToLobby?: boolean
+  league?: string
+  statistic?: string
+}
+
+export type HostNavigation = {
+  setOnboardingRoot: () => unknown
+  goToConfigFailure: () => unknown
+  goToForceAppUpdate: () => unknown
+  goToOnboarding: () => unknown
+  goToResetPassword: (options: {
+    emailAddress?: string
+    code?: string
+  }) => unknown
+  goToDeposits: (options?: DepositOptions) => unknown
+  goToEvergreenContest: (options?: object) => unknown
+  goToSquadContest: (options: SquadContestOptions) => unknown
+  goToLobby: () => unknown
+  goToMultiLineWheelsContest: (options: {contestId?: string}) => unknown
+}
+
+export type PushRouter = {
+  handleDeepLink: (path: string, params: Record<string, unknown>) => unknown
+}
+
+/** A paid entry that the server accepted; the amounts are cents. */
+export type EntrySuccess = {
+  profile?: {
+    username?: string | null
+    email?: {address?: string | null} | null
+    consent?: {marketingEmail?: boolean | null} | null
+  } | null
+  currentBalance: unknown
+  entryFee: unknown
+}

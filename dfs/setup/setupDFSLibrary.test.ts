@@ -1,0 +1,41 @@
+test('the library is set up before any module that reads it loads', () => {
+  // As at launch: nothing has loaded and nothing is set up.
+  jest.resetModules()
+  const {setupDFSLibrary} =
+    require('./setupDFSLibrary') as typeof import('./setupDFSLibrary')
+  const {LibrarySetup} =
+    require('./LibrarySetup') as typeof import('./LibrarySetup')
+  const {eventLogger} =
+    require('@platform/eventLogger') as typeof import('@platform/eventLogger')
+  const {Navigation} =
+    require('@platform/navigation') as typeof import('@platform/navigation')
+  expect(() => LibrarySetup.getInstance()).toThrow()
+
+  setupDFSLibrary()
+  const setup = LibrarySetup.getInstance()
+  expect(setup.localLanguages().en).toHaveProperty('errorMessaging')
+
+  const setRoot = jest.spyOn(Navigation, 'setRoot').mockResolvedValue(undefined)
+  setup.navigation().goToLobby()
+  expect(setRoot).not.toHaveBeenCalled()
+  setup.navigation().goToConfigFailure()
+  expect(setRoot).toHaveBeenCalledTimes(1)
+
+  const event = jest.spyOn(eventLogger, 'event')
+  setup.onSubmitEntrySuccess({
+    profile: {
+      username: 'jane',
+      email: {address: 'jane@example.com'},
+      consent: {marketingEmail: true},
+    },
+    currentBalance: 5000,
+    entryFee: '500',
+  })
+  expect(event).toHaveBeenCalledWith('DFS_PAID_ENTRY', {
+    username: 'jane',
+    emailAddress: 'jane@example.com',
+    walletBalance: 5000,
+    entryAmount: 500,
+    marketingConsent: true,
+  })
+})

@@ -1,0 +1,46 @@
+import type {StoreEnhancer} from '@reduxjs/toolkit'
+
+/**
+ * Lets several dispatches reach the subscribers as one change. The state
+ * itself changes dispatch by dispatch.
+ */
+export function createBatching(): {
+  enhancer: StoreEnhancer
+  batch: (dispatches: () => void) => void
+} {
+  const subscriptions = new Set<{listener: () => void}>()
+  let depth = 0
+  let isChangePending = false
+
+  function notify(): void {
+    isChangePending = depth > 0
+    if (isChangePending) return
+    for (const {listener} of [...subscriptions]) listener()
+  }
+
+  const enhancer: StoreEnhancer = createStore => (reducer, preloadedState) => {
+    const store = createStore(reducer, preloadedState)
+    store.subscribe(notify)
+    return {
+      ...store,
+      subscribe(listener) {
+        const subscription = {listener}
+        subscriptions.add(subscription)
+        return () => subscriptions.delete(subscription)
+      },
+    }
+  }
+
+  return {
+    enhancer,
+    batch(dispatches) {
+      depth++
+      try {
+        dispatches()
+      } finally {
+        depth--
+        if (isChangePending) notify()
+      }
+    },
+  }
+}

@@ -1,0 +1,10 @@
+export {StoreProvider, useAppDispatch, useStoreSelector} from './context'
+export {resetAllStateAction} from './resetAllState'
+export {setAnonToken, setTokens, setUserId} from './slices/authentication'
+export {
+  type AppDispatch,
+  batch,
+  persistor,
+  type RootState,
+  store,
+} from './store'

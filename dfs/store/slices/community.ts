@@ -1,0 +1,55 @@
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
+import type {FantasyContest, FantasyEntry} from '../records'
+import {atThisMoment} from './dateText'
+import {replaceFields} from './fields'
+
+export type CommunityState = {
+  recentWinsEntries?: FantasyEntry[]
+  recentSpinsEntries?: FantasyEntry[]
+  recentSpinsContest: FantasyContest | null
+  /** Date text of the last refresh, failed or not. */
+  lastUpdated: string | null
+}
+
+const initialState: CommunityState = {
+  recentWinsEntries: [],
+  recentSpinsEntries: [],
+  recentSpinsContest: null,
+  lastUpdated: null,
+}
+
+export const communitySlice = createSlice({
+  name: 'community',
+  initialState,
+  reducers: {
+    setRecentWins(state, {payload}: PayloadAction<{entries?: FantasyEntry[]}>) {
+      replaceFields(state, {recentWinsEntries: payload.entries})
+    },
+    setRecentSpins(
+      state,
+      {payload}: PayloadAction<{entries?: FantasyEntry[]}>,
+    ) {
+      replaceFields(state, {recentSpinsEntries: payload.entries})
+    },
+    setRecentSpinsContest(
+      state,
+      {payload}: PayloadAction<{contest?: FantasyContest | null}>,
+    ) {
+      const {contest = null} = payload
+      replaceFields(state as CommunityState, {recentSpinsContest: contest})
+    },
+    setLastUpdated: {
+      prepare: atThisMoment,
+      reducer(state, {payload}: PayloadAction<string>) {
+        state.lastUpdated = payload
+      },
+    },
+  },
+})
+
+export const {
+  setRecentWins,
+  setRecentSpins,
+  setRecentSpinsContest,
+  setLastUpdated,
+} = communitySlice.actions

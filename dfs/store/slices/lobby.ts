@@ -1,0 +1,46 @@
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
+import type {
+  FantasyContest,
+  ImageDescriptor,
+  LobbyHero,
+  LobbySection,
+} from '../records'
+import {replaceFields} from './fields'
+
+export type LobbyState = {
+  contests?: FantasyContest[]
+  /** Only the edition with a sectioned lobby has them. */
+  sections?: LobbySection[]
+  heroes?: LobbyHero[]
+  depositCtaImage?: ImageDescriptor | null
+}
+
+const initialState: LobbyState = {
+  contests: [],
+  sections: [],
+  heroes: [],
+  depositCtaImage: null,
+}
+
+export const lobbySlice = createSlice({
+  name: 'lobby',
+  initialState,
+  reducers: {
+    setLobby(
+      state,
+      {
+        payload: {contests, heroes, sections},
+      }: PayloadAction<Pick<LobbyState, 'contests' | 'heroes' | 'sections'>>,
+    ) {
+      replaceFields(state as LobbyState, {contests, heroes, sections})
+    },
+    setDepositCtaImage(
+      state,
+      {payload}: PayloadAction<{image?: ImageDescriptor | null}>,
+    ) {
+      replaceFields(state, {depositCtaImage: payload.image})
+    },
+  },
+})
+
+export const {setLobby, setDepositCtaImage} = lobbySlice.actions

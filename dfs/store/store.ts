@@ -1,0 +1,53 @@
+import {persist, restorable} from '@platform/persistence'
+import {combineReducers, configureStore} from '@reduxjs/toolkit'
+import {createBatching} from './batching'
+import {authenticationSlice} from './slices/authentication'
+import {communitySlice} from './slices/community'
+import {contestsSlice} from './slices/contests'
+import {entriesSlice} from './slices/entries'
+import {lobbySlice} from './slices/lobby'
+import {pickEmSlice} from './slices/pickEm'
+import {questionsSlice} from './slices/questions'
+import {registrationSlice} from './slices/registration'
+import {settingsSlice} from './slices/settings'
+import {squadSlice} from './slices/squad'
+import {uiSlice} from './slices/ui'
+import {userSlice} from './slices/user'
+
+const slices = combineReducers({
+  authentication: authenticationSlice.reducer,
+  user: userSlice.reducer,
+  registration: registrationSlice.reducer,
+  community: communitySlice.reducer,
+  ui: uiSlice.reducer,
+  settings: settingsSlice.reducer,
+  pickEm: pickEmSlice.reducer,
+  questions: questionsSlice.reducer,
+  contests: contestsSlice.reducer,
+  entries: entriesSlice.reducer,
+  lobby: lobbySlice.reducer,
+  squad: squadSlice.reducer,
+})
+const reducer = restorable(slices)
+
+/** The app has one; another one finds what the first has saved. */
+export function createFantasyStore() {
+  const {enhancer, batch} = createBatching()
+  const store = configureStore({
+    reducer,
+    middleware: defaults => defaults({immutableCheck: false}),
+    enhancers: defaults => defaults({autoBatch: false}).concat(enhancer),
+  })
+  const persistor = persist(store, {
+    key: 'rootDFS',
+    slices: ['settings'],
+    secretSlices: ['authentication'],
+  })
+  return {store, persistor, batch}
+}
+
+/** `batch` runs several dispatches that the screens see as one change. */
+export const {store, persistor, batch} = createFantasyStore()
+
+export type RootState = ReturnType<typeof store.getState>
+export type AppDispatch = typeof store.dispatch

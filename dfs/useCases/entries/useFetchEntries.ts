@@ -1,0 +1,58 @@
+import {defaultEntryTypes, liveEntryStatuses} from '@dfs/contests/entryLists'
+import type {EntryStatus} from '@dfs/enums'
+import {useAppDispatch, useStoreSelector} from '@dfs/store'
+import {selectUserId} from '@dfs/store/selectors'
+import {setEntries, setEntry} from '@dfs/store/slices/entries'
+import keyBy from 'lodash/keyBy'
+import {useCallback} from 'react'
+import {useAsyncCallback} from '../useAsyncCallback'
+import {useClientBackendService} from '../useService'
+
+type EntriesQuery = {
+  statuses?: readonly EntryStatus[]
+  userId?: string
+  /** Hands the entries over instead of storing them: another player's, say. */
+  returnEntries?: boolean
+  /** Forgets the stored entries that the answer doesn't hold. */
+  overwrite?: boolean
+}
+
+export function useFetchEntries() {
+  const clientBackendService = useClientBackendService()
+  const dispatch = useAppDispatch()
+  const ownId = useStoreSelector(selectUserId)
+
+  const [fetchEntries, areLoading] = useAsyncCallback(
+    useCallback(
+      async ({
+        statuses = liveEntryStatuses,
+        userId = ownId,
+        returnEntries = false,
+        overwrite = false,
+      }: EntriesQuery = {}) => {
+        const {entries} = await clientBackendService.getLiveEntries({
+          userId,
+          statuses,
+          entryTypes: defaultEntryTypes,
+        })
+        if (returnEntries) return {entries, error: null}
+        const entriesMap = keyBy(entries, '_id')
+        dispatch(setEntries({entriesMap, overwrite}))
+        return {error: null}
+      },
+      [clientBackendService, dispatch, ownId],
+    ),
+  )
+
+  const [fetchEntry, isLoadingOne] = useAsyncCallback(
+    useCallback(
+      async (ids: {entryId: string; contestId: string}) => {
+        const {entry} = await clientBackendService.getEntryRest(ids)
+        dispatch(setEntry({entry}))
+        return {status: entry.status, error: null}
+      },
+      [clientBackendService, dispatch],
+    ),
+  )
+  return {isLoading: areLoading || isLoadingOne, fetchEntries, fetchEntry}
+}

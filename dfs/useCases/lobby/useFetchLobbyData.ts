@@ -1,0 +1,68 @@
+import {Product} from '@dfs/contests/Product'
+import {ContestStatus, Products} from '@dfs/enums'
+import type {ClientBackendService} from '@dfs/services/clientBackend/ClientBackendService'
+import {batch, useAppDispatch, useStoreSelector} from '@dfs/store'
+import {selectUserId} from '@dfs/store/selectors'
+import {setDepositCtaImage, setLobby} from '@dfs/store/slices/lobby'
+import {setHasDeposited} from '@dfs/store/slices/settings'
+import {useCallback} from 'react'
+import {useAsyncCallback} from '../useAsyncCallback'
+import {useClientBackendService} from '../useService'
+
+type Query = {contestStatuses: ContestStatus[]; userId: string}
+
+async function readLobby(backend: ClientBackendService, query: Query) {
+  const answer = await backend.getLobbyData(query)
+  return {...answer, contests: answer.contests ?? [], lobbySections: undefined}
+}
+
+async function readSectionedLobby(backend: ClientBackendService, query: Query) {
+  const answer = await backend.getSectionedLobbyData(query)
+  const contests = answer.lobbySections.flatMap(
+    section => section.contests ?? [],
+  )
+  return {...answer, contests}
+}
+
+const read = Product.select<typeof readLobby | typeof readSectionedLobby>({
+  default: readLobby,
+  [Products.ostrel]: readSectionedLobby,
+})
+
+export function useFetchLobbyData() {
+  const clientBackendService = useClientBackendService()
+  const dispatch = useAppDispatch()
+  const userId = useStoreSelector(selectUserId)
+
+  const [fetchLobby, isLoading] = useAsyncCallback(
+    useCallback(
+      async ({
+        contestStatuses = [ContestStatus.active, ContestStatus.upcoming],
+      }: {
+        contestStatuses?: ContestStatus[]
+      } = {}) => {
+        const query = {contestStatuses, userId}
+        const {
+          contests,
+          lobbySections,
+          lobbyHeroes,
+          depositHistory,
+          depositCTA,
+        } = await read(clientBackendService, query)
+        const heroes = lobbyHeroes ?? []
+        batch(() => {
+          dispatch(setLobby({contests, heroes, sections: lobbySections}))
+          dispatch(
+            setHasDeposited({hasDeposited: depositHistory?.hasDeposited}),
+          )
+          if (depositCTA?.image) {
+            dispatch(setDepositCtaImage({image: depositCTA.image}))
+          }
+        })
+        return {error: null}
+      },
+      [clientBackendService, dispatch, userId],
+    ),
+  )
+  return {isLoading, fetchLobby}
+}

@@ -1,0 +1,41 @@
+import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {useAppDispatch, useStoreSelector} from '@dfs/store'
+import {selectReferralLink} from '@dfs/store/selectors'
+import {setReferralLink} from '@dfs/store/slices/settings'
+import {handleNetworkError} from '@dfs/utils/failures'
+import {getNagAlertMessage} from '@dfs/utils/messages'
+import {share} from '@platform/share'
+import {useCallback, useState} from 'react'
+import {useI18nService, useUserService} from '../useService'
+
+export function useShareFriendReferral() {
+  const userService = useUserService()
+  const i18nService = useI18nService()
+  const dispatch = useAppDispatch()
+  const storedLink = useStoreSelector(selectReferralLink)
+  const [isReferLinkLoading, setIsReferLinkLoading] = useState(false)
+
+  const shareFriendReferral = useCallback(async () => {
+    const shareLink = (url: string) =>
+      share({message: i18nService.t('profile.refer.body', {url})})
+    try {
+      if (storedLink) {
+        await shareLink(storedLink)
+        return {error: null}
+      }
+      setIsReferLinkLoading(true)
+      const {link} = await userService.getReferralLink()
+      dispatch(setReferralLink({url: link}))
+      await shareLink(link)
+    } catch (failure) {
+      handleNetworkError(failure)
+      LibrarySetup.getInstance().showNagAlert(
+        getNagAlertMessage({i18nKey: 'profile.refer.error', type: 'warning'}),
+      )
+    } finally {
+      setIsReferLinkLoading(false)
+    }
+  }, [userService, i18nService, dispatch, storedLink])
+
+  return {shareFriendReferral, isReferLinkLoading}
+}

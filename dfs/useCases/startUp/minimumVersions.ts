@@ -1,0 +1,23 @@
+import type {RemoteConfig} from '@dfs/services/ConfigService'
+import type {OperatingSystem} from '@platform/device/os'
+
+type Build = number | string
+
+type MinimumVersions = {
+  app?: Build | null
+  platformSpecific?: {[System in OperatingSystem]?: Build | null}
+  /** Of the translation file. */
+  localizationText?: string
+}
+
+export const minimumVersionsOf = (config: RemoteConfig) =>
+  (config.defaults.minimumVersions ?? {}) as MinimumVersions
+
+/** A system's own minimum counts before the common one, even when it is 0. */
+export function isBuildTooOld(
+  build: Build,
+  system: OperatingSystem,
+  {platformSpecific, app}: MinimumVersions,
+): boolean {
+  return Number(build) < Number(platformSpecific?.[system] ?? app ?? 1)
+}

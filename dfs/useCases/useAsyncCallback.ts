@@ -1,0 +1,28 @@
+import {handleNetworkError} from '@dfs/utils/failures'
+import {useCallback, useState} from 'react'
+
+/**
+ * An action that resolves to `{error}` where it would reject, and whether it is
+ * under way. Give it a memoised action: the callback changes only with it, so
+ * that screens may name it among the dependencies of their effects.
+ */
+export function useAsyncCallback<Given extends unknown[], Result>(
+  action: (...given: Given) => Promise<Result>,
+) {
+  const [isLoading, setIsLoading] = useState(false)
+
+  const run = useCallback(
+    async (...given: Given) => {
+      setIsLoading(true)
+      try {
+        return await action(...given)
+      } catch (failure) {
+        return handleNetworkError(failure)
+      } finally {
+        setIsLoading(false)
+      }
+    },
+    [action],
+  )
+  return [run, isLoading] as const
+}

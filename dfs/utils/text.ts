@@ -1,0 +1,51 @@
+import pluralize from 'pluralize'
+
+pluralize.addSingularRule(/(birdie)s$/i, '$1')
+
+export function ordinalSuffixOf(number: number | null | undefined): string {
+  if (number === null || number === undefined) return 'n/a'
+  const lastTwo = Math.abs(number) % 100
+  if (lastTwo < 11 || lastTwo > 13) {
+    const suffix = {1: 'st', 2: 'nd', 3: 'rd'}[lastTwo % 10]
+    if (suffix) return number + suffix
+  }
+  return `${number}th`
+}
+
+/** The label is the plural; the value stands before it when inclusive. */
+export function getStatLabel({
+  value,
+  label,
+  inclusive = true,
+}: {
+  value: unknown
+  label: string
+  inclusive?: boolean
+}): string {
+  const text = value === 1 ? pluralize.singular(label) : label
+  return inclusive ? `${value} ${text}` : text
+}
+
+/** The texts spell one statistic in another way than the server does. */
+const TEXT_NAMES: Record<string, string> = {PLAYER_180S: 'PLAYER_180s'}
+
+export function getStatLabelKey({
+  league,
+  statName,
+  type,
+}: {
+  league: string
+  statName: string
+  type: string
+}): string {
+  return `statNames.${league}.${TEXT_NAMES[statName] ?? statName}.${type}`
+}
+
+export function formatMyContestsBadge({
+  liveEntryCount,
+}: {
+  liveEntryCount?: number | null
+}): string {
+  if (!liveEntryCount) return ''
+  return liveEntryCount > 99 ? '99+' : String(liveEntryCount)
+}

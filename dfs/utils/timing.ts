@@ -1,0 +1,19 @@
+export function sleep(milliseconds: number): Promise<void> {
+  return new Promise(resolve => setTimeout(resolve, milliseconds))
+}
+
+/** Spreads what many phones do after one event; at most this many milliseconds. */
+export function jitter(maximum: number): Promise<void> {
+  return sleep(Math.round(Math.random() * maximum))
+}
+
+/** A real number, the maximum excluded. */
+export function getRandomNumInRange({
+  min,
+  max,
+}: {
+  min: number
+  max: number
+}): number {
+  return Math.random() * (max - min) + min
+}

@@ -1,0 +1,28 @@
+import {type AccountsWorld, makeAccounts} from './accounts/accountsWorld'
+import {
+  type ConfigurationWorld,
+  makeConfigurationWorld,
+} from './configuration/configurationWorld'
+import {type FantasyWorld, makeFantasyWorld} from './fantasy/fantasyWorld'
+import {type GolfWorld, makeGolfWorld} from './golf/golfWorld'
+
+/**
+ * Everything the back-end knows. Each area owns one member and may read the
+ * others, so that no two answers contradict each other.
+ */
+export type World = {
+  accounts: AccountsWorld
+  configuration: ConfigurationWorld
+  fantasy: FantasyWorld
+  golf: GolfWorld
+}
+
+/** The same moment always makes the same world. */
+export function makeWorld(now: Date): World {
+  return {
+    accounts: makeAccounts(now),
+    configuration: makeConfigurationWorld(),
+    fantasy: makeFantasyWorld(now),
+    golf: makeGolfWorld(now),
+  }
+}

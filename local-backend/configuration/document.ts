@@ -1,0 +1,138 @@
+import merge from 'lodash/merge'
+import type {ConfigurationChange} from './configurationWorld'
+import {settingsOf} from './settings'
+
+/** The one published version of the texts; all others are missing. */
+export const TEXTS_VERSION = 3
+
+export const GROUP_ID = 'pelto-everyone'
+
+/**
+ * One document for both games. All addresses are made from the host that was
+ * asked, so that several servers run side by side.
+ */
+export function configurationFor(
+  origin: string,
+  changes: ConfigurationChange[],
+) {
+  const document = {
+    tenantId: 'quorin',
+    productId: 'pelto',
+    apiUrl: origin,
+    squad: {entryFeeValues: [100, 500, 1000, 2000]},
+    defaults: {
+      groupId: GROUP_ID,
+      urls: urlsOf(origin),
+      minimumVersions: {
+        app: 1,
+        localizationText: TEXTS_VERSION,
+        platformSpecific: {android: 1, ios: 1, web: 1},
+      },
+      assets: assetsOf(origin),
+      providers: Object.fromEntries(
+        ['email', 'facebook', 'google', 'apple'].map(name => [
+          name,
+          `${origin}/media/providers/${name}.svg`,
+        ]),
+      ),
+      progressiveElimination: {
+        groupId: GROUP_ID,
+        urls: {
+          api: origin,
+          clientBackend: `${origin}/api/v1`,
+          contestSSEUrl: `${origin}/streams/contest`,
+          deepLink: 'https://pelto.test/mirell',
+          preWaitingRoomVideo: `${origin}/media/mirell/waiting.mp4`,
+        },
+        colorScheme: {light: {}, dark: {}},
+        sequenceAnimationStart: 3,
+        timerSoundDelay: 1500,
+      },
+      responsibleGaming: responsibleGamingOf(origin),
+      ...settingsOf(),
+    },
+  }
+  return merge(document, ...changes)
+}
+
+export type Configuration = ReturnType<typeof configurationFor>
+
+function urlsOf(origin: string) {
+  const page = (name: string) => `${origin}/pages/${name}`
+  return {
+    api: origin,
+    wallet: origin,
+    payment: origin,
+    sportsbook: origin,
+    clientBackendUrl: origin,
+    clientBackend: `${origin}/api/v1/graphql`,
+    graphql: `${origin}/api/v1/graphql`,
+    configServiceUrl: origin,
+    groupService: origin,
+    contestSSEUrl: `${origin}/streams/contest`,
+    clientBackendSSEUrl: `${origin}/streams/clientBackend`,
+    groupSSEUrl: `${origin}/streams/group`,
+    localization: `${origin}/localization`,
+
+    media: `${origin}/media`,
+    userContent: `${origin}/user-content`,
+    groups: `${origin}/media/groups`,
+    playerImages: `${origin}/media/golfers`,
+    newAssets: `${origin}/media`,
+    adAssets: `${origin}/media/ads`,
+
+    terms: page('terms'),
+    privacy: page('privacy'),
+    officialRules: page('rules'),
+    faq: page('faq'),
+    faqContent: page('faq'),
+    howToPlay: page('how-to-play'),
+    wheelsHowToPlay: page('how-to-play-wheels'),
+    squadHowToPlay: page('how-to-play-squad'),
+    gameScoreHowToPlay: page('how-to-play-game-score'),
+    multiSportHowToPlay: page('how-to-play-multi-sport'),
+    vaskLandingPage: page('about'),
+    discord: page('community'),
+    securePhotoIdUpload: page('photo-id'),
+    moneyline: `${origin}/pages/moneyline.js`,
+    infoPopups: `${origin}/pages`,
+    ondrelWebViewUrl: `${origin}/trifecta`,
+
+    supportEmail: 'mailto:support@pelto.test',
+    appStoreUrl: page('store'),
+    iosAppStore: page('store'),
+    androidAppStore: page('store'),
+    appStoreRatingUrl: page('store'),
+  }
+}
+
+function assetsOf(origin: string) {
+  const picture = (name: string) => `${origin}/media/backgrounds/${name}.svg`
+  return {
+    continuePlayModal: picture('continue-play'),
+    ondrelCardBackground: picture('trifecta'),
+    trifectaCardTitle: picture('trifecta-title'),
+    royaleCardBackground: picture('royale'),
+    royaleCardTitle: picture('royale-title'),
+    onboardingNotification: picture('notifications'),
+    onboardingLocation: picture('location'),
+  }
+}
+
+function responsibleGamingOf(origin: string) {
+  const page = (name: string) => `${origin}/pages/help-${name}`
+  return {
+    nationalCouncilProblemGaming: page('council'),
+    nationalSuicidePrevention: page('suicide-prevention'),
+    gamblersAnonymous: page('gamblers-anonymous'),
+    gamAnon: page('gam-anon'),
+    pennsylvaniaDepartmentDrugAlcoholGamblingDisorderTreatmentProviderList:
+      page('treatment-providers'),
+    pgcbOfficeCompulsiveProblemGambling: page('compulsive-gambling'),
+    pgcbSelfExclusion: page('self-exclusion'),
+    pennsylvaniaProblemGamblingPdf: page('responsible-gaming'),
+    pennsylvaniaSelfExclusionPdf: page('self-exclusion-form'),
+    phoneUrl: 'tel:18004262537',
+    rorozozHealth: page('treatment'),
+  }
+}

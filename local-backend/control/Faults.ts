@@ -1,0 +1,121 @@
+import type {FastifyReply, FastifyRequest} from 'fastify'
+import * as v from 'valibot'
+import {pathPattern} from './RequestLog'
+
+/**
+ * What goes wrong with the next requests of a kind. Times of delay are in
+ * milliseconds.
+ */
+export const Fault = v.object({
+  method: v.optional(v.string()),
+  /** A path, where `*` stands for anything. */
+  path: v.optional(v.string()),
+  /** For GraphQL requests. */
+  operationName: v.optional(v.string()),
+  /** How many requests it hits; all until a reset when 0. */
+  times: v.optional(v.number(), 1),
+  delay: v.optional(v.number()),
+  /** Answer with this status and code instead of doing the work. */
+  status: v.optional(v.number()),
+  code: v.optional(v.string()),
+  message: v.optional(v.string()),
+  /** Answer with this text as it stands, such as an HTML page with 200. */
+  body: v.optional(v.string()),
+  contentType: v.optional(v.string()),
+  /** The connection breaks and no answer arrives. */
+  drop: v.optional(v.boolean()),
+  /** Do the work first: the app can't know that it was done. */
+  afterWork: v.optional(v.boolean()),
+})
+export type Fault = v.InferOutput<typeof Fault>
+
+const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
+
+export class Faults {
+  private waiting: Fault[] = []
+  private readonly afterWork = new WeakMap<FastifyRequest, Fault>()
+
+  add(fault: Fault): void {
+    this.waiting.push({...fault})
+  }
+
+  clear(): void {
+    this.waiting = []
+  }
+
+  list(): Fault[] {
+    return this.waiting
+  }
+
+  private take(request: FastifyRequest): Fault | undefined {
+    const path = request.url.split('?')[0] ?? ''
+    const {operationName} = (request.body ?? {}) as {operationName?: string}
+    const fault = this.waiting.find(
+      known =>
+        (!known.method || known.method.toUpperCase() === request.method) &&
+        (!known.path || pathPattern(known.path).test(path)) &&
+        (!known.operationName || known.operationName === operationName),
+    )
+    if (fault && fault.times > 0) {
+      fault.times -= 1
+      if (fault.times === 0) {
+        this.waiting = this.waiting.filter(known => known !== fault)
+      }
+    }
+    return fault
+  }
+
+  async beforeWork(request: FastifyRequest, reply: FastifyReply) {
+    const fault = this.take(request)
+    if (!fault) return
+    if (fault.delay) await wait(fault.delay)
+    if (fault.afterWork) {
+      this.afterWork.set(request, fault)
+      return
+    }
+    if (fault.drop) {
+      reply.hijack()
+      request.raw.destroy()
+      return
+    }
+    const answer = answerOf(fault)
+    if (!answer) return
+    return reply
+      .status(answer.status)
+      .type(answer.contentType)
+      .send(answer.body)
+  }
+
+  /** Replaces the answer of work that was done. */
+  instead(
+    request: FastifyRequest,
+    reply: FastifyReply,
+    payload: unknown,
+  ): unknown {
+    const fault = this.afterWork.get(request)
+    if (!fault) return payload
+    if (fault.drop) request.raw.destroy()
+    const answer = answerOf(fault)
+    if (!answer) return payload
+    reply.status(answer.status).type(answer.contentType)
+    reply.removeHeader('content-length')
+    return answer.body
+  }
+}
+
+function answerOf(fault: Fault) {
+  if (fault.body !== undefined) {
+    return {
+      status: fault.status ?? 200,
+      contentType: fault.contentType ?? 'text/html',
+      body: fault.body,
+    }
+  }
+  if (!fault.status) return
+  const {status, code = 'core.14', message = 'Made to fail'} = fault
+  return {
+    status,
+    contentType: 'application/json',
+    body: JSON.stringify({code, message, status}),
+  }
+}

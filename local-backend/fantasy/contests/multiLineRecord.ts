@@ -1,0 +1,158 @@
+import type {Athlete, Game} from '../season/season'
+import {
+  compact,
+  gameInfo,
+  gameTitle,
+  leagueIcon,
+  playerImage,
+  playerName,
+  statKey,
+  text,
+  timeInfo,
+} from '../season/serverText'
+import type {Contest, LeagueTab} from './contests'
+import type {LineQuestion, QuestionStatus} from './questions'
+import {MAXIMUM_MULTIPLIER, odds, WHEEL} from './wheel'
+
+export const lineQuestionsOf = ({questions}: Contest): LineQuestion[] =>
+  [...questions.values()].filter(question => question.kind === 'line')
+
+const searchTerms = ({firstName, lastName, team}: Athlete) => [
+  `${firstName} ${lastName}`,
+  ...(team ? [team.name, team.abbreviation] : []),
+]
+
+/** The compact row of one question. */
+export function questionRow(question: LineQuestion) {
+  const {id, lines, primaryLine, statistic, league, promotion} = question
+  return {
+    _id: id,
+    qT: compact(
+      text('pickSelection.questionTitles.playerLine', {
+        line: lines[primaryLine]?.value,
+        statText: statKey(league, statistic),
+      }),
+    ),
+    c: lines.map(({value, choices}) => ({
+      l: value,
+      c: choices.map(choice => [choice.id, choice.type, choice.multiplier]),
+    })),
+    pci: primaryLine,
+    isPromo: !!promotion?.isActive,
+    searchTerms: searchTerms(question.athlete),
+  }
+}
+
+/** One player in one game, with everything that can be picked of them. */
+function playerGroup(questions: LineQuestion[]) {
+  const [first] = questions
+  if (!first) throw new Error('A group needs a question')
+  const {athlete, game, period, promotion, lockTime} = first
+  const hides = promotion?.isActive
+  return {
+    qgI: first.groupId,
+    gameId: game.id,
+    playerId: athlete.id,
+    teamId: athlete.team?.id ?? athlete.id,
+    periodClassifier: period,
+    lockTime: lockTime.toISOString(),
+    numQuestions: questions.length,
+    searchTerms: searchTerms(athlete),
+    promoData: {
+      isPromo: !!hides,
+      ...(hides && {type: promotion.type, lockTime: lockTime.toISOString()}),
+    },
+    playerImage: playerImage(athlete),
+    title: compact(playerName(athlete)),
+    gameInfo: compact(gameInfo(athlete, game)),
+    timeInfo: compact(timeInfo(game)),
+    q: questions.map(questionRow),
+  }
+}
+
+const groupBy = <Item>(items: Item[], keyOf: (item: Item) => string) => {
+  const groups = new Map<string, Item[]>()
+  for (const item of items) {
+    const key = keyOf(item)
+    groups.set(key, [...(groups.get(key) ?? []), item])
+  }
+  return [...groups.values()]
+}
+
+export const tabTitle = ({league, period}: LeagueTab) =>
+  league === 'pga'
+    ? text(`pickSelection.leagueLabel.pga-${period}`)
+    : text('pickSelection.leagueLabel.default', {league})
+
+export function gameFilters(
+  questions: {game: Game; groupId: string; lockTime: Date}[],
+) {
+  return groupBy(questions, ({game}) => game.id).flatMap(ofGame => {
+    const [first] = ofGame
+    if (!first) return []
+    return {
+      gameId: first.game.id,
+      title: gameTitle(first.game),
+      fullTitle: gameTitle(first.game),
+      numQuestions: ofGame.length,
+      qgI: first.groupId,
+      lockTime: first.lockTime.toISOString(),
+    }
+  })
+}
+
+export const wheelsData = () => ({
+  layout: WHEEL,
+  maxMultiplier: MAXIMUM_MULTIPLIER,
+  payoutTable: {
+    header: [
+      text('wheels.payoutTable.twoOfTwoCorrect'),
+      text('wheels.payoutTable.frequencyHeader'),
+    ],
+    rows: odds.map(({multiplier, draws}) => [
+      text('wheels.payoutTable.multiplier', {multiplier}),
+      text('wheels.payoutTable.frequency', {
+        prizeFrequency: draws,
+        totalOutcomes: 10_000,
+      }),
+    ]),
+  },
+})
+
+export function multiLineRecord(contest: Contest, status: QuestionStatus) {
+  const questions = lineQuestionsOf(contest).filter(
+    question => question.status === status,
+  )
+  return {
+    _id: contest._id,
+    title: contest.title,
+    type: contest.type,
+    renderType: contest.renderType,
+    activeSection: 0,
+    contestData: {
+      minEntryFee: contest.minEntryFee,
+      minLegsPerPrizeType: contest.minLegs,
+      maxLegsPerPrizeType: contest.maxLegs,
+      wheelsConfig: {
+        minimumChoiceProbability: 0.451,
+        maximumChoiceProbability: 0.56251,
+      },
+    },
+    wheelsData: contest.renderType === 'wheels' ? wheelsData() : null,
+    sections: contest.tabs.map(tab => {
+      const own = questions.filter(
+        ({league, period}) => league === tab.league && period === tab.period,
+      )
+      return {
+        id: `${contest._id}-${tab.league}-${tab.period}`,
+        league: tab.league,
+        periodClassifier: tab.period,
+        status: tab.status,
+        title: tabTitle(tab),
+        icon: leagueIcon(tab.league),
+        gameFilters: gameFilters(own),
+        qG: groupBy(own, ({athlete}) => athlete.id).map(playerGroup),
+      }
+    }),
+  }
+}

@@ -1,0 +1,30 @@
+import type {FastifyRequest} from 'fastify'
+import type {Account} from '../accounts/accountsWorld'
+import type {Backend} from '../Backend'
+import {playerOf} from '../http/bearer'
+import {Refusal} from '../http/Refusal'
+import {emptyWallet, type Wallet} from './wallet/wallet'
+
+export function walletOf(backend: Backend, userId: string): Wallet {
+  const {wallets} = backend.world.fantasy
+  const wallet = wallets.get(userId) ?? emptyWallet()
+  wallets.set(userId, wallet)
+  return wallet
+}
+
+/** Money moves only for verified players whose place is known. */
+export function playerForMoney(
+  backend: Backend,
+  request: FastifyRequest,
+  codes: {verify: string; locate: string},
+): {player: Account; wallet: Wallet} {
+  const player = playerOf(backend, request)
+  if (!player.verification.verified) {
+    throw new Refusal(400, codes.verify, 'Verify your identity first')
+  }
+  const isTester = player.roles.includes('internalTester')
+  if (!request.headers.xpoint && !isTester) {
+    throw new Refusal(400, codes.locate, 'Location is required')
+  }
+  return {player, wallet: walletOf(backend, player.id)}
+}

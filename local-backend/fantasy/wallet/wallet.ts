@@ -1,0 +1,117 @@
+export type Transaction = {
+  id: string
+  /** Whole cents; negative when money leaves the wallet. */
+  amount: number
+  date: Date
+  description: string
+  status: 'PENDING' | 'COMPLETED' | 'FAILED' | 'DENIED'
+  /** The payment provider's own number. */
+  paymentId?: string
+}
+
+export type Card = {
+  _id: string
+  lastDigits: string
+  holderName: string
+  cardType: string
+  cardExpiry: {month: number; year: number}
+}
+
+export type Limits = {
+  monthlyDeposits: number | null
+  entryFee: number | null
+  weeklyEntries: number | null
+}
+
+/** All amounts are whole cents. */
+export type Wallet = {
+  cash: number
+  /** The part of the cash that was deposited and not played yet. */
+  unplayed: number
+  bonus: number
+  /** Newest first. */
+  transactions: Transaction[]
+  cards: Card[]
+  limits: Limits
+  hasDeposited: boolean
+}
+
+export const emptyWallet = (): Wallet => ({
+  cash: 0,
+  unplayed: 0,
+  bonus: 0,
+  transactions: [],
+  cards: [],
+  limits: {monthlyDeposits: null, entryFee: null, weeklyEntries: null},
+  hasDeposited: false,
+})
+
+export const balanceOf = ({cash, bonus, unplayed}: Wallet) => ({
+  currentBalance: cash + bonus,
+  bonusBalance: bonus,
+  withdrawableBalance: cash - unplayed,
+})
+
+export function book(
+  wallet: Wallet,
+  transaction: Omit<Transaction, 'status'> & Partial<Transaction>,
+): Transaction {
+  const booked: Transaction = {status: 'COMPLETED', ...transaction}
+  wallet.transactions.unshift(booked)
+  return booked
+}
+
+/** The bonus goes first, then deposits, and winnings last. */
+export function pay(wallet: Wallet, amount: number): void {
+  const fromBonus = Math.min(wallet.bonus, amount)
+  const rest = amount - fromBonus
+  wallet.bonus -= fromBonus
+  wallet.cash -= rest
+  wallet.unplayed = Math.max(0, wallet.unplayed - rest)
+}
+
+const DAY = 24 * 60 * 60 * 1000
+
+export function makeWallets(now: Date): Map<string, Wallet> {
+  const ago = (days: number) => new Date(now.getTime() - days * DAY)
+  const history: [string, number, number][] = [
+    ['Entry Winnings', 4500, 1],
+    ['Entry Fee', -1000, 1],
+    ['Entry Fee', -500, 2],
+    ['Card Deposit', 10_000, 3],
+    ['Entry Fee', -2000, 5],
+    ['PayPal Withdrawal', -5000, 8],
+    ['Entry Winnings', 12_500, 9],
+    ['Entry Fee', -2500, 9],
+    ['Entry Fee', -1000, 12],
+    ['Bonus Funds', 2500, 15],
+    ['Entry Fee', -500, 16],
+    ['Card Deposit', 7500, 20],
+    ['Welcome Bonus', 500, 21],
+  ]
+  const wallet: Wallet = {
+    ...emptyWallet(),
+    hasDeposited: true,
+    bonus: 2500,
+    unplayed: 8000,
+    transactions: history.map(([description, amount, days], index) => ({
+      id: `transaction-earlier-${index + 1}`,
+      amount,
+      date: ago(days),
+      description,
+      status: 'COMPLETED',
+    })),
+    cards: [
+      {
+        _id: 'card-visa',
+        lastDigits: '4242',
+        holderName: 'Jordan Birdwell',
+        cardType: 'VI',
+        cardExpiry: {month: 11, year: now.getFullYear() + 2},
+      },
+    ],
+  }
+  const total = history.reduce((sum, [, amount]) => sum + amount, 0)
+  wallet.cash = total - wallet.bonus
+  return new Map([['player-1', wallet]])
+}

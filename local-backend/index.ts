@@ -1,0 +1,14 @@
+import {startBackend} from './server'
+
+const port = Number(process.env.PORT ?? 8090)
+
+startBackend({port}).then(
+  ({url}) => console.log(`The local back-end answers at ${url}`),
+  (error: NodeJS.ErrnoException) => {
+    if (error.code !== 'EADDRINUSE') throw error
+    console.error(
+      `Port ${port} is in use: stop what runs there, or set PORT to another.`,
+    )
+    process.exitCode = 1
+  },
+)

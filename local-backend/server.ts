@@ -1,0 +1,178 @@
+import cors from '@fastify/cors'
+import fastify, {type FastifyInstance, type FastifyRequest} from 'fastify'
+import {accounts} from './accounts/accounts'
+import type {Area, Backend} from './Backend'
+import {configuration} from './configuration/configuration'
+import {control} from './control/control'
+import {Faults} from './control/Faults'
+import {RequestLog} from './control/RequestLog'
+import {resetBackend} from './control/reset'
+import {fantasy} from './fantasy/fantasy'
+import {golf} from './golf/golf'
+import {graphql} from './graphql/graphql'
+import {makeOperations} from './graphql/operations'
+import {gameOfContest} from './http/gameOfContest'
+import {Refusal} from './http/Refusal'
+import {pages} from './pages/pages'
+import {Streams} from './streams/Streams'
+import {streamRoutes} from './streams/streamRoutes'
+import {makeWorld} from './World'
+import {webBuild} from './webBuild'
+
+const AREAS: Area[] = [
+  control,
+  accounts,
+  configuration,
+  fantasy,
+  golf,
+  graphql,
+  streamRoutes,
+  pages,
+]
+
+const APP_HEADERS = [
+  'x-app-name',
+  'x-app-version',
+  'x-app-build',
+  'x-product-id',
+  'x-device-id',
+  'x-platform',
+]
+
+export function makeBackend(now: () => Date = () => new Date()): Backend {
+  return {
+    world: makeWorld(now()),
+    streams: new Streams(),
+    operations: makeOperations(),
+    requests: new RequestLog(),
+    faults: new Faults(),
+    vendorCalls: [],
+    now,
+  }
+}
+
+export function buildServer(
+  backend: Backend,
+  {webRoot}: {webRoot?: string} = {},
+): FastifyInstance {
+  const app = fastify({
+    bodyLimit: 12 * 1024 * 1024,
+    forceCloseConnections: true,
+    routerOptions: {maxParamLength: 1000},
+  })
+  app.addConstraintStrategy(gameOfContest(backend))
+
+  app.register(cors, {
+    origin: true,
+    methods: ['GET', 'HEAD', 'POST', 'PUT', 'PATCH', 'DELETE'],
+    allowedHeaders: [
+      'authorization',
+      'accept',
+      'content-type',
+      'cache-control',
+      'access-control-allow-origin',
+      'xpoint',
+      ...APP_HEADERS,
+    ],
+    exposedHeaders: [
+      'pagination-hasmoreresults',
+      'pagination-page',
+      'pagination-count',
+      'is-graphql',
+    ],
+    maxAge: 600,
+  })
+
+  acceptEmptyBodies(app)
+  answerFailures(app)
+  watchRequests(app, backend)
+  for (const area of AREAS) {
+    app.register(async scope => area(scope, backend))
+  }
+  if (webRoot) app.register(async scope => webBuild(scope, webRoot))
+  return app
+}
+
+/** Some requests name JSON as their type and bring nothing. */
+function acceptEmptyBodies(app: FastifyInstance): void {
+  app.removeContentTypeParser('application/json')
+  app.addContentTypeParser(
+    'application/json',
+    {parseAs: 'string'},
+    (_request, text, done) => {
+      try {
+        done(null, text === '' ? undefined : JSON.parse(String(text)))
+      } catch {
+        done(new Refusal(400, 'core.6', 'The body is not JSON'))
+      }
+    },
+  )
+}
+
+function answerFailures(app: FastifyInstance): void {
+  app.setErrorHandler((error, _request, reply) => {
+    if (error instanceof Refusal) {
+      return reply.status(error.status).send(error.body())
+    }
+    const given = (error as {statusCode?: number}).statusCode
+    const status = given && given < 500 ? 400 : 500
+    if (status === 500) console.error(error)
+    const message = error instanceof Error ? error.message : 'Failed'
+    const code = status === 400 ? 'core.6' : 'core.14'
+    return reply.status(status).send({code, message, status})
+  })
+  app.setNotFoundHandler((request, reply) => {
+    const message = `Nothing at ${request.method} ${request.url.split('?')[0]}`
+    return reply.status(404).send({code: 'core.7', message, status: 404})
+  })
+}
+
+function watchRequests(app: FastifyInstance, backend: Backend): void {
+  const {requests, faults} = backend
+  const isControl = ({url}: FastifyRequest) => url.startsWith('/control/')
+  app.addHook('onRequest', async request => {
+    if (!isControl(request)) requests.add(request)
+  })
+  app.addHook('preHandler', async (request, reply) => {
+    if (isControl(request)) return
+    requests.addBody(request)
+    return faults.beforeWork(request, reply)
+  })
+  app.addHook('onSend', async (request, reply, payload) => {
+    const answer = faults.instead(request, reply, payload)
+    requests.addStatus(request, reply.statusCode)
+    return answer
+  })
+}
+
+export type RunningBackend = {
+  url: string
+  /** What the server works on, for tests in the same process. */
+  backend: Backend
+  reset(): void
+  close(): Promise<void>
+}
+
+/** Only this machine reaches it. Port 0 takes any free one. */
+export async function startBackend({
+  port,
+  webRoot,
+}: {
+  port: number
+  webRoot?: string
+}): Promise<RunningBackend> {
+  const backend = makeBackend()
+  const app = buildServer(backend, {webRoot})
+  await app.listen({port, host: 'localhost'})
+  const address = app.server.address()
+  const used = typeof address === 'object' ? address?.port : port
+  return {
+    url: `http://localhost:${used}`,
+    backend,
+    reset: () => resetBackend(backend),
+    close: async () => {
+      backend.streams.close()
+      await app.close()
+    },
+  }
+}

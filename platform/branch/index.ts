@@ -1,0 +1,51 @@
+import {isBrowser} from '@platform/device/os'
+import {fire, onFired, record} from '@platform/recorder'
+import {type LinkParameters, linkParameters} from './linkParameters'
+
+export type {LinkParameters}
+
+/** One for each time that a link opens the app. */
+export type LinkOpening = {
+  error?: string | null
+  params?: LinkParameters
+  uri?: string
+}
+
+const VENDOR = 'branch'
+const OPENED = 'branch.link'
+
+function open(uri: string): void {
+  const params = linkParameters(uri)
+  if (params) fire(OPENED, {error: null, params, uri} satisfies LinkOpening)
+}
+
+// In a browser the page's own address may be such a link.
+if (isBrowser && typeof location !== 'undefined') open(location.href)
+
+/** Marketing links that lead to a place in the app, also through an install. */
+export const branch = {
+  /** How long the start may wait for the link that led to it. */
+  setStartWait(milliseconds: number): void {
+    record(VENDOR, 'setStartWait', {milliseconds})
+  },
+  /** The first subscriber also hears of the link that started the app. */
+  subscribe: (handler: (opening: LinkOpening) => void): (() => void) =>
+    onFired(OPENED, handler),
+  /** Treats an address as if it had just opened the app. */
+  openURL(uri: string): void {
+    record(VENDOR, 'openURL', {uri})
+    open(uri)
+  },
+  setIdentity(id: string): void {
+    record(VENDOR, 'setIdentity', {id})
+  },
+  logout(): void {
+    record(VENDOR, 'logout')
+  },
+  async logCompleteRegistration(event: {
+    description?: string
+    customData?: Record<string, string>
+  }): Promise<void> {
+    record(VENDOR, 'logCompleteRegistration', event)
+  },
+}

@@ -1,0 +1,54 @@
+import {isAndroid, isIOS} from '@platform/device/os'
+import {
+  applicationName,
+  getAndroidId,
+  getInstallationTimeAsync,
+  getIosIdForVendorAsync,
+  nativeApplicationVersion,
+  nativeBuildVersion,
+} from 'expo-application'
+import {
+  DeviceType,
+  deviceType,
+  isDevice,
+  manufacturer,
+  modelId,
+  modelName,
+  osVersion,
+  platformApiLevel,
+  productName,
+} from 'expo-device'
+import {initialWindowMetrics} from 'react-native-safe-area-context'
+import type {Device} from './types'
+
+export type {Device}
+
+const top = initialWindowMetrics?.insets.top ?? 0
+const bottom = initialWindowMetrics?.insets.bottom ?? 0
+// Plain status bars are 20 units high on iOS and 24 on Android, plain
+// navigation bars on Android 48.
+const PLAIN_TOP = 30
+const PLAIN_BOTTOM = 48
+
+export const device: Device = {
+  appName: applicationName ?? '',
+  appVersion: nativeApplicationVersion ?? '',
+  appBuildNumber: nativeBuildVersion ?? '',
+  systemVersion: isAndroid ? String(platformApiLevel) : (osVersion ?? ''),
+  manufacturer: manufacturer ?? '',
+  hardwareId: (isIOS ? modelId : productName) ?? '',
+  model: modelName ?? '',
+  isTablet: deviceType === DeviceType.TABLET,
+  isTV: deviceType === DeviceType.TV,
+  isEmulator: !isDevice,
+  hasNotch: top > PLAIN_TOP,
+  hasGestureNavigation: bottom > 0 && bottom < PLAIN_BOTTOM,
+
+  async uniqueId() {
+    return isAndroid ? getAndroidId() : ((await getIosIdForVendorAsync()) ?? '')
+  },
+
+  async firstInstallTime() {
+    return isAndroid ? (await getInstallationTimeAsync()).getTime() : null
+  },
+}

@@ -1,0 +1,43 @@
+import {storage} from '@platform/storage'
+import Constants from 'expo-constants'
+import type {Device} from './types'
+
+export type {Device}
+
+const KEY = 'device.uniqueId'
+const app = Constants.expoConfig
+
+async function readId(): Promise<string> {
+  const known = await storage.getItem(KEY)
+  if (known) return known
+  // `randomUUID` is missing on pages that aren't served securely.
+  const made = Array.from(crypto.getRandomValues(new Uint8Array(16)), byte =>
+    byte.toString(16).padStart(2, '0'),
+  ).join('')
+  await storage.setItem(KEY, made)
+  return made
+}
+
+let id: Promise<string> | undefined
+/** One for each browser profile, also when two ask at once. */
+function uniqueId(): Promise<string> {
+  id ??= readId()
+  return id
+}
+
+export const device: Device = {
+  appName: app?.name ?? '',
+  appVersion: app?.version ?? '',
+  appBuildNumber: app?.ios?.buildNumber ?? '',
+  systemVersion: '',
+  manufacturer: 'browser',
+  hardwareId: 'browser',
+  model: 'browser',
+  isTablet: false,
+  isTV: false,
+  isEmulator: false,
+  hasNotch: false,
+  hasGestureNavigation: false,
+  uniqueId,
+  firstInstallTime: async () => null,
+}

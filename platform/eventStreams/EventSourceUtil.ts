@@ -1,0 +1,58 @@
+import {EventHandlers} from './EventHandlers'
+import {readEvents, type ServerEvent, type StreamFailure} from './readEvents'
+
+type StreamOptions = {
+  /** Reads "Bearer …" already. */
+  bearerToken: string
+  /** Names with commas between them; may be empty. */
+  interests: string
+}
+
+/** One open stream. It reports its end once and leaves reconnecting to others. */
+export class EventStream {
+  onerror: ((failure: StreamFailure) => void) | null = null
+  readonly close: () => void
+  private readonly handlers = new EventHandlers<ServerEvent>()
+
+  constructor(url: string, bearerToken: string) {
+    this.close = readEvents(url, {
+      headers: {Authorization: bearerToken},
+      onEvent: event => this.handlers.tell(event),
+      onEnd: failure => this.onerror?.(failure),
+    })
+  }
+
+  addEventListener(name: string, handler: (event: ServerEvent) => void): void {
+    this.handlers.add(name, handler)
+  }
+
+  removeEventListener(
+    name: string,
+    handler: (event: ServerEvent) => void,
+  ): void {
+    this.handlers.remove(name, handler)
+  }
+}
+
+function withInterests(url: string, interests: string): string {
+  if (!interests) return url
+  const list = interests.split(',').map(encodeURIComponent).join(',')
+  return `${url}${url.includes('?') ? '&' : '?'}interests=${list}`
+}
+
+export const EventSourceUtil = {
+  /** Opens nothing without an address. */
+  create(
+    url: string | null | undefined,
+    {bearerToken, interests}: StreamOptions,
+  ): EventStream | undefined {
+    return url
+      ? new EventStream(withInterests(url, interests), bearerToken)
+      : undefined
+  },
+
+  /** Closes a stream and gives what to keep in its place. */
+  kill(stream: EventStream | undefined): undefined {
+    stream?.close()
+  },
+}

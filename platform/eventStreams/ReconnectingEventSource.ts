@@ -1,0 +1,78 @@
+import {EventHandlers} from './EventHandlers'
+import {readEvents} from './readEvents'
+
+const CONNECTING = 0
+const OPEN = 1
+const CLOSED = 2
+
+/** `data` is text, or the ready state for the event "state". */
+export type SourceEvent = {
+  type: string
+  data: string | number
+  target: ReconnectingEventSource
+}
+
+const FIRST_PAUSE_MS = 1000
+const LONGEST_PAUSE_MS = 30_000
+
+/**
+ * A stream that tells each change of its ready state as the event "state" and
+ * opens again when it is told to, each time after a longer pause while the
+ * server can't be reached.
+ */
+export class ReconnectingEventSource {
+  static readonly CONNECTING = CONNECTING
+  static readonly OPEN = OPEN
+  static readonly CLOSED = CLOSED
+
+  readyState = CLOSED
+  private readonly handlers = new EventHandlers<SourceEvent>()
+  private stop = () => {}
+  private pause = FIRST_PAUSE_MS
+
+  constructor(readonly url: string) {
+    this.open()
+  }
+
+  addEventListener(name: string, handler: (event: SourceEvent) => void): void {
+    this.handlers.add(name, handler)
+  }
+
+  removeEventListener(
+    name: string,
+    handler: (event: SourceEvent) => void,
+  ): void {
+    this.handlers.remove(name, handler)
+  }
+
+  reconnect(): void {
+    this.stop()
+    this.become(CONNECTING)
+    const timer = setTimeout(() => this.open(), this.pause)
+    this.stop = () => clearTimeout(timer)
+    this.pause = Math.min(this.pause * 2, LONGEST_PAUSE_MS)
+  }
+
+  close(): void {
+    this.stop()
+    this.become(CLOSED)
+  }
+
+  private open(): void {
+    this.become(CONNECTING)
+    this.stop = readEvents(this.url, {
+      onOpen: () => {
+        this.pause = FIRST_PAUSE_MS
+        this.become(OPEN)
+      },
+      onEvent: event => this.handlers.tell({...event, target: this}),
+      onEnd: () => this.become(CLOSED),
+    })
+  }
+
+  private become(state: number): void {
+    if (state === this.readyState) return
+    this.readyState = state
+    this.handlers.tell({type: 'state', data: state, target: this})
+  }
+}

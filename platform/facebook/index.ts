@@ -1,0 +1,46 @@
+import {record} from '@platform/recorder'
+import {outsideAccount} from '@platform/recorder/signIn'
+
+type FacebookAccount = {accessToken: string; email?: string}
+
+const VENDOR = 'facebook'
+
+let account: FacebookAccount | null = null
+
+export const facebook = {
+  initialize(): void {
+    record(VENDOR, 'initialize')
+  },
+  setAdvertiserTracking(isOn: boolean): void {
+    record(VENDOR, 'setAdvertiserTracking', {isOn})
+  },
+  async logIn(
+    permissions: string[],
+    tracking: 'enabled' | 'limited' = 'enabled',
+  ): Promise<{isCancelled: boolean}> {
+    record(VENDOR, 'logIn', {permissions, tracking})
+    account = await outsideAccount<FacebookAccount>(VENDOR, {
+      accessToken: 'development-facebook-token',
+      email: 'facebook.player@example.com',
+    })
+    return {isCancelled: !account}
+  },
+  logOut(): void {
+    account = null
+    record(VENDOR, 'logOut')
+  },
+  async currentAccessToken(): Promise<string | null> {
+    return account?.accessToken ?? null
+  },
+  /** Of the player who logged in; some accounts have none. */
+  async email(): Promise<string | undefined> {
+    return account?.email
+  },
+  logPurchase(
+    amount: number,
+    currency: string,
+    parameters?: Record<string, string>,
+  ): void {
+    record(VENDOR, 'logPurchase', {amount, currency, parameters})
+  },
+}

@@ -1,0 +1,25 @@
+import {record} from '@platform/recorder'
+import {chosenAccount} from '@platform/recorder/signIn'
+
+export type GoogleAccount = {idToken: string | null; user: {email: string}}
+
+const VENDOR = 'googleSignIn'
+
+export const googleSignIn = {
+  configure(options: {webClientId?: string}): void {
+    record(VENDOR, 'configure', options)
+  },
+  /** Rejects where Google's services are missing. */
+  async hasPlayServices(): Promise<boolean> {
+    return true
+  },
+  /** Rejects when the player cancels. */
+  signIn: (): Promise<GoogleAccount> =>
+    chosenAccount(VENDOR, {
+      idToken: 'development-google-token',
+      user: {email: 'google.player@example.com'},
+    }),
+  async signOut(): Promise<void> {
+    record(VENDOR, 'signOut')
+  },
+}

@@ -1,0 +1,43 @@
+import {ImageManipulator, SaveFormat} from 'expo-image-manipulator'
+import {
+  type ImagePickerOptions,
+  type ImagePickerResult,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+} from 'expo-image-picker'
+import {CANCELLED, type ImagePicker, type PickOptions} from './types'
+
+export {CANCELLED, type PickedImage, type PickOptions} from './types'
+
+async function cut(
+  open: (options: ImagePickerOptions) => Promise<ImagePickerResult>,
+  {size, isCircle}: PickOptions,
+) {
+  const {assets} = await open({
+    mediaTypes: ['images'],
+    allowsEditing: true,
+    aspect: [1, 1],
+    shape: isCircle ? 'oval' : 'rectangle',
+  })
+  const picked = assets?.[0]
+  if (!picked) throw new Error(CANCELLED)
+  const drawn = await ImageManipulator.manipulate(picked.uri)
+    .resize({width: size, height: size})
+    .renderAsync()
+  const {uri} = await drawn.saveAsync({format: SaveFormat.JPEG, compress: 0.9})
+  return {path: uri, mime: 'image/jpeg', filename: 'photo.jpg'}
+}
+
+export const imagePicker: ImagePicker = {
+  openLibrary: options => cut(launchImageLibraryAsync, options),
+
+  async openCamera(options) {
+    const {granted} = await requestCameraPermissionsAsync()
+    if (!granted) throw new Error('The camera may not be used')
+    return cut(launchCameraAsync, options)
+  },
+
+  // The system clears its cache folder, where the pictures lie, by itself.
+  clean: async () => {},
+}

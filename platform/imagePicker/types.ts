@@ -1,0 +1,25 @@
+export type PickOptions = {
+  /** Width and height of the cut picture, in pixels. */
+  size: number
+  /** Shows a circle while cutting. */
+  isCircle?: boolean
+}
+
+/** A square JPEG. */
+export type PickedImage = {
+  path: string
+  mime: string
+  filename: string
+  /** In a browser the picture itself, which a form can take. */
+  file?: File
+}
+
+/** Rejects with the message `CANCELLED` when the player picks nothing. */
+export type ImagePicker = {
+  openLibrary(options: PickOptions): Promise<PickedImage>
+  openCamera(options: PickOptions): Promise<PickedImage>
+  /** Gives up the pictures picked so far. */
+  clean(): Promise<void>
+}
+
+export const CANCELLED = 'User cancelled image selection'

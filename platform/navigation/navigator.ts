@@ -1,0 +1,229 @@
+import {start} from '@platform/async/start'
+import {isInSight} from './appearances'
+import {constants} from './constants'
+import {emit, events} from './events'
+import {mergeOptions} from './options'
+import {loadComponent, registerComponent, staticOptions} from './registry'
+import * as acts from './tree'
+import type {ComponentLayout, Layout, Options} from './types'
+
+/** A slow screen opens with its waiting view after this many milliseconds. */
+const PATIENCE = 400
+
+let tree = acts.EMPTY_TREE
+const watchers = new Set<() => void>()
+
+export const display = {
+  current: () => tree,
+  watch(watcher: () => void): () => void {
+    watchers.add(watcher)
+    return () => watchers.delete(watcher)
+  },
+}
+
+function settle(next: acts.Tree): void {
+  if (next === tree) return
+  const before = tree
+  tree = next
+  // Told before anything is drawn: a closing screen still hears of its own end, and a
+  // listener that navigates finds the new state.
+  for (const modal of [...before.modals].reverse()) {
+    if (next.modals.some(({key}) => key === modal.key)) continue
+    emit('modalDismissed', {componentId: modal.id})
+  }
+  for (const tabs of acts.layers(next)) {
+    const old = acts.layers(before).find(({key}) => key === tabs.key)
+    if (tabs.kind !== 'tabs' || old?.kind !== 'tabs') continue
+    if (tabs.selected === old.selected) continue
+    emit('bottomTabSelected', {
+      selectedTabIndex: tabs.selected,
+      unselectedTabIndex: old.selected,
+    })
+  }
+  for (const watcher of [...watchers]) watcher()
+}
+
+/** What has to be fetched before the screens can be drawn, if anything. */
+function loadingOf(screens: readonly acts.ScreenNode[]): Promise<unknown>[] {
+  return screens.flatMap(({name}) => {
+    try {
+      const found = loadComponent(name)
+      return found instanceof Promise ? [found] : []
+    } catch {
+      // The screen's own error view tells.
+      return []
+    }
+  })
+}
+
+async function untilLoaded(loading: Promise<unknown>[]): Promise<void> {
+  let isLate = false
+  const all = Promise.allSettled(loading).then(() => {
+    // Bars that stand outside the screen follow its options, known only now.
+    if (isLate) settle({...tree})
+  })
+  await Promise.race([
+    all,
+    new Promise(resolve => setTimeout(resolve, PATIENCE)),
+  ])
+  isLate = true
+}
+
+let line: Promise<void> | undefined
+
+/**
+ * Acts happen in the order in which they are asked for, at once unless a screen's code
+ * must be fetched first. An id that is not on display changes nothing and is no failure.
+ */
+async function act(
+  change: (tree: acts.Tree) => acts.Tree,
+  shown: readonly (acts.ScreenNode | undefined)[] = [],
+): Promise<void> {
+  const loading = loadingOf(shown.filter(screen => screen !== undefined))
+  if (!line && !loading.length) {
+    settle(change(tree))
+    return
+  }
+  const before = line
+  const turn = (async () => {
+    const loaded = loading.length ? untilLoaded(loading) : undefined
+    await before
+    await loaded
+    settle(change(tree))
+  })()
+  line = turn
+  await turn
+  if (line === turn) line = undefined
+}
+
+export const Navigation = {
+  /**
+   * `load` gives the component itself, or a promise of it; `wrap` what is drawn around
+   * it. Both run when a screen of that name is first shown.
+   */
+  registerComponent,
+
+  setRoot(layout: Layout): Promise<void> {
+    const root = acts.plant(layout)
+    return act(now => acts.setRoot(now, root), [acts.screenInSight(root)])
+  },
+
+  /** Onto the stack that is, or holds, the given component. */
+  push(id: string, component: ComponentLayout): Promise<void> {
+    const screen = acts.plantScreen(component)
+    return act(now => acts.push(now, id, screen), [screen])
+  },
+
+  /** Takes that one screen away, wherever it lies in its stack. */
+  pop: (id: string) => act(now => acts.pop(now, id)),
+
+  popToRoot: (id: string) => act(now => acts.popToRoot(now, id)),
+
+  setStackRoot(
+    id: string,
+    components: readonly ComponentLayout[],
+  ): Promise<void> {
+    const screens = components.map(acts.plantScreen)
+    return act(now => acts.setStackRoot(now, id, screens), [screens.at(-1)])
+  },
+
+  showModal(layout: Layout): Promise<void> {
+    const modal = acts.plant(layout)
+    return act(now => acts.showModal(now, modal), [acts.screenInSight(modal)])
+  },
+
+  /** By the modal's own id or that of anything inside it. */
+  dismissModal: (id: string) => act(now => acts.dismissModal(now, id)),
+
+  dismissAllModals: () => act(acts.dismissAllModals),
+
+  showOverlay(component: ComponentLayout): Promise<void> {
+    const overlay = acts.plantScreen(component)
+    return act(now => acts.showOverlay(now, overlay), [overlay])
+  },
+
+  dismissOverlay: (id: string) => act(now => acts.dismissOverlay(now, id)),
+
+  dismissAllOverlays: () => act(acts.dismissAllOverlays),
+
+  mergeOptions: (id: string, options: Options) =>
+    act(now => acts.merge(now, id, options)),
+
+  setDefaultOptions: (defaults: Options) => act(now => ({...now, defaults})),
+
+  constants,
+
+  events: () => events,
+}
+
+/** What holds for a node: defaults, then what lies around it, then its own. */
+export function optionsOf({defaults}: acts.Tree, trail: readonly acts.Node[]) {
+  const last = trail.at(-1)
+  return mergeOptions(
+    defaults,
+    ...trail.slice(0, -1).map(node => node.options),
+    last?.kind === 'screen'
+      ? staticOptions(last.name, {componentId: last.id, ...last.passProps})
+      : undefined,
+    last?.options,
+  )
+}
+
+export function selectTab(tabs: acts.TabsNode, index: number): Promise<void> {
+  const stack = tabs.children[index]
+  return act(
+    now =>
+      // A second press on the selected tab leads back to its first screen.
+      tabs.selected === index && stack
+        ? acts.popToRoot(now, stack.key)
+        : acts.selectTab(now, tabs.key, index),
+    [stack?.children.at(-1)],
+  )
+}
+
+/** Leaves a screen for good: a failed one has nothing to ask. */
+export function leave(key: string): Promise<void> {
+  return act(now => {
+    const popped = acts.pop(now, key)
+    return popped === now ? acts.dismissModal(now, key) : popped
+  })
+}
+
+/** The top bar's back button. */
+export function pressBack(screen: acts.ScreenNode, options: Options): void {
+  const button = options.topBar?.backButton
+  if (button?.id) {
+    emit('buttonPressed', {buttonId: button.id, componentId: screen.id})
+  }
+  if (button?.popStackOnPress !== false) start(Navigation.pop(screen.key))
+}
+
+/**
+ * The phone's back key or the browser's back button. What it may do is the screen's
+ * choice; an open pop-up wants an answer first. False when there is nothing to leave.
+ */
+export function goBack(): boolean {
+  const isAsked = tree.overlays.some(
+    overlay =>
+      isInSight(overlay.key) &&
+      optionsOf(tree, [overlay]).overlay?.interceptTouchOutside,
+  )
+  if (isAsked) return true
+
+  const layer = acts.layers(tree).at(-1)
+  if (!layer || !acts.stepsBack(tree)) return false
+  const trail = acts.trailInSight(layer)
+  const screen = acts.screenInSight(layer)
+  const stack = trail.findLast(node => node.kind === 'stack')
+  const options = optionsOf(tree, trail)
+  const key = options.hardwareBackButton
+
+  if (screen && stack && stack.children.length > 1) {
+    if (key?.popStackOnPress !== false) pressBack(screen, options)
+  } else if (key?.dismissModalOnPress === false) {
+    emit('modalDismissalAttempted', {componentId: layer.id})
+  } else if (layer !== tree.root) {
+    start(Navigation.dismissModal(layer.key))
+  }
+  return true
+}

@@ -1,0 +1,102 @@
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react'
+import {isInSight} from './appearances'
+import {events} from './events'
+import {Navigation} from './navigator'
+import type {ComponentLayout, Options} from './types'
+
+type Place = {
+  componentId: string
+  /** Missing only outside the navigator, as in a test. */
+  instance?: string
+}
+
+const PlaceContext = createContext<Place>({componentId: ''})
+
+/** Tells everything inside which registered component it stands in. */
+export function NavigationProvider({
+  componentId,
+  instance,
+  children,
+}: Place & {children: ReactNode}) {
+  const around = useContext(PlaceContext)
+  const known =
+    instance ??
+    (around.componentId === componentId ? around.instance : undefined)
+  const place = useMemo(
+    () => ({componentId, instance: known}),
+    [componentId, known],
+  )
+  return <PlaceContext value={place}>{children}</PlaceContext>
+}
+
+export function useComponentId(): string {
+  return useContext(PlaceContext).componentId
+}
+
+/** The acts that start from one component, given by its id. */
+export function navigationFor(id: string) {
+  return {
+    push: (component: ComponentLayout) => Navigation.push(id, component),
+    pop: () => Navigation.pop(id),
+    popToRoot: () => Navigation.popToRoot(id),
+    mergeOptions: (options: Options) => Navigation.mergeOptions(id, options),
+    dismissModal: () => Navigation.dismissModal(id),
+    dismissOverlay: () => Navigation.dismissOverlay(id),
+  }
+}
+
+/** The same for the component that this hook is used in. */
+export function useNavigation() {
+  const {componentId, instance} = useContext(PlaceContext)
+  return useMemo(
+    () => ({componentId, ...navigationFor(instance ?? componentId)}),
+    [componentId, instance],
+  )
+}
+
+function useAppearance(
+  on: typeof events.onDidAppear,
+  listener: () => void,
+): void {
+  const {componentId, instance} = useContext(PlaceContext)
+  const latest = useRef(listener)
+  useEffect(() => {
+    latest.current = listener
+  })
+  useEffect(
+    () =>
+      on(event => {
+        const isMine = instance
+          ? event.instance === instance
+          : event.componentId === componentId
+        if (isMine) latest.current()
+      }),
+    [on, componentId, instance],
+  )
+}
+
+/** Each time that the screen around comes into view, the first time included. */
+export function useDidAppear(listener: () => void): void {
+  useAppearance(events.onDidAppear, listener)
+}
+
+/** When another page, tab or modal covers the screen around. */
+export function useDidDisappear(listener: () => void): void {
+  useAppearance(events.onDidDisappear, listener)
+}
+
+export function useIsInSight(): boolean {
+  const {instance} = useContext(PlaceContext)
+  const [isSeen, setIsSeen] = useState(!!instance && isInSight(instance))
+  useDidAppear(() => setIsSeen(true))
+  useDidDisappear(() => setIsSeen(false))
+  return isSeen
+}

@@ -1,0 +1,66 @@
+import {start} from '@platform/async/start'
+import type {ComponentType} from 'react'
+import type {Options, RegisteredComponent, ScreenProps} from './types'
+
+type Loaded = {
+  bare: RegisteredComponent
+  shown: ComponentType<ScreenProps>
+}
+
+type Registration = {
+  load: () => RegisteredComponent | Promise<RegisteredComponent>
+  wrap: (component: RegisteredComponent) => ComponentType<never>
+  loaded?: Loaded
+  /** Kept when it fails, until somebody asks for another try. */
+  loading?: Promise<Loaded>
+}
+
+const registrations = new Map<string, Registration>()
+
+/**
+ * The component is fetched and wrapped when a screen of that name is first shown.
+ * Its static options count as its defaults.
+ */
+export function registerComponent(
+  name: string,
+  load: Registration['load'],
+  wrap: Registration['wrap'] = component => component,
+): void {
+  registrations.set(name, {load, wrap})
+}
+
+/** A promise only where there is something to wait for. */
+export function loadComponent(name: string): Loaded | Promise<Loaded> {
+  const registration = registrations.get(name)
+  if (!registration) throw new Error(`No screen is registered as "${name}"`)
+  if (registration.loaded) return registration.loaded
+  if (registration.loading) return registration.loading
+
+  const keep = (bare: RegisteredComponent): Loaded => {
+    const shown = registration.wrap(bare) as Loaded['shown']
+    registration.loaded = {bare, shown}
+    return registration.loaded
+  }
+  const found = registration.load()
+  if (!(found instanceof Promise)) return keep(found)
+  registration.loading = found.then(keep)
+  return registration.loading
+}
+
+export function retryComponent(name: string): void {
+  const registration = registrations.get(name)
+  if (registration) registration.loading = undefined
+}
+
+/** Fetches a screen that will probably be opened soon. */
+export function preloadComponent(name: string): void {
+  start(() => loadComponent(name))
+}
+
+export function staticOptions(
+  name: string,
+  props: object,
+): Options | undefined {
+  const options = registrations.get(name)?.loaded?.bare.options
+  return typeof options === 'function' ? options(props as never) : options
+}

@@ -1,0 +1,50 @@
+import {start} from '@platform/async/start'
+import {Suspense} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {Navigation, optionsOf} from '../navigator'
+import {colourOf} from '../options'
+import type {ScreenNode, Tree} from '../tree'
+import {OverlayLayer} from './OverlayLayer'
+import {RegisteredScreen} from './Registered'
+import {ScreenBoundary} from './ScreenBoundary'
+
+export function Overlays({tree}: {tree: Tree}) {
+  if (!tree.overlays.length) return null
+  return (
+    <OverlayLayer>
+      {tree.overlays.map(overlay => (
+        <Overlay key={overlay.key} tree={tree} overlay={overlay} />
+      ))}
+    </OverlayLayer>
+  )
+}
+
+function Overlay({tree, overlay}: {tree: Tree; overlay: ScreenNode}) {
+  const options = optionsOf(tree, [overlay])
+  return (
+    <View
+      style={[
+        StyleSheet.absoluteFill,
+        {
+          // What lets touches through takes only those on what it draws.
+          pointerEvents: options.overlay?.interceptTouchOutside
+            ? 'auto'
+            : 'box-none',
+          backgroundColor: colourOf(
+            overlay.options.layout?.componentBackgroundColor,
+          ),
+        },
+      ]}
+    >
+      <ScreenBoundary
+        fallback={() => null}
+        // A broken pop-up must not lock the screens under it.
+        onError={() => start(Navigation.dismissOverlay(overlay.key))}
+      >
+        <Suspense fallback={null}>
+          <RegisteredScreen screen={overlay} />
+        </Suspense>
+      </ScreenBoundary>
+    </View>
+  )
+}

@@ -1,0 +1,91 @@
+import {start} from '@platform/async/start'
+import {useEffect, useSyncExternalStore} from 'react'
+import {StatusBar} from 'react-native'
+import {
+  initialWindowMetrics,
+  SafeAreaProvider,
+} from 'react-native-safe-area-context'
+import {sawScreens} from '../appearances'
+import {emit} from '../events'
+import {display, Navigation, optionsOf} from '../navigator'
+import {
+  type LayoutNode,
+  layers,
+  screensInSight,
+  stepsBack,
+  type Tree,
+  trailInSight,
+} from '../tree'
+import {Frame} from './Frame'
+import {LayoutView} from './LayoutView'
+import {Overlays} from './Overlays'
+import {Pages} from './Pages'
+import {useSystemBack} from './useSystemBack'
+
+/** A browser reports its insets later, if it has any; the app doesn't wait for them. */
+const METRICS = initialWindowMetrics ?? {
+  frame: {x: 0, y: 0, width: 0, height: 0},
+  insets: {top: 0, right: 0, bottom: 0, left: 0},
+}
+
+/** Draws what the tree says: the root, the modals over it, the overlays over those. */
+export function Root() {
+  const tree = useSyncExternalStore(display.watch, display.current)
+  useEffect(() => emit('appLaunched', undefined), [])
+  useEffect(() => sawScreens(screensInSight(tree)), [tree])
+  useSystemBack(stepsBack(tree))
+
+  return (
+    <Frame>
+      <SafeAreaProvider initialMetrics={METRICS}>
+        <Pages
+          pages={layers(tree).map(layer => ({
+            key: layer.key,
+            ...modalManner(tree, layer),
+            onSwiped: () => start(Navigation.dismissModal(layer.key)),
+            onSwipeRefused: () =>
+              emit('modalDismissalAttempted', {componentId: layer.id}),
+            content: <Layer tree={tree} layer={layer} />,
+          }))}
+        />
+        <Overlays tree={tree} />
+      </SafeAreaProvider>
+    </Frame>
+  )
+}
+
+const PRESENTATIONS = {
+  default: 'modal',
+  fullScreen: 'fullScreenModal',
+  overCurrentContext: 'transparentModal',
+} as const
+
+function modalManner(tree: Tree, layer: LayoutNode) {
+  if (layer === tree.root) {
+    return {presentation: 'push', isAnimated: false, canSwipe: false} as const
+  }
+  const options = optionsOf(tree, trailInSight(layer))
+  return {
+    presentation: PRESENTATIONS[options.modalPresentationStyle ?? 'default'],
+    isAnimated: options.animations?.showModal?.enabled !== false,
+    canSwipe: options.modal?.swipeToDismiss !== false,
+  }
+}
+
+function Layer({tree, layer}: {tree: Tree; layer: LayoutNode}) {
+  const {statusBar} = optionsOf(tree, trailInSight(layer))
+  return (
+    <>
+      {/* The one that came last counts, so a closing modal gives the old look back. */}
+      {layer !== tree.root && (
+        <StatusBar
+          hidden={statusBar?.visible === false}
+          barStyle={
+            statusBar?.style === 'dark' ? 'dark-content' : 'light-content'
+          }
+        />
+      )}
+      <LayoutView tree={tree} layer={layer} />
+    </>
+  )
+}

@@ -1,0 +1,56 @@
+import {Text} from '@platform/primitives'
+import {Pressable, StyleSheet, View} from 'react-native'
+
+/** Its words stand here, since the texts may be what failed. */
+export function ScreenFailure({
+  onRetry,
+  onLeave,
+}: {
+  onRetry: () => void
+  onLeave?: () => void
+}) {
+  return (
+    <View style={styles.page} accessibilityRole="alert">
+      <Text style={styles.title}>Something went wrong</Text>
+      <Text style={styles.text}>
+        This page can’t be shown right now.
+      </Text>
+      <Choice label="Try again" onPress={onRetry} />
+      {onLeave && <Choice label="Go back" onPress={onLeave} />}
+    </View>
+  )
+}
+
+function Choice({label, onPress}: {label: string; onPress: () => void}) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      style={styles.button}
+      onPress={onPress}
+    >
+      <Text style={styles.label}>{label}</Text>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 32,
+    gap: 16,
+    backgroundColor: 'white',
+  },
+  title: {fontSize: 20, fontWeight: '700', color: '#1B4966'},
+  text: {fontSize: 16, textAlign: 'center', color: '#1B4966'},
+  button: {
+    minWidth: 180,
+    padding: 12,
+    borderRadius: 6,
+    borderWidth: 1,
+    borderColor: '#1B4966',
+    alignItems: 'center',
+  },
+  label: {fontSize: 16, fontWeight: '600', color: '#1B4966'},
+})

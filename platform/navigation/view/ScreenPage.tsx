@@ -1,0 +1,92 @@
+import {start} from '@platform/async/start'
+import {memo, Suspense} from 'react'
+import {ActivityIndicator, StyleSheet, View} from 'react-native'
+import {leave, optionsOf} from '../navigator'
+import {colourOf} from '../options'
+import {retryComponent} from '../registry'
+import type {ScreenNode, Trail, Tree} from '../tree'
+import {stepsBack} from '../tree'
+import {RegisteredScreen, useRegistered} from './Registered'
+import {ScreenBoundary} from './ScreenBoundary'
+import {ScreenFailure} from './ScreenFailure'
+import {TopBar} from './TopBar'
+
+type Props = {tree: Tree; trail: Trail; screen: ScreenNode}
+
+/** A screen with its top bar; a failure in it stays in it. */
+export function ScreenPage(props: Props) {
+  const {screen, tree} = props
+  return (
+    <ScreenBoundary
+      fallback={retry => (
+        <ScreenFailure
+          onRetry={() => {
+            retryComponent(screen.name)
+            retry()
+          }}
+          onLeave={stepsBack(tree) ? () => start(leave(screen.key)) : undefined}
+        />
+      )}
+    >
+      <Suspense fallback={<Waiting />}>
+        <LoadedPage {...props} />
+      </Suspense>
+    </ScreenBoundary>
+  )
+}
+
+function LoadedPage({tree, trail, screen}: Props) {
+  // Before the options: the component brings its own.
+  useRegistered(screen.name)
+  const options = optionsOf(tree, trail)
+  const stack = trail.findLast(node => node.kind === 'stack')
+  return (
+    <View
+      style={[
+        styles.page,
+        {
+          backgroundColor:
+            colourOf(options.layout?.componentBackgroundColor) ?? 'white',
+        },
+      ]}
+    >
+      {options.topBar?.visible !== false && (
+        <TopBar
+          screen={screen}
+          options={options}
+          canLeave={
+            stack !== undefined &&
+            (stack.children[0] !== screen || stack.isImplied) &&
+            stepsBack(tree) > 0
+          }
+        />
+      )}
+      <View style={styles.page}>
+        <Content screen={screen} />
+      </View>
+    </View>
+  )
+}
+
+/** Drawn anew only by its own doing, not when something around it changes. */
+const Content = memo(
+  RegisteredScreen,
+  (before, after) => before.screen.key === after.screen.key,
+)
+
+function Waiting() {
+  return (
+    <View style={[styles.page, styles.waiting]}>
+      <ActivityIndicator size="large" color="#1B4966" />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1},
+  waiting: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'white',
+  },
+})

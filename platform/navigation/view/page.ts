@@ -1,0 +1,20 @@
+import type {ReactNode} from 'react'
+
+/** One sheet in a pile of them: a screen of a stack, or a modal over the root. */
+export type Page = {
+  key: string
+  presentation: 'push' | 'modal' | 'fullScreenModal' | 'transparentModal'
+  isAnimated: boolean
+  canSwipe: boolean
+  /** The phone has already taken the page away. */
+  onSwiped: () => void
+  onSwipeRefused: () => void
+  content: ReactNode
+}
+
+export type PagesProps = {pages: readonly Page[]}
+
+export type TabPagesProps = {
+  pages: readonly {key: string; content: ReactNode}[]
+  selected: string | undefined
+}

@@ -1,0 +1,16 @@
+import {permissionResult} from '@platform/permissions/types'
+import {getPermissionsAsync, requestPermissionsAsync} from 'expo-notifications'
+import {inAndroidWords, type NotificationPermission} from './types'
+
+const request = async () =>
+  permissionResult(
+    await requestPermissionsAsync({
+      ios: {allowAlert: true, allowBadge: true, allowSound: true},
+    }),
+  )
+
+export const notificationPermission: NotificationPermission = {
+  check: async () => permissionResult(await getPermissionsAsync()),
+  request,
+  askAndroid: async () => inAndroidWords(await request()),
+}

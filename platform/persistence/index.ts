@@ -1,0 +1,3 @@
+export {PersistGate} from './PersistGate'
+export {type Persistor, persist} from './persist'
+export {restorable, restored} from './restorable'

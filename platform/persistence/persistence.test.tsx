@@ -1,0 +1,179 @@
+import type {TextStore} from '@platform/storage'
+import {combineReducers, configureStore, createSlice} from '@reduxjs/toolkit'
+import {act, render} from '@testing-library/react-native'
+import {Text} from 'react-native'
+import {PersistGate, persist, restorable, restored} from '.'
+
+const mockPlain = new Map<string, string>()
+const mockSecret = new Map<string, string>()
+/** Lets a test hold back the next read or write. */
+let delay: () => Promise<unknown> = async () => {}
+
+function mockStore(texts: () => Map<string, string>): TextStore {
+  return {
+    async getItem(key) {
+      const text = texts().get(key) ?? null
+      await delay()
+      return text
+    },
+    async setItem(key, text) {
+      await delay()
+      texts().set(key, text)
+    },
+    async removeItem(key) {
+      await delay()
+      texts().delete(key)
+    },
+  }
+}
+jest.mock('@platform/storage', () => ({storage: mockStore(() => mockPlain)}))
+jest.mock('@platform/secureStore', () => ({
+  secureStore: mockStore(() => mockSecret),
+}))
+
+type Tokens = {access: string | null; anonymous: string | null}
+
+function launch() {
+  const tokens = createSlice({
+    name: 'tokens',
+    initialState: {access: null, anonymous: null} as Tokens,
+    reducers: {
+      set: (state, action: {payload: Partial<Tokens>}) => ({
+        ...state,
+        ...action.payload,
+      }),
+    },
+  })
+  const settings = createSlice({
+    name: 'settings',
+    initialState: {isDark: false, isNew: true} as Record<string, unknown>,
+    reducers: {set: (state, action) => ({...state, ...action.payload})},
+  })
+  const form = createSlice({
+    name: 'form',
+    initialState: {name: ''},
+    reducers: {set: (_, action) => action.payload},
+    extraReducers: builder => builder.addCase(restored, () => ({name: ''})),
+  })
+  const store = configureStore({
+    reducer: restorable(
+      combineReducers({
+        tokens: tokens.reducer,
+        settings: settings.reducer,
+        form: form.reducer,
+      }),
+    ),
+  })
+  const persistor = persist(store, {
+    key: 'app',
+    slices: ['settings'],
+    secretSlices: ['tokens'],
+  })
+  return {
+    store,
+    persistor,
+    setTokens: (value: Partial<Tokens>) =>
+      store.dispatch(tokens.actions.set(value)),
+    setSettings: (value: object) => store.dispatch(settings.actions.set(value)),
+    fillForm: (name: string) => store.dispatch(form.actions.set({name})),
+  }
+}
+
+beforeEach(() => {
+  mockPlain.clear()
+  mockSecret.clear()
+  delay = async () => {}
+})
+
+test('a restart brings back the chosen slices, tokens only from the secure store', async () => {
+  const first = launch()
+  await first.persistor.flush()
+  first.setTokens({access: 'secret-token'})
+  first.setSettings({isDark: true})
+  first.fillForm('half a name')
+  await first.persistor.flush()
+  expect([...mockPlain.values()].join()).not.toContain('secret-token')
+
+  const second = launch()
+  await second.persistor.flush()
+  expect(second.store.getState()).toEqual({
+    tokens: {access: 'secret-token', anonymous: null},
+    settings: {isDark: true, isNew: true},
+    form: {name: ''},
+  })
+})
+
+test('a saved slice replaces the initial one whole', async () => {
+  mockPlain.set('app', '{"settings":{"isDark":true},"form":{"name":"x"}}')
+  const {store, persistor} = launch()
+  await persistor.flush()
+  expect(store.getState().settings).toEqual({isDark: true})
+  expect(store.getState().form).toEqual({name: ''})
+})
+
+test.each(['not json', 'null', '[]', '{"settings":null}'])(
+  'an unreadable record (%s) leaves the initial state',
+  async text => {
+    mockPlain.set('app', text)
+    const {store, persistor} = launch()
+    await persistor.flush()
+    expect(store.getState().settings).toEqual({isDark: false, isNew: true})
+  },
+)
+
+test('what is written during a slow read survives it, beside what was saved', async () => {
+  mockSecret.set('app', '{"tokens":{"access":"old","anonymous":"saved"}}')
+  let answer = () => {}
+  const held = new Promise<void>(resolve => {
+    answer = resolve
+  })
+  delay = () => held
+  const {store, persistor, setTokens} = launch()
+  setTokens({access: 'new'})
+  delay = async () => {}
+  answer()
+  await persistor.flush()
+  expect(store.getState().tokens).toEqual({access: 'new', anonymous: 'saved'})
+  expect(mockSecret.get('app')).toBe(
+    '{"tokens":{"access":"new","anonymous":"saved"}}',
+  )
+})
+
+test('an older state never lands on a newer one', async () => {
+  const {persistor, setTokens} = launch()
+  await persistor.flush()
+  const pauses = [30, 0]
+  delay = () => new Promise(resolve => setTimeout(resolve, pauses.shift() ?? 0))
+  setTokens({access: 'first'})
+  await Promise.resolve()
+  setTokens({access: 'second'})
+  await persistor.flush()
+  expect(mockSecret.get('app')).toContain('second')
+})
+
+test('purging deletes both records, and later changes are saved again', async () => {
+  const {store, persistor, setTokens, setSettings} = launch()
+  setTokens({access: 'a'})
+  setSettings({isDark: true})
+  await persistor.purge()
+  expect([mockPlain.size, mockSecret.size]).toEqual([0, 0])
+  expect(store.getState().tokens).toMatchObject({access: 'a'})
+  setSettings({isDark: false})
+  await persistor.flush()
+  expect(mockPlain.get('app')).toContain('"isDark":false')
+})
+
+test('the gate draws nothing until the state is back, and opens without an answer too', async () => {
+  jest.useFakeTimers()
+  delay = () => new Promise(() => {})
+  const {persistor} = launch()
+  const screen = render(
+    <PersistGate persistor={persistor}>
+      <Text>Lobby</Text>
+    </PersistGate>,
+  )
+  expect(screen.queryByText('Lobby')).toBeNull()
+  await act(() => jest.advanceTimersByTimeAsync(10_000))
+  expect(screen.queryByText('Lobby')).not.toBeNull()
+  jest.useRealTimers()
+})

@@ -1,0 +1,23 @@
+import {clipboard} from '@platform/clipboard'
+import {record} from '@platform/recorder'
+import type {ShareContent} from './types'
+
+export type {ShareContent}
+
+const isLink = (url: string | undefined) => !!url && /^https?:/.test(url)
+
+/** Most browsers on a desk have no share sheet; there the text is copied. */
+export async function share(content: ShareContent): Promise<void> {
+  record('share', 'share', content)
+  const {message: text, url, title} = content
+  const link = isLink(url) ? url : undefined
+  if (typeof navigator.share !== 'function') {
+    await clipboard.setText(link ?? text ?? '')
+    return
+  }
+  try {
+    await navigator.share({text, title, ...(link && {url: link})})
+  } catch (error) {
+    if ((error as Error).name !== 'AbortError') throw error
+  }
+}

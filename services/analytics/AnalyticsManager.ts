@@ -1,0 +1,13 @@
+import {managerOver} from '@services/registry/managerOver'
+import type {AnalyticsService} from './AnalyticsService'
+
+export class AnalyticsManager extends managerOver<AnalyticsService>()(
+  'analyticsService',
+  {
+    init: ['config', 'userId', 'networkingManager'],
+    getClientSessionId: [],
+    dispatchAnalyticsEvent: ['eventType', 'data', 'userId'],
+    setHeartbeat: ['userId'],
+    clearHeartbeat: [],
+  },
+) {}

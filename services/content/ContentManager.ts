@@ -1,0 +1,11 @@
+import {managerOver} from '@services/registry/managerOver'
+import type {ContentService} from './ContentService'
+
+export class ContentManager extends managerOver<ContentService>()(
+  'contentService',
+  {
+    getContents: ['type', 'apiVersion'],
+    getArticles: ['apiVersion'],
+    getContentFAQ: ['contentId', 'apiVersion'],
+  },
+) {}

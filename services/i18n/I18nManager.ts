@@ -1,0 +1,38 @@
+import type {TextOptions, TextTree} from '@platform/texts'
+import type {I18nService, InitI18nOptions} from './I18nService'
+
+/** What golf screens take their texts and error messages from. */
+export class I18nManager {
+  private readonly i18nService: I18nService
+
+  constructor({i18nService}: {i18nService: I18nService}) {
+    this.i18nService = i18nService
+  }
+
+  /** With `returnObjects`, every text under the key instead of one. */
+  t(key: string, options: TextOptions & {returnObjects: true}): TextTree
+  t(key: string, options?: TextOptions): string
+  t(key: string, options?: TextOptions): string | TextTree {
+    return this.i18nService.t(key, options)
+  }
+
+  exists(key: string, options?: TextOptions): boolean {
+    return this.i18nService.exists({key, options})
+  }
+
+  initI18n({
+    local,
+    loadPathOverride,
+    skipInitialization,
+  }: Omit<InitI18nOptions, 'filename'>): Promise<void> {
+    return this.i18nService.initI18n({
+      local,
+      loadPathOverride,
+      skipInitialization,
+    })
+  }
+
+  getErrorMessage({errorCode}: {errorCode?: string | number | null}) {
+    return this.i18nService.getErrorMessage({errorCode})
+  }
+}

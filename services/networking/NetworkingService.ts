@@ -1,0 +1,161 @@
+import type {DeviceInfoManager} from '@services/device/DeviceInfoManager'
+import type {QueryParams} from '@services/shared/ParamUtils'
+import type {GolfServiceResult, ServiceError} from '@services/shared/results'
+import type {TokenManager} from '@services/tokens/TokenManager'
+import {type Answer, type HttpSender, toResult} from './answers'
+import {SessionRenewal} from './SessionRenewal'
+
+export type ReadRequest = {
+  url: string
+  params?: QueryParams
+  headers?: Record<string, string>
+}
+
+export type WriteRequest = {
+  url: string
+  data?: unknown
+  headers?: Record<string, string>
+}
+
+export type GraphQLRequest = {
+  url: string
+  data: {query: string; variables?: object; operationName?: string}
+  headers?: Record<string, string>
+}
+
+export type GraphQLResult<Data extends object> = {
+  data?: Partial<Data> | null
+  errors?: {message?: string}[]
+  error?: ServiceError
+}
+
+export type SentRequest = ReadRequest &
+  WriteRequest & {
+    method: string
+    /** In milliseconds. */
+    timeout?: number
+  }
+
+type Collaborators = {
+  api: HttpSender
+  appName: string
+  deviceInfoManager: DeviceInfoManager
+  tokenManager: TokenManager
+}
+
+/**
+ * Sends the golf side's requests. A refusal of the server is a result; only a
+ * request without any answer rejects.
+ */
+export class NetworkingService {
+  private readonly api: HttpSender
+  private readonly appName: string
+  private readonly deviceInfoManager: DeviceInfoManager
+  private readonly tokenManager: TokenManager
+  private readonly renewal: SessionRenewal
+  private baseURL = ''
+  private appHeaders: Record<string, string> = {}
+
+  constructor(given: Collaborators) {
+    const {api, appName, deviceInfoManager, tokenManager} = given
+    this.api = api
+    this.appName = appName
+    this.deviceInfoManager = deviceInfoManager
+    this.tokenManager = tokenManager
+    this.renewal = new SessionRenewal(tokenManager, session =>
+      this.deliver(session),
+    )
+  }
+
+  get = <Body extends object>(request: ReadRequest) =>
+    this.send<Body>({...request, method: 'GET'})
+
+  post = <Body extends object>(request: WriteRequest) =>
+    this.send<Body>({...request, method: 'POST'})
+
+  patch = <Body extends object>(request: WriteRequest) =>
+    this.send<Body>({...request, method: 'PATCH'})
+
+  delete = <Body extends object>(request: WriteRequest) =>
+    this.send<Body>({...request, method: 'DELETE'})
+
+  graphQL = <Data extends object>(
+    request: GraphQLRequest,
+  ): Promise<GraphQLResult<Data>> =>
+    this.send<GraphQLResult<Data>>({...request, method: 'POST'})
+
+  getBaseURL = () => this.baseURL
+
+  setBaseURL({url}: {url: string}): void {
+    this.baseURL = url
+  }
+
+  /** From now on each request tells which app, build and device it is from. */
+  async applyAppHeader(productId: string | undefined): Promise<void> {
+    const device = await this.deviceInfoManager.getDeviceInfo()
+    const headers = {
+      'x-app-name': this.appName,
+      'x-app-version': device.appVersion,
+      'x-app-build': device.appBuildNumber,
+      'x-device-id': device.deviceUniqueId,
+      'x-platform': device.platform,
+      'x-product-id': productId,
+    }
+    this.appHeaders = {}
+    for (const [name, value] of Object.entries(headers)) {
+      if (value) this.appHeaders[name] = value
+    }
+  }
+
+  refreshSession = () => this.renewal.start()
+
+  /** Tells when the server no longer renews the session: time to sign in. */
+  onSessionLost = (listener: () => void) => this.renewal.onLost(listener)
+
+  async logOut(): Promise<void> {
+    this.renewal.abandon()
+  }
+
+  private async send<Body extends object>(
+    request: SentRequest,
+  ): Promise<GolfServiceResult<Body>> {
+    await this.renewal.settled()
+    const accessToken = await this.tokenManager.getAccessToken()
+    const answer = await this.deliver(request, accessToken)
+    // A refused token means that the server did nothing, so the request may go
+    // out once more. Nothing else is ever repeated: it could bet twice.
+    if (answer.status !== 401 || !accessToken) return toResult(answer)
+    const renewed = await this.renewal.after(accessToken)
+    return toResult(renewed ? await this.deliver(request, renewed) : answer)
+  }
+
+  private async deliver(
+    {url, headers, ...request}: SentRequest,
+    accessToken?: string | null,
+  ): Promise<Answer> {
+    const token = accessToken || (await this.tokenManager.getAnonToken())
+    try {
+      return await this.api.request({
+        ...request,
+        url: this.addressOf(url),
+        headers: {
+          ...this.appHeaders,
+          ...(token && {Authorization: `Bearer ${token}`}),
+          ...headers,
+        },
+        validateStatus: () => true,
+      })
+    } catch (error) {
+      // This error gets logged, and the client's own one carries the request's
+      // body and token. Some addresses hold a secret as well.
+      throw new Error(error instanceof Error ? error.message : 'No answer')
+    }
+  }
+
+  private addressOf(url: string): string {
+    if (/^https?:/i.test(url)) return url
+    // In a browser the page's own host would answer with a page.
+    if (!this.baseURL) throw new Error('The address of the API is not set yet')
+    return `${this.baseURL.replace(/\/+$/, '')}/${url.replace(/^\/+/, '')}`
+  }
+}

@@ -1,0 +1,83 @@
+import type {GolfEnvironmentConfig} from '@services/environments/types'
+
+/**
+ * The document of the configuration service. Every field may be missing:
+ * readers bring their own fallback.
+ */
+export type RemoteConfig = {
+  tenantId?: string
+  productId?: string
+  defaults?: ConfigDefaults
+}
+
+/** The running environment's record with the fetched document laid over it. */
+export type CurrentConfig = Partial<GolfEnvironmentConfig> & RemoteConfig
+
+export type ConfigUrl =
+  | 'adAssets'
+  | 'androidAppStore'
+  | 'api'
+  | 'appStoreRatingUrl'
+  | 'appStoreUrl'
+  | 'clientBackend'
+  | 'configServiceUrl'
+  | 'contestSSEUrl'
+  | 'faqContent'
+  | 'graphql'
+  | 'groupSSEUrl'
+  | 'groupService'
+  | 'infoPopups'
+  | 'iosAppStore'
+  | 'localization'
+  | 'media'
+  | 'newAssets'
+  | 'ondrelWebViewUrl'
+  | 'playerImages'
+  | 'privacy'
+  | 'supportEmail'
+  | 'terms'
+  | 'userContent'
+
+export type ConfigDefaults = {
+  urls?: Partial<Record<ConfigUrl, string>>
+  assets?: Partial<Record<ConfigAsset, string>>
+  groupId?: string
+  kochava?: {androidGuid?: string; iosGuid?: string}
+  minimumVersions?: {
+    localizationText?: string | number
+    /** The least build number, by operating system. */
+    platformSpecific?: {android?: number; ios?: number}
+  }
+  settings?: {
+    ads?: {
+      countNeededToShowAd?: number
+      leaguesCarouselMaxAds?: number
+      ondrelCarouselMaxAds?: number
+      royaleCarouselMaxAds?: number
+    }
+    allowedLeagueSizes?: number[]
+    continuePlayModal?: {
+      isModalEnabled?: boolean
+      /** In days. */
+      lastSeenInterval?: number
+      enforceLastSeen?: boolean
+    }
+    isDFSActive?: boolean
+    leagueRepeatAvailable?: boolean
+    /** In cents. */
+    maxWagerLimit?: number
+    minimumPlayoffSeasonTournaments?: number
+    minimumRegularSeasonTournaments?: number
+    wagerPaginationCount?: number
+  }
+  wagerPaginationCount?: number
+}
+
+export type ConfigAsset =
+  | 'continuePlayModal'
+  | 'onboardingLocation'
+  | 'onboardingNotification'
+  | 'ondrelCardBackground'
+  | 'royaleCardBackground'
+  | 'royaleCardTitle'
+  | 'trifectaCardTitle'

@@ -1,0 +1,52 @@
+import {createQueryClient} from '@services/cache/queryClient'
+import {ManagersProvider} from '@services/registry/ManagersProvider'
+import type {ManagerRegistry} from '@services/registry/managers'
+import {QueryClientProvider} from '@tanstack/react-query'
+import {renderHook, waitFor} from '@testing-library/react-native'
+import type {ReactNode} from 'react'
+import {useAdvertisement} from './useAdvertisement'
+
+function show(impressionOwner: string, answer: object) {
+  const sponsorsManager = {
+    getAdvertisement: async () => answer,
+    countImpression: jest.fn(async () => ({})),
+  }
+  const managers = {sponsorsManager} as unknown as ManagerRegistry
+  const client = createQueryClient()
+  const view = renderHook(
+    ({impressions}: {impressions: number}) =>
+      useAdvertisement({placementId: 'p1', impressions}),
+    {
+      initialProps: {impressions: 0},
+      wrapper: ({children}: {children: ReactNode}) => (
+        <QueryClientProvider client={client}>
+          <ManagersProvider managers={managers}>{children}</ManagersProvider>
+        </QueryClientProvider>
+      ),
+    },
+  )
+  return {...view, counted: sponsorsManager.countImpression}
+}
+
+test.each([
+  ['client', [0, 1, 2]],
+  ['partner', [0, 0, 1]],
+])('impressions that the %s counts', async (impressionOwner, expected) => {
+  const ad = {impressionOwner}
+  const {result, rerender, counted} = show(impressionOwner, {ad})
+  await waitFor(() => expect(result.current.advertisement).toEqual(ad))
+  const sent = [0, 1, 2].map(impressions => {
+    rerender({impressions})
+    return counted.mock.calls.length
+  })
+  expect(sent).toEqual(expected)
+})
+
+test('a refusal gives its error, no advertisement and no count', async () => {
+  const error = {errorCode: 'ad.1'}
+  const {result, rerender, counted} = show('client', {error})
+  await waitFor(() => expect(result.current.error).toEqual(error))
+  rerender({impressions: 5})
+  expect(result.current.advertisement).toBeUndefined()
+  expect(counted).not.toHaveBeenCalled()
+})

@@ -1,0 +1,32 @@
+export type Callback = (value: unknown) => void
+
+/** Who wants to hear of which event. */
+export class SubscriptionEngine {
+  private readonly callbacks = new Map<string, Set<Callback>>()
+
+  subscribe(event: string, callback: Callback): void {
+    const known = this.callbacks.get(event) ?? new Set()
+    this.callbacks.set(event, known.add(callback))
+  }
+
+  unsubscribe(event: string, callback: Callback): void {
+    const known = this.callbacks.get(event)
+    known?.delete(callback)
+    if (known?.size === 0) this.callbacks.delete(event)
+  }
+
+  unsubscribeAll(event: string): void {
+    this.callbacks.delete(event)
+  }
+
+  /** The events that somebody wants to hear of. */
+  events(): string[] {
+    return [...this.callbacks.keys()]
+  }
+
+  publish(event: string, value: unknown): void {
+    for (const callback of [...(this.callbacks.get(event) ?? [])]) {
+      callback(value)
+    }
+  }
+}

@@ -1,0 +1,11 @@
+import {managerOver} from '@services/registry/managerOver'
+import type {AsyncStorageService} from './AsyncStorageService'
+
+export class StorageManager extends managerOver<AsyncStorageService>()(
+  'storageService',
+  {
+    setItem: ['key', 'value'],
+    getItem: ['key', 'defaultValue'],
+    removeItem: ['key'],
+  },
+) {}

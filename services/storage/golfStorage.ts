@@ -1,0 +1,30 @@
+import {secureStore} from '@platform/secureStore'
+import {storage, type TextStore} from '@platform/storage'
+import {PeltoTokenService} from '@services/tokens/PeltoTokenService'
+
+const isToken = (key: string) =>
+  key.startsWith(`${PeltoTokenService.TokenKey}:`)
+
+/** What the golf side keeps on the device: tokens encrypted, the rest plain. */
+export const golfStorage: TextStore = {
+  async getItem(key) {
+    if (!isToken(key)) return storage.getItem(key)
+    const kept = await secureStore.getItem(key)
+    if (kept) return kept
+    // An earlier version of the app kept its tokens in the clear.
+    const plain = await storage.getItem(key)
+    if (plain) await golfStorage.setItem(key, plain)
+    return plain
+  },
+
+  async setItem(key, text) {
+    if (!isToken(key)) return storage.setItem(key, text)
+    await secureStore.setItem(key, text)
+    await storage.removeItem(key)
+  },
+
+  async removeItem(key) {
+    if (isToken(key)) await secureStore.removeItem(key)
+    await storage.removeItem(key)
+  },
+}

@@ -1,0 +1,197 @@
+import {start} from '@platform/async/start'
+import type {TextStore} from '@platform/storage'
+import {readClaims} from '@platform/tokens/claims'
+import type {LoggingManager} from '@services/logging/LoggingManager'
+import type {StorageManager} from '@services/storage/StorageManager'
+
+export type TokenType = 'accessToken' | 'anonToken' | 'refreshToken'
+
+/** The golf store's copy of the tokens, which the live-event streams read. */
+export type TokenMirror = {
+  getToken(tokenType: TokenType): string | null | undefined
+  setToken(next: {tokenType: TokenType; token: string}): void
+}
+
+type Collaborators = {
+  loggingManager: LoggingManager
+  storageManager: StorageManager
+  /** An earlier version of the app kept the tokens here, by their kinds. */
+  credentialStore: TextStore
+  mirror: TokenMirror
+}
+
+const TOKEN_TYPES = ['accessToken', 'anonToken', 'refreshToken'] as const
+const OLD_TOKENS_MOVED = 'pelto_old_tokens_moved'
+
+/** Keeps the golf side's three bearer tokens. */
+export class PeltoTokenService {
+  static readonly TokenKey = 'pelto:royale'
+  static readonly TokenType = {
+    accessToken: 'accessToken',
+    anonToken: 'anonToken',
+    refreshToken: 'refreshToken',
+  } as const
+  /** A token counts as expired this long before its expiry. */
+  static readonly OneMinuteBufferMs = 60_000
+  static readonly AnonTokenExpiration = Number.POSITIVE_INFINITY
+
+  /**
+   * What this run knows. A missing kind may still lie in storage; null means
+   * cleared, whatever storage holds.
+   */
+  private readonly memory = new Map<TokenType, string | null>()
+  private readonly unremoved = new Set<TokenType>()
+  private lastChange: Promise<unknown> = Promise.resolve()
+
+  constructor(private readonly using: Collaborators) {}
+
+  /** Takes over the tokens that an earlier version of the app has left. */
+  async init(): Promise<void> {
+    const {credentialStore, storageManager} = this.using
+    // Were they moved but not deleted, they may be a former player's by now.
+    const moved = await storageManager.getItem({key: OLD_TOKENS_MOVED})
+    const old = new Map<TokenType, string>()
+    for (const tokenType of moved ? [] : TOKEN_TYPES) {
+      const token = await credentialStore.getItem(tokenType)
+      if (token) old.set(tokenType, token)
+    }
+    for (const [tokenType, token] of old) {
+      // Signed in or out meanwhile: that holds.
+      if (this.memory.has(tokenType)) continue
+      this.memory.set(tokenType, token)
+      await this.store(tokenType, token)
+    }
+    if (old.size > 0) {
+      await storageManager.setItem({key: OLD_TOKENS_MOVED, value: 'true'})
+    }
+    await Promise.all(TOKEN_TYPES.map(type => credentialStore.removeItem(type)))
+  }
+
+  tokenKey(tokenType: TokenType): string {
+    return `${PeltoTokenService.TokenKey}:${tokenType}`
+  }
+
+  /** A token without an expiry never expires, an unreadable one always has. */
+  isTokenExpired({
+    token,
+    time = Date.now(),
+  }: {
+    token: string | null | undefined
+    time?: Date | number
+  }): boolean {
+    const claims = readClaims(token)
+    if (!claims) return true
+    const expiry =
+      Number(claims.exp) * 1000 || PeltoTokenService.AnonTokenExpiration
+    return Number(time) + PeltoTokenService.OneMinuteBufferMs > expiry
+  }
+
+  async getToken(tokenType: TokenType): Promise<string | null> {
+    if (this.unremoved.delete(tokenType)) {
+      start(this.resetTokenType(tokenType))
+    }
+    try {
+      const token = this.memory.has(tokenType)
+        ? this.memory.get(tokenType)
+        : await this.readStored(tokenType)
+      if (!token) return null
+      const {mirror} = this.using
+      if (!mirror.getToken(tokenType)) mirror.setToken({tokenType, token})
+      return token
+    } catch (error) {
+      this.log(error, 'getToken', tokenType)
+      return null
+    }
+  }
+
+  getAccessToken = () => this.getToken('accessToken')
+  getAnonToken = () => this.getToken('anonToken')
+  getRefreshToken = () => this.getToken('refreshToken')
+
+  /** Counts from this moment on, also when storing fails (false). */
+  async setToken({
+    tokenType,
+    token,
+  }: {
+    tokenType: TokenType
+    token: string
+  }): Promise<boolean> {
+    this.memory.set(tokenType, token)
+    this.unremoved.delete(tokenType)
+    try {
+      await this.store(tokenType, token)
+      // A sign-out meanwhile has emptied the mirror for good.
+      if (this.memory.get(tokenType) === token) {
+        this.using.mirror.setToken({tokenType, token})
+      }
+      return true
+    } catch (error) {
+      this.log(error, 'setToken', tokenType)
+      return false
+    }
+  }
+
+  setAccessToken = ({token}: {token: string}) =>
+    this.setToken({tokenType: 'accessToken', token})
+
+  setAnonToken = ({token}: {token: string}) =>
+    this.setToken({tokenType: 'anonToken', token})
+
+  setRefreshToken = ({token}: {token: string}) =>
+    this.setToken({tokenType: 'refreshToken', token})
+
+  /**
+   * Leaves the mirror alone: the store's own reset empties it. After a failed
+   * removal (false) the next read tries again.
+   */
+  async resetTokenType(tokenType: TokenType): Promise<boolean> {
+    this.memory.set(tokenType, null)
+    try {
+      await this.inOrder(() =>
+        this.using.storageManager.removeItem({key: this.tokenKey(tokenType)}),
+      )
+      return true
+    } catch (error) {
+      if (this.memory.get(tokenType) === null) this.unremoved.add(tokenType)
+      this.log(error, 'resetTokenType', tokenType)
+      return false
+    }
+  }
+
+  resetAccessToken = () => this.resetTokenType('accessToken')
+  resetAnonToken = () => this.resetTokenType('anonToken')
+  resetRefreshToken = () => this.resetTokenType('refreshToken')
+
+  private async readStored(tokenType: TokenType): Promise<string | null> {
+    const key = this.tokenKey(tokenType)
+    const stored = await this.using.storageManager.getItem({key})
+    // Signed in or out while storage was being read: that holds.
+    const known = this.memory.get(tokenType)
+    if (known !== undefined) return known
+    if (stored) this.memory.set(tokenType, stored)
+    return stored
+  }
+
+  private store(tokenType: TokenType, token: string): Promise<void> {
+    return this.inOrder(() =>
+      this.using.storageManager.setItem({
+        key: this.tokenKey(tokenType),
+        value: token,
+      }),
+    )
+  }
+
+  /** A slow write must not land after the removal that followed it. */
+  private inOrder(change: () => Promise<void>): Promise<void> {
+    const done = this.lastChange.then(change)
+    this.lastChange = done.catch(() => {})
+    return done
+  }
+
+  private log(error: unknown, operation: string, tokenType: TokenType): void {
+    this.using.loggingManager.logError({
+      error,
+      context: {method: `tokenService.${operation}()`, tokenType},
+    })
+  }
+}

@@ -1,0 +1,96 @@
+import type {
+  OfEntry,
+  OfMembers,
+  OfPlayer,
+  Page,
+  WagerService,
+} from './WagerService'
+
+type Pass = string | number
+
+/** Reads placed wagers, the first ten unless another page is asked for. */
+export class WagerManager {
+  private readonly service: WagerService
+
+  constructor({wagerService}: {wagerService: WagerService}) {
+    this.service = wagerService
+  }
+
+  getWagersForEntry({
+    contestId,
+    entryId,
+    page = 1,
+    count = 10,
+  }: OfEntry & Partial<Page>) {
+    return this.service.getWagersForEntry({contestId, entryId, page, count})
+  }
+
+  getGroupedWagers({
+    contestId,
+    groupId,
+    pass,
+    page = 1,
+    count = 10,
+    userIds,
+  }: OfMembers & Partial<Page>) {
+    return this.service.getGroupedWagers({
+      contestId,
+      groupId,
+      pass,
+      page,
+      count,
+      userIds,
+    })
+  }
+
+  getWagersForQuestion({
+    contestId,
+    groupId,
+    questionId,
+    pass,
+    page = 1,
+    count = 10,
+    userIds,
+  }: OfMembers & Partial<Page> & {questionId: string}) {
+    return this.service.getWagersForQuestion({
+      contestId,
+      groupId,
+      questionId,
+      pass,
+      page,
+      count,
+      userIds,
+    })
+  }
+
+  getWagersSincePass({
+    contestId,
+    groupId,
+    userId,
+    pass,
+  }: OfPlayer & {pass: Pass}) {
+    return this.service.getWagersSincePass({contestId, groupId, userId, pass})
+  }
+
+  getPendingWagersForUser({contestId, groupId, userId}: OfPlayer) {
+    return this.service.getPendingWagersForUser({contestId, groupId, userId})
+  }
+
+  getCompletedWagers({
+    contestId,
+    groupId,
+    userId,
+    pass,
+    page = 1,
+    count = 10,
+  }: OfPlayer & Partial<Page> & {pass: Pass}) {
+    return this.service.getCompletedWagers({
+      contestId,
+      groupId,
+      userId,
+      pass,
+      page,
+      count,
+    })
+  }
+}
