@@ -1,5 +1,35 @@
-import {Text} from '@platform/primitives'
-import {registerRootComponent} from 'expo'
-import {createElement} from 'react'
+import '@dfs/events/sseEventEmitter'
+import {messageListeners, startAppWithNavigation} from '@dfs/navigation/launch'
+import {start} from '@platform/async/start'
+import {Navigation} from '@platform/navigation'
+import {startNavigation} from '@platform/navigation/start'
+import {StatusBar} from 'react-native'
 
-registerRootComponent(() => createElement(Text, null, 'Pelto'))
+// Only modules that need no set-up are imported here: the fantasy library, and the golf
+// app that stands on it, load once the launch listeners have made theirs.
+
+messageListeners()
+startAppWithNavigation()
+StatusBar.setBarStyle('light-content')
+
+Navigation.registerComponent(
+  'PeltoFTPRoot',
+  () => (require('@app/root/Root') as typeof import('@app/root/Root')).Root,
+  component =>
+    (
+      require('@dfs/navigation/wrapComponents') as typeof import('@dfs/navigation/wrapComponents')
+    ).wrapComponents(component),
+)
+
+Navigation.events().onAppLaunched(() => {
+  start(
+    Navigation.setRoot({
+      stack: {
+        id: 'PeltoDfsRootNavigator',
+        children: [{name: 'PeltoFTPRoot', options: {topBar: {visible: false}}}],
+      },
+    }),
+  )
+})
+
+startNavigation()

@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react'
 
 export type ProgressiveEliminationWrapperProps = {
-  accessToken: string | null
-  anonToken: string | null
-  refreshToken: string | null
+  accessToken: string | null | undefined
+  anonToken: string | null | undefined
+  refreshToken: string | null | undefined
   /** The host's remote configuration. */
   config: unknown
   theme: 'dark' | 'light'

@@ -8,11 +8,13 @@ import {Faults} from './control/Faults'
 import {RequestLog} from './control/RequestLog'
 import {resetBackend} from './control/reset'
 import {fantasy} from './fantasy/fantasy'
+import {bookWhatIsDue} from './fantasy/fantasyWorld'
 import {golf} from './golf/golf'
 import {graphql} from './graphql/graphql'
 import {makeOperations} from './graphql/operations'
 import {gameOfContest} from './http/gameOfContest'
 import {Refusal} from './http/Refusal'
+import {media} from './media/media'
 import {pages} from './pages/pages'
 import {Streams} from './streams/Streams'
 import {streamRoutes} from './streams/streamRoutes'
@@ -28,6 +30,7 @@ const AREAS: Area[] = [
   graphql,
   streamRoutes,
   pages,
+  media,
 ]
 
 const APP_HEADERS = [
@@ -129,6 +132,9 @@ function answerFailures(app: FastifyInstance): void {
 
 function watchRequests(app: FastifyInstance, backend: Backend): void {
   const {requests, faults} = backend
+  app.addHook('onRequest', async () =>
+    bookWhatIsDue(backend.world.fantasy, backend.now()),
+  )
   const isControl = ({url}: FastifyRequest) => url.startsWith('/control/')
   app.addHook('onRequest', async request => {
     if (!isControl(request)) requests.add(request)

@@ -3,7 +3,12 @@ import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {ContestRenderTypes} from '@dfs/enums/contests'
 import {start} from '@platform/async/start'
 import {Navigation} from '@platform/navigation'
-import {dismissAll, openModalV2, openWebView, type WebViewOptions} from './modals'
+import {
+  dismissAll,
+  openModalV2,
+  openWebView,
+  type WebViewOptions,
+} from './modals'
 import {
   goToDeposits,
   goToMultiLineWheelsContest,

@@ -1,7 +1,7 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {Product} from '@dfs/contests/Product'
-import {AuthenticationModes} from '@dfs/enums/users'
 import {Products} from '@dfs/enums/products'
+import {AuthenticationModes} from '@dfs/enums/users'
 import {start} from '@platform/async/start'
 import {type ComponentLayout, Navigation} from '@platform/navigation'
 

@@ -288,7 +288,7 @@ test('addresses join with one slash, and lists name each value', async () => {
   const params = {statuses: ['open', 'active'], page: undefined, view: null}
   await networkingService.get({url: 'a/b', params})
   await networkingService.get({url: `${server.url}/c`})
-  expect(server.seen.map(({url}) => url)).toEqual([
+  expect(server.seen.map(({url}) => decodeURIComponent(url))).toEqual([
     '/a/b?statuses[]=open&statuses[]=active',
     '/c',
   ])

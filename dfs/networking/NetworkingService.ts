@@ -213,8 +213,7 @@ export class NetworkingService {
   }
 
   insertToken(config: InternalAxiosRequestConfig): InternalAxiosRequestConfig {
-    const token = this.getAccessToken() || this.getAnonToken()
-    config.headers.set('Authorization', token ? `Bearer ${token}` : null)
+    config.headers.set('Authorization', this.getBearer())
     return config
   }
 
@@ -230,8 +229,10 @@ export class NetworkingService {
     // A refused log-in is a wrong password, not a stale token.
     if (config.isResent || isLogIn(config)) throw failure
 
-    if (!this.refreshingPromise) {
-      if (!isRefused) throw failure
+    if (!this.refreshingPromise && !isRefused) throw failure
+    // Another request may have renewed the session since this one left.
+    const isStale = config.headers.Authorization !== this.getBearer()
+    if (!this.refreshingPromise && !isStale) {
       this.refreshingPromise = this.blockingRefresh(failure)
     }
     await this.waitForRefreshBlock()
@@ -350,6 +351,11 @@ export class NetworkingService {
     } catch {
       return undefined
     }
+  }
+
+  private getBearer(): string | null {
+    const token = this.getAccessToken() || this.getAnonToken()
+    return token ? `Bearer ${token}` : null
   }
 
   private getAccessToken = () => store.getState().authentication.accessToken

@@ -1,8 +1,8 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {COLORS} from '@dfs/styles/colors'
 import {getModalId} from '@dfs/utils/modals'
-import {Navigation} from '@platform/navigation'
 import {start} from '@platform/async/start'
+import {Navigation} from '@platform/navigation'
 import {Text} from '@platform/primitives'
 import {useEffect, useRef} from 'react'
 import {Pressable, StyleSheet} from 'react-native'
@@ -45,6 +45,11 @@ export function CloseModalButton({
 CloseModalButton.screenName = NAVIGATION_SCREENS.GENERAL.CLOSE_MODAL
 
 const styles = StyleSheet.create({
-  button: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
+  button: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   cross: {fontSize: 18, color: COLORS.PRIMARY_TEXT},
 })

@@ -5,14 +5,12 @@ import {StyleSheet, View} from 'react-native'
 
 /** Holds the place of a screen that isn't built yet. */
 export function placeholder(screenName: string, name: string): FantasyScreen {
-  function Placeholder() {
-    return (
-      <View style={styles.page}>
-        <Text style={styles.name}>{name}</Text>
-      </View>
-    )
-  }
-  return Object.assign(Placeholder, {screenName})
+  const page = (
+    <View style={styles.page}>
+      <Text style={styles.name}>{name}</Text>
+    </View>
+  )
+  return Object.assign(() => page, {screenName})
 }
 
 /** The same for a small part of a top bar. */
@@ -20,8 +18,8 @@ export function barPlaceholder(
   screenName: string,
   text: string,
 ): FantasyScreen {
-  const BarPlaceholder = () => <Text style={styles.part}>{text}</Text>
-  return Object.assign(BarPlaceholder, {screenName})
+  const part = <Text style={styles.part}>{text}</Text>
+  return Object.assign(() => part, {screenName})
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
-type Texts = {[key: string]: string | Texts}
+import merge from 'lodash/merge'
 
-/** What only the published file says. */
+/** Texts that only the published file holds. */
 const PUBLISHED_ONLY = {
   errorMessaging: {
     customErrors: {
@@ -10,13 +10,21 @@ const PUBLISHED_ONLY = {
       },
     },
   },
-  progressiveElimination: {lobbyTile: {reserveYourEntry: 'RESERVE YOUR ENTRY'}},
-} satisfies Texts
+  progressiveElimination: {
+    lobbyTile: {reserveYourEntry: 'RESERVE YOUR ENTRY'},
+  },
+}
 
-// The app takes the published file in place of its built-in texts, so a file
-// with these few alone would leave it without words: none is better until the
-// whole tree can be published.
-export const fantasyTexts = async (): Promise<Texts | undefined> =>
-  PUBLISHED_ONLY && undefined
+/**
+ * The app takes the published file in place of its built-in texts, so the file
+ * holds all of them.
+ */
+export async function fantasyTexts(): Promise<object> {
+  const {en} = await import('@dfs/i18n/en')
+  return merge({}, en, PUBLISHED_ONLY)
+}
 
-export const golfTexts = async (): Promise<Texts> => ({})
+export async function golfTexts(): Promise<object> {
+  const {en} = await import('@app/strings')
+  return en
+}

@@ -1,15 +1,14 @@
 import {start} from '@platform/async/start'
-import type {ComponentType} from 'react'
 import type {Options, RegisteredComponent, ScreenProps} from './types'
 
 type Loaded = {
   bare: RegisteredComponent
-  shown: ComponentType<ScreenProps>
+  shown: RegisteredComponent<ScreenProps>
 }
 
 type Registration = {
   load: () => RegisteredComponent | Promise<RegisteredComponent>
-  wrap: (component: RegisteredComponent) => ComponentType<never>
+  wrap: (component: RegisteredComponent) => RegisteredComponent
   loaded?: Loaded
   /** Kept when it fails, until somebody asks for another try. */
   loading?: Promise<Loaded>

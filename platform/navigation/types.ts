@@ -1,4 +1,4 @@
-import type {ComponentType} from 'react'
+import type {ReactNode} from 'react'
 import type {ImageSourcePropType} from 'react-native'
 
 export type Colour = string | {light: string; dark: string}
@@ -120,7 +120,7 @@ export type ScreenProps = {componentId: string}
  * A component that can be registered. Its static options are its defaults, fixed or
  * worked out from the values that it is opened with.
  */
-export type RegisteredComponent<P = never> = ComponentType<P> & {
+export type RegisteredComponent<P = never> = ((props: P) => ReactNode) & {
   options?: Options | ((props: P) => Options)
 }
 

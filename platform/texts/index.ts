@@ -37,12 +37,14 @@ const states: Record<LayerName, LayerState> = {
 }
 
 function layer(own: LayerState, other: LayerState): Layer {
+  const both = [own, other]
+
   function lookUp(
     keys: readonly string[],
     options: TextOptions,
     depth: number,
   ): string {
-    for (const state of [own, other]) {
+    for (const state of both) {
       for (const key of keys) {
         const text = findCounted(state.tree, key, options.count)
         if (text === undefined) continue

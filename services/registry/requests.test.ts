@@ -265,7 +265,14 @@ const requests: [string, Call, string, object?][] = [
   ],
 ]
 
-test.each(requests)('%s', async (_, call, expected, sent) => {
+test.each(
+  requests.map(([name, call, expected, sent]) => ({
+    name,
+    call,
+    expected,
+    sent,
+  })),
+)('$name', async ({call, expected, sent}) => {
   const managers = start()
   await call(managers)
   const [request] = managers.server.requests

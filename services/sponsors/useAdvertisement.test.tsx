@@ -6,7 +6,7 @@ import {renderHook, waitFor} from '@testing-library/react-native'
 import type {ReactNode} from 'react'
 import {useAdvertisement} from './useAdvertisement'
 
-function show(impressionOwner: string, answer: object) {
+function show(answer: object) {
   const sponsorsManager = {
     getAdvertisement: async () => answer,
     countImpression: jest.fn(async () => ({})),
@@ -33,7 +33,7 @@ test.each([
   ['partner', [0, 0, 1]],
 ])('impressions that the %s counts', async (impressionOwner, expected) => {
   const ad = {impressionOwner}
-  const {result, rerender, counted} = show(impressionOwner, {ad})
+  const {result, rerender, counted} = show({ad})
   await waitFor(() => expect(result.current.advertisement).toEqual(ad))
   const sent = [0, 1, 2].map(impressions => {
     rerender({impressions})
@@ -44,7 +44,7 @@ test.each([
 
 test('a refusal gives its error, no advertisement and no count', async () => {
   const error = {errorCode: 'ad.1'}
-  const {result, rerender, counted} = show('client', {error})
+  const {result, rerender, counted} = show({error})
   await waitFor(() => expect(result.current.error).toEqual(error))
   rerender({impressions: 5})
   expect(result.current.advertisement).toBeUndefined()

@@ -33,7 +33,7 @@ export class WireServer {
       this.seen.push(request)
       const {status = 200, body, headers, isLost} = await this.answer(request)
       if (isLost) {
-        incoming.destroy()
+        incoming.socket.destroy()
         return
       }
       const isText = typeof body === 'string'

@@ -1,11 +1,8 @@
+import type {ParsedURL} from '@dfs/services/LaunchService'
 import {isSteerableBuild} from '@dfs/utils/links'
 
-/** A launch link in its parts; the query's values are read as JSON. */
-export type LaunchLink = {
-  protocol?: string | null
-  hostname?: string | null
-  query?: Record<string, unknown>
-}
+/** The link that opened the app, as far as it steers the start. */
+export type LaunchLink = Pick<ParsedURL, 'protocol' | 'hostname' | 'query'>
 
 export type SteeredStart = {
   configId?: string
@@ -21,7 +18,7 @@ export function steeredStart(
   prefix: string,
 ): SteeredStart {
   if (!link || !isSteerableBuild(link, prefix)) return {}
-  const {query = {}} = link
+  const {query} = link
   const email = textOf(query.email)
   const password = textOf(query.password)
   return {
@@ -43,7 +40,7 @@ export function takeCredentials({credentials}: SteeredStart) {
  * What the run remembers of the link that opened the app: enough to ask
  * for the same configuration again, and no password.
  */
-export function keptLink({protocol, hostname, query = {}}: LaunchLink): string {
+export function keptLink({protocol, hostname, query}: LaunchLink): string {
   const {configId, environment} = query
   return JSON.stringify({protocol, hostname, query: {configId, environment}})
 }

@@ -2,6 +2,7 @@ import {services} from '@dfs/services'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {resetAllStateAction, setTokens, store} from '@dfs/store'
 import {setLaunchURL} from '@dfs/store/slices/ui'
+import {device} from '@platform/device'
 import {links} from '@platform/links'
 import {network} from '@platform/network'
 import {act, waitFor} from '@testing-library/react-native'
@@ -96,8 +97,8 @@ test.each([
 )
 
 test('a build that is too old goes no further', async () => {
-  answerWith({...good, defaults: {urls, minimumVersions: {app: 1_000_000}}})
-  jest.spyOn(services.i18nService, 'initI18n').mockResolvedValue()
+  jest.replaceProperty(device, 'appBuildNumber', '120')
+  answerWith({...good, defaults: {urls, minimumVersions: {app: 1000}}})
   const {result} = launch()
   await waitFor(() => expect(navigation.goToForceAppUpdate).toHaveBeenCalled())
   expect(result.current.isBootstrapped).toBe(false)
@@ -122,11 +123,12 @@ test('a steerable link picks the configuration and signs in once', async () => {
     .spyOn(services.authenticationService, 'logIn')
     .mockResolvedValue(session)
   answerWith(good)
-  launch()
+  const first = launch()
   await waitFor(() => expect(store.getState().authentication.userId).toBe('qa'))
   expect(asked).toEqual([`${apiURL}/api/v3/configuration/a%2Fb`])
   expect(JSON.stringify(store.getState())).not.toMatch('secret')
 
+  first.unmount()
   store.dispatch(resetAllStateAction())
   launch()
   await settled()

@@ -144,7 +144,7 @@ const PAID = {
   maxEntryFee: 10_000,
   prizes: [],
   pass: 1,
-} as const
+} satisfies Partial<Contest>
 
 const FREE = {
   type: 'pickEm',
@@ -155,7 +155,7 @@ const FREE = {
   minLegs: {},
   maxLegs: {},
   pass: 1,
-} as const
+} satisfies Partial<Contest>
 
 const byId = (questions: Question[]) =>
   new Map(questions.map(question => [question.id, question]))

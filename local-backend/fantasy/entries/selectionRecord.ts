@@ -66,7 +66,7 @@ export function selectionRecord(entry: Entry, pick: Pick) {
         scoring: {
           result: SCORING[indicator],
           value: text('entries.scoring.value', {
-            value: valueOf(pick, indicator),
+            value: reached(pick, indicator),
           }),
           unit: text(statKey(league, statistic, 'unit')),
           clock: text('entries.game.clock', {
@@ -80,7 +80,7 @@ export function selectionRecord(entry: Entry, pick: Pick) {
 }
 
 /** Far enough over or under the line to agree with the result. */
-function valueOf({question, choice}: Pick, result: Result): number {
+function reached({question, choice}: Pick, result: Result): number {
   if (question.kind === 'squad') {
     const share = {none: 0, live: 0.6, win: 1.4, lose: 0.8, canceled: 0}[result]
     return question.result ?? Math.round(question.projection * share)
@@ -107,7 +107,7 @@ export function squadProgress(entry: Entry) {
     first?.question.kind === 'squad' ? first.question.statistic : ''
   const statText = statKey(first?.question.league ?? '', statistic)
   const total = picks.reduce(
-    (sum, pick) => sum + valueOf(pick, results[pick.question.id] ?? 'none'),
+    (sum, pick) => sum + reached(pick, results[pick.question.id] ?? 'none'),
     0,
   )
   return {

@@ -12,9 +12,7 @@ export function ScreenFailure({
   return (
     <View style={styles.page} accessibilityRole="alert">
       <Text style={styles.title}>Something went wrong</Text>
-      <Text style={styles.text}>
-        This page can’t be shown right now.
-      </Text>
+      <Text style={styles.text}>This page can’t be shown right now.</Text>
       <Choice label="Try again" onPress={onRetry} />
       {onLeave && <Choice label="Go back" onPress={onLeave} />}
     </View>

@@ -1,0 +1,56 @@
+import {configService} from '@dfs/services'
+import {StoreProvider, setAnonToken, setTokens, store} from '@dfs/store'
+import {StreamServer, settle} from '@platform/eventStreams/testing/StreamServer'
+import {act, render} from '@testing-library/react-native'
+import {SSEListener} from './SSEListener'
+import {sseEventEmitter} from './sseEventEmitter'
+
+const urls: Record<string, string> = {
+  api: 'https://api.test',
+  contestSSEUrl: 'https://contest.test',
+  clientBackendSSEUrl: 'https://backend.test',
+}
+
+test('the streams of a visitor feed the bus, and signing in keeps them', async () => {
+  const server = new StreamServer()
+  server.start()
+  jest.spyOn(configService, 'getUrl').mockImplementation(kind => urls[kind])
+  const onUpdate = jest.fn()
+  const onReconnect = jest.fn()
+  sseEventEmitter.addListener('cbeContestUpdated', onUpdate)
+  sseEventEmitter.addListener('reconnect', onReconnect)
+
+  // Not a readable token, so each heartbeat reconnects.
+  store.dispatch(setAnonToken({anonToken: 'anonymous'}))
+  const {unmount} = render(
+    <StoreProvider>
+      <SSEListener />
+    </StoreProvider>,
+  )
+  await settle()
+  expect(server.open).toMatchObject([
+    {url: 'https://contest.test', authorization: 'Bearer anonymous'},
+    {
+      url: 'https://backend.test?interests=contestUpdates',
+      authorization: 'Bearer anonymous',
+    },
+  ])
+  await server.sendEvent('cbeContestUpdated', {contestId: 'c'}, 'backend')
+  expect(onUpdate.mock.calls).toEqual([[{contestId: 'c'}]])
+
+  const before = server.requests.length
+  act(() => {
+    store.dispatch(setTokens({accessToken: 'mine', refreshToken: 'again'}))
+  })
+  await settle()
+  expect(server.requests).toHaveLength(before)
+
+  await server.sendEvent('heartbeat', '', 'contest.test')
+  expect(onReconnect.mock.calls.map(([kind]) => kind)).toEqual([
+    'contest',
+    'clientBackend',
+  ])
+  unmount()
+  expect(server.open).toEqual([])
+  server.stop()
+})

@@ -1,0 +1,39 @@
+import {start} from '@platform/async/start'
+import {Navigation} from '@platform/navigation'
+import {push} from '@platform/push'
+
+// The library reads its set-up while its modules load, and the set-up is made at
+// launch. So this module, which the entry imports, loads them only then.
+const setup = () =>
+  require('@dfs/setup/setupDFSLibrary') as typeof import('@dfs/setup/setupDFSLibrary')
+const registry = () => require('./registry') as typeof import('./registry')
+const options = () =>
+  require('./defaultOptions') as typeof import('./defaultOptions')
+const screenViews = () =>
+  require('./screenViews') as typeof import('./screenViews')
+const section = () =>
+  require('./fantasySection') as typeof import('./fantasySection')
+
+/** How long the first screen has the device for itself. */
+const HEAD_START = 2000
+
+/** A message that arrives in the background leads somewhere only when it is opened. */
+export function messageListeners(): void {
+  push.setBackgroundMessageHandler(async () => {})
+  push.setBackgroundNotificationHandler(async () => {})
+}
+
+/** Makes the fantasy library ready at each launch, and hears its top bars' buttons. */
+export function startAppWithNavigation(): void {
+  Navigation.events().onAppLaunched(() => {
+    setup().setupDFSLibrary()
+    registry().registerNavigationScreens()
+    options().setNavigationOptions()
+    screenViews().registerScreenViewAnalytics()
+    setTimeout(() => start(() => registry().preloadCommonScreens()), HEAD_START)
+  })
+  Navigation.events().onButtonPressed(({buttonId}) => {
+    if (buttonId === 'goBackToPelto') section().goToPelto()
+    if (buttonId === 'goToLobby') section().goToDFSLobby()
+  })
+}

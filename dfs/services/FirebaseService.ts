@@ -1,0 +1,29 @@
+import {FirebaseRemoteConfigKeys} from '@dfs/enums/configuration'
+import {remoteFlags} from '@platform/remoteFlags'
+
+const SIX_HOURS_MS = 21_600_000
+
+const defaults: Record<string, boolean | number> = {
+  [FirebaseRemoteConfigKeys.ungatedLobbyAccess]: true,
+}
+
+/** The remote feature flags. */
+export class FirebaseService {
+  async initialize(): Promise<void> {
+    remoteFlags.setMinimumFetchInterval(SIX_HOURS_MS)
+    remoteFlags.setDefaults(defaults)
+    await remoteFlags.fetchAndActivate()
+  }
+
+  /** Of the kind that its default has; any other flag as JSON, else as text. */
+  getRemoteConfigValue(key: string): unknown {
+    if (typeof defaults[key] === 'boolean') return remoteFlags.getBoolean(key)
+    if (typeof defaults[key] === 'number') return remoteFlags.getNumber(key)
+    const text = remoteFlags.getText(key)
+    try {
+      return JSON.parse(text)
+    } catch {
+      return text
+    }
+  }
+}

@@ -1,0 +1,73 @@
+/** @jest-environment node */
+import {startTestBackend} from '../testing/client'
+
+const server = startTestBackend()
+afterAll(() => server.close())
+beforeEach(() => server.call('POST', '/control/reset'))
+
+const config = '/api/v3/configuration/quorin/pelto'
+
+test('a fault hits as many requests of its kind as asked, and no other', async () => {
+  await server.call('POST', '/control/faults', {
+    body: {path: '/api/v3/*', status: 500, times: 2},
+  })
+  const other = await server.call('GET', '/api/v1/usernames/Somebody')
+  const statuses = []
+  for (let time = 0; time < 3; time += 1) {
+    statuses.push((await server.call('GET', config)).status)
+  }
+  expect([other.status, ...statuses]).toEqual([200, 500, 500, 200])
+})
+
+test('an answer can get lost after the work was done', async () => {
+  const {accessToken: token} = await server.signIn()
+  await server.call('POST', '/control/faults', {
+    body: {method: 'PATCH', status: 500, afterWork: true},
+  })
+  const change = {token, body: {username: 'Renamed'}}
+  const answer = await server.call('PATCH', '/api/v1/users/player-1', change)
+  expect(answer.status).toBe(500)
+  const user = await server.call(
+    'GET',
+    `/control/users?email=player@pelto.test`,
+  )
+  expect(user.body.profile.username).toBe('Renamed')
+})
+
+test('the log holds no secret', async () => {
+  const {accessToken, refreshToken} = await server.signIn()
+  await server.call('GET', `/trifecta/results/c1?accessToken=${accessToken}`)
+  await server.call('PATCH', '/api/v1/users/passwordReset/987654', {
+    body: {newPassword: 'Eagle456!'},
+  })
+  const {body} = await server.call('GET', '/control/requests')
+  const log = JSON.stringify(body)
+  expect(body).toHaveLength(3)
+  for (const secret of [
+    accessToken,
+    refreshToken,
+    'Birdie123!',
+    'Eagle456!',
+    '987654',
+  ]) {
+    expect(log).not.toContain(secret)
+  }
+})
+
+test('a value of the world can be changed, and a reset takes it back', async () => {
+  const path = 'accounts.accounts.player-1.verification.verified'
+  const verified = async () => {
+    const url = '/control/users?email=player@pelto.test'
+    const {body} = await server.call('GET', url)
+    return body.events.identityVerification.verified
+  }
+  await server.call('POST', '/control/change', {body: {path, value: false}})
+  expect(await verified()).toBe(false)
+  await server.call('POST', '/control/reset')
+  expect(await verified()).toBe(true)
+
+  const unknown = {body: {path: 'accounts.nobody.name', value: 1}}
+  expect((await server.call('POST', '/control/change', unknown)).status).toBe(
+    404,
+  )
+})

@@ -1,0 +1,157 @@
+/** @jest-environment node */
+import {startTestBackend} from '../../testing/client'
+
+const server = startTestBackend()
+afterAll(() => server.close())
+beforeEach(() => server.call('POST', '/control/reset'))
+
+const PICK_EM = 'contest-pick-em'
+const questionId = (contest: string, athlete: string, statistic = 'points') =>
+  `${contest}-nba-${athlete}-${statistic}`
+
+/** The line in the middle can be picked over and under. */
+const over = (contest: string, ...athletes: string[]) =>
+  Object.fromEntries(
+    athletes.map(athlete => {
+      const id = questionId(contest, athlete)
+      return [id, {choiceId: `${id}-2-over`}]
+    }),
+  )
+
+async function signedIn() {
+  const {accessToken: token} = await server.signIn()
+  const balance = async () => {
+    const variables = {userId: 'player-1'}
+    const {body} = await server.graphQL('UserBalance', variables, token)
+    return body.data.balance as Record<string, number>
+  }
+  const enter = (contest: string, more: object) =>
+    server.call('POST', `/api/v5/contests/${contest}/entries`, {
+      token,
+      headers: {xpoint: 'here'},
+      body: {groupIds: ['pelto-everyone'], entryFee: '1000', ...more},
+    })
+  const statusOf = async (contest: string, id: string) => {
+    const url = `/api/v1/contests/${contest}/entries/${id}`
+    return (await server.call('GET', url, {token})).body.entry.entryStatus
+  }
+  return {token, balance, enter, statusOf}
+}
+
+const selections = over(PICK_EM, 'delaney', 'whitlock')
+
+test('a paid entry is pending, then open, and costs its fee once', async () => {
+  const {balance, enter, statusOf} = await signedIn()
+  const before = await balance()
+  const {body} = await enter(PICK_EM, {selections})
+  const {_id} = body.createdEntry
+  expect(await statusOf(PICK_EM, _id)).toBe('pending')
+  server.pass(500)
+  expect(await statusOf(PICK_EM, _id)).toBe('open')
+  // The bonus is spent first.
+  expect(await balance()).toEqual({
+    currentBalance: (before.currentBalance ?? 0) - 1000,
+    bonusBalance: (before.bonusBalance ?? 0) - 1000,
+    withdrawableBalance: before.withdrawableBalance,
+  })
+})
+
+test('a rejected entry gives the fee back', async () => {
+  const {balance, enter, statusOf} = await signedIn()
+  const before = await balance()
+  server.backend.world.fantasy.outcomes.entries = 'rejected'
+  const {body} = await enter(PICK_EM, {selections})
+  server.pass(500)
+  expect(await statusOf(PICK_EM, body.createdEntry._id)).toBe('rejected')
+  expect((await balance()).currentBalance).toBe(before.currentBalance)
+})
+
+test.each([
+  ['one pick', {selections: over(PICK_EM, 'delaney')}, 'contest.122'],
+  ['one team', {selections: over(PICK_EM, 'delaney', 'okafor')}, 'contest.124'],
+  ['half a cent', {selections, entryFee: '1000.5'}, 'core.6'],
+  ['a small fee', {selections, entryFee: '99'}, 'contest.112'],
+  ['more than allowed', {selections, entryFee: '10001'}, 'contest.113'],
+  ['an unknown choice', {selections: {a: {choiceId: 'b'}}}, 'contest.13'],
+])('%s is refused and costs nothing', async (_, more, code) => {
+  const {balance, enter} = await signedIn()
+  const before = await balance()
+  expect((await enter(PICK_EM, more)).body.code).toBe(code)
+  expect(await balance()).toEqual(before)
+})
+
+test('identical entries share one maximum fee', async () => {
+  const {enter} = await signedIn()
+  const wheel = {
+    selections: over('contest-rondel', 'delaney', 'whitlock'),
+    prizeType: 'wheels',
+    entryFee: '3000',
+  }
+  expect((await enter('contest-rondel', wheel)).status).toBe(200)
+  expect((await enter('contest-rondel', wheel)).body.code).toBe('contest.165')
+})
+
+test('a question that an administrator suspends can no longer be picked', async () => {
+  const {enter} = await signedIn()
+  const admin = await server.signIn('admin@pelto.test')
+  const id = questionId(PICK_EM, 'delaney')
+  await server.call(
+    'PATCH',
+    `/api/v3/contests/${PICK_EM}/questions/${id}/status`,
+    {token: admin.accessToken, body: {newStatus: 'suspended'}},
+  )
+  const {body} = await enter(PICK_EM, {selections})
+  expect(body.code).toBe('contest.134')
+})
+
+test.each([1, 5500, 5501, 10_000])(
+  'the draw %i stops on a segment',
+  async draw => {
+    const {enter} = await signedIn()
+    server.backend.world.fantasy.outcomes.nextDraw = draw
+    const {body} = await enter('contest-rondel', {
+      selections: over('contest-rondel', 'delaney', 'whitlock'),
+      prizeType: 'wheels',
+    })
+    const [group] = Object.values(body.createdEntry.prizeData) as [
+      {prizes: {wheels: {rngNumber: number; boost: number}}},
+    ]
+    const {rngNumber, boost} = group.prizes.wheels
+    const url = '/api/v1/contests/multiLine/contest-rondel?renderType=wheels'
+    const {data} = (await server.call('GET', url)).body
+    const {layout} = data.multiLineContest.wheelsData
+    const fitting = layout.filter(
+      (segment: {start: number; end: number; boost: number}) =>
+        segment.start <= rngNumber &&
+        rngNumber <= segment.end &&
+        segment.boost === boost,
+    )
+    expect(rngNumber).toBe(draw)
+    expect(fitting.length).toBeGreaterThan(0)
+  },
+)
+
+test('a squad pays by the thresholds that were quoted', async () => {
+  const {token, enter} = await signedIn()
+  const contest = 'contest-corvana'
+  const picked = Object.fromEntries(
+    ['delaney', 'whitlock', 'holt'].map(athlete => {
+      const id = questionId(contest, athlete)
+      return [id, {choiceId: `${id}-pick`}]
+    }),
+  )
+  const asked = {groupIds: ['pelto-everyone'], selections: picked}
+  const quote = await server.call(
+    'POST',
+    `/api/v1/contests/${contest}/entries/thresholds`,
+    {token, body: asked},
+  )
+  const {thresholdsPerGroup} = quote.body
+  const changed = structuredClone(thresholdsPerGroup)
+  changed['pelto-everyone'][0].start -= 1
+  const entry = {selections: picked, entryFee: '500'}
+  const refused = await enter(contest, {...entry, thresholdsPerGroup: changed})
+  expect(refused.body.code).toBe('contest.184')
+  const taken = await enter(contest, {...entry, thresholdsPerGroup})
+  expect(taken.status).toBe(200)
+})

@@ -1,0 +1,59 @@
+import {escaped, page} from './layout'
+
+/** Where PayPal asks the player to approve a deposit. */
+export function payPalPage(token: string, back: string): string {
+  // The way back leads only to this server under its own name.
+  const isOurs = /^http:\/\/localhost(:\d+)?$/.test(back)
+  const home = isOurs ? back : ''
+  const approved = `${home}/pages/paypal-approved?token=${encodeURIComponent(token)}`
+  return page(
+    'PayPal',
+    `<p>Pelto would like to charge your PayPal account.</p>
+<a class="button" href="${escaped(approved)}">Approve</a>
+<a class="button quiet" href="${escaped(home)}/pages/paypal-cancelled">Cancel</a>`,
+  )
+}
+
+/** Where a player says how a withdrawal is paid out. */
+export function interchecksPage(redirectUrl: string): string {
+  const isOurs = /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?\//.test(redirectUrl)
+  return page(
+    'Direct Deposit',
+    isOurs
+      ? `<p>We pay to the bank account that you have saved.</p>
+<a class="button" href="${escaped(redirectUrl)}">Use this account</a>`
+      : '<p>Invalid Link</p>',
+  )
+}
+
+/** The bank and Venmo payments script, with the same calls as the provider's. */
+export const MONEYLINE_SCRIPT = `
+window.PNM = {
+  init(options) {
+    this.options = options
+  },
+  launch(method) {
+    const {order_token: token, callback, actions} = this.options
+    const saves = JSON.stringify(actions || {}).includes('tokenize')
+    const button = (text, press) => {
+      const made = document.createElement('button')
+      made.textContent = text
+      made.style = 'display:block;width:90%;margin:1rem auto;padding:1rem;font-size:1.1rem'
+      made.onclick = press
+      document.body.append(made)
+    }
+    button(saves ? 'Save this account' : 'Pay by ' + method, async () => {
+      if (saves) {
+        callback({status: 'complete', payment_method: {payment_method_identifier: 'method-' + token}})
+        return
+      }
+      const answer = await fetch(new URL('moneyline/' + token, this.base), {method: 'POST'})
+      const {paymentId} = await answer.json()
+      callback(paymentId
+        ? {status: 'complete', payment: {pnm_payment_identifier: paymentId}}
+        : {status: 'error'})
+    })
+    button('Cancel', () => callback({status: 'exit'}))
+  },
+  base: document.currentScript.src,
+}`

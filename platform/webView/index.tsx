@@ -1,0 +1,93 @@
+import {mayOpen} from '@platform/links/address'
+import {useImperativeHandle, useRef, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {WebView} from 'react-native-webview'
+import type {WebPageProps} from './types'
+
+export type {PageMessage, WebPageHandle, WebPageProps} from './types'
+
+const EMPTY_PAGE = 'about:blank'
+
+function originOf(url: string): string | undefined {
+  return /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase()
+}
+
+/** A web page inside the app. */
+export function WebPage({
+  source,
+  ref,
+  style,
+  loading,
+  isScrollable = true,
+  playsInlineVideo,
+  scriptAfterLoad,
+  shouldLoad,
+  onAddressChange,
+  onMessage,
+  onLoadEnd,
+  onError,
+  onHttpError,
+}: WebPageProps) {
+  const view = useRef<WebView>(null)
+  const [hasLoaded, setHasLoaded] = useState(false)
+  useImperativeHandle(
+    ref,
+    () => ({
+      run: call => view.current?.injectJavaScript(`${call}; true`),
+      focus: () => view.current?.requestFocus(),
+    }),
+    [],
+  )
+
+  const page =
+    'html' in source || mayOpen(source.uri, 'inApp')
+      ? source
+      : {uri: EMPTY_PAGE}
+  /** A message names the page's address only, and our own text has none. */
+  const isOwn = (url: string | undefined) =>
+    !url ||
+    ('html' in page
+      ? url.startsWith('about:')
+      : originOf(url) === originOf(page.uri))
+
+  return (
+    <View style={[styles.page, style]}>
+      <WebView
+        ref={view}
+        source={page}
+        style={styles.view}
+        originWhitelist={['*']}
+        cacheEnabled={false}
+        textZoom={100}
+        automaticallyAdjustContentInsets
+        javaScriptCanOpenWindowsAutomatically
+        mediaPlaybackRequiresUserAction={false}
+        allowsInlineMediaPlayback={playsInlineVideo}
+        scrollEnabled={isScrollable}
+        nestedScrollEnabled
+        injectedJavaScript={scriptAfterLoad}
+        onShouldStartLoadWithRequest={({url, isTopFrame}) =>
+          shouldLoad?.({url, isTopFrame}) ?? true
+        }
+        onNavigationStateChange={({url}) => onAddressChange?.(url)}
+        onMessage={({nativeEvent: {data, url}}) =>
+          onMessage?.({text: data, fromOwnPage: isOwn(url)})
+        }
+        onLoadEnd={() => {
+          setHasLoaded(true)
+          onLoadEnd?.()
+        }}
+        onError={({nativeEvent}) => onError?.(nativeEvent)}
+        onHttpError={({nativeEvent}) => onHttpError?.(nativeEvent)}
+      />
+      {!hasLoaded && loading && <View style={styles.loading}>{loading}</View>}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1},
+  // A fully opaque web view makes some Android phones crash while it leaves.
+  view: {flex: 1, opacity: 0.99},
+  loading: StyleSheet.absoluteFill,
+})
