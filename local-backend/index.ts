@@ -3,7 +3,10 @@ import {startBackend} from './server'
 const port = Number(process.env.PORT ?? 8090)
 
 startBackend({port}).then(
-  ({url}) => console.log(`The local back-end answers at ${url}`),
+  ({url}) =>
+    console.log(
+      `The local back-end answers at ${url}; its e-mails and codes are at ${url}/control/outbox`,
+    ),
   (error: NodeJS.ErrnoException) => {
     if (error.code !== 'EADDRINUSE') throw error
     console.error(

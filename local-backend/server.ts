@@ -7,6 +7,7 @@ import {control} from './control/control'
 import {Faults} from './control/Faults'
 import {RequestLog} from './control/RequestLog'
 import {resetBackend} from './control/reset'
+import {events} from './events'
 import {fantasy} from './fantasy/fantasy'
 import {bookWhatIsDue} from './fantasy/fantasyWorld'
 import {golf} from './golf/golf'
@@ -31,6 +32,7 @@ const AREAS: Area[] = [
   streamRoutes,
   pages,
   media,
+  events,
 ]
 
 const APP_HEADERS = [
@@ -135,12 +137,13 @@ function watchRequests(app: FastifyInstance, backend: Backend): void {
   app.addHook('onRequest', async () =>
     bookWhatIsDue(backend.world.fantasy, backend.now()),
   )
-  const isControl = ({url}: FastifyRequest) => url.startsWith('/control/')
+  const isWatched = ({url, method}: FastifyRequest) =>
+    method !== 'OPTIONS' && !url.startsWith('/control/')
   app.addHook('onRequest', async request => {
-    if (!isControl(request)) requests.add(request)
+    if (isWatched(request)) requests.add(request)
   })
   app.addHook('preHandler', async (request, reply) => {
-    if (isControl(request)) return
+    if (!isWatched(request)) return
     requests.addBody(request)
     return faults.beforeWork(request, reply)
   })

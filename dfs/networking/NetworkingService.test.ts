@@ -108,6 +108,27 @@ test.each([
   },
 )
 
+test('a refusal that comes after the refresh asks for no other', async () => {
+  const {started, release} = expire()
+  const {answer} = server
+  let refuseLate = () => {}
+  server.answer = request => {
+    const isLate = request.url === '/late' && sent('/late').length === 1
+    if (!isLate) return answer(request)
+    return new Promise(resolve => {
+      refuseLate = () => resolve(refused)
+    })
+  }
+  const late = networkingService.post({url: '/late', data: {}})
+  const early = networkingService.get({url: '/early'})
+  await started
+  release({body: freshSession})
+  await early
+  refuseLate()
+  await late
+  expect(sent(SESSIONS)).toHaveLength(1)
+})
+
 test('a request that is refused again goes to its caller', async () => {
   server.answer = request =>
     isRefresh(request) ? {body: freshSession} : refused

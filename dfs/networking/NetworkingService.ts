@@ -11,12 +11,19 @@ import {start} from '@platform/async/start'
 import {os} from '@platform/device/os'
 import {createHttpClient, failedResponse} from '@platform/http/client'
 import {
-  type AxiosHeaders,
   type AxiosRequestConfig,
   type AxiosResponse,
   type InternalAxiosRequestConfig,
   isAxiosError,
 } from 'axios'
+import {
+  type Answer,
+  bodyOf,
+  graphQLError,
+  isGraphQL,
+  type Pagination,
+  paginationOf,
+} from './answers'
 import {GENERIC_FAILURE} from './failures'
 import {isRecord, type UnknownRecord} from './records'
 
@@ -34,19 +41,6 @@ export type GraphQLRequest = {
   operationName?: string
 }
 
-export type Pagination = {
-  hasMoreResults?: boolean
-  page?: string
-  count?: string
-}
-
-/** What of an answer decides its meaning. */
-export type Answer = {
-  status: number
-  data?: unknown
-  headers?: UnknownRecord | AxiosHeaders
-}
-
 type Steering = {
   /** Sending it twice does no more than sending it once. */
   isRead?: boolean
@@ -62,19 +56,6 @@ export type Failure = {
 
 type Session = {accessToken?: string; refreshToken?: string}
 type LogOut = () => unknown
-
-const ERROR_STATUSES: readonly number[] = [
-  STATUS_CODES.BAD_REQUEST,
-  STATUS_CODES.NOT_AUTHORIZED,
-  STATUS_CODES.FORBIDDEN,
-  STATUS_CODES.NOT_FOUND,
-  STATUS_CODES.SERVER_ERROR,
-]
-const SUCCESS_STATUSES: readonly number[] = [
-  STATUS_CODES.SUCCESS_OK,
-  STATUS_CODES.SUCCESS_CREATED,
-  STATUS_CODES.SUCCESS_NO_CONTENT,
-]
 
 /** The one way from the fantasy library to its back-end. */
 export class NetworkingService {
@@ -295,43 +276,15 @@ export class NetworkingService {
   }
 
   handleResult<T>(response?: Answer): T {
-    if (!response) throw new NetworkingError(GENERIC_FAILURE)
-    const {status} = response
-    const body = withPagination(
-      response.data,
-      this.extractResponsePaginationData(response),
-    )
-    if (this.isGraphQLResponse(response)) return body as T
-    if (SUCCESS_STATUSES.includes(status)) return body as T
-    if (ERROR_STATUSES.includes(status) && isRecord(body)) {
-      throw new NetworkingError({
-        name: 'Server Error',
-        message: body.message as string | undefined,
-        errorCode: body.code as string | undefined,
-        statusCode: (body.status as number | undefined) ?? status,
-      })
-    }
-    throw new NetworkingError(GENERIC_FAILURE)
+    return bodyOf(response) as T
   }
 
   extractResponsePaginationData(response: Answer): Pagination {
-    const hasMoreResults = header(response, 'pagination-hasmoreresults')
-    const page = header(response, 'pagination-page')
-    const count = header(response, 'pagination-count')
-    return {
-      ...(hasMoreResults && {hasMoreResults: hasMoreResults === 'true'}),
-      ...(page && {page}),
-      ...(count && {count}),
-    }
+    return paginationOf(response)
   }
 
   isGraphQLResponse(response: Answer): boolean {
-    const {data} = response
-    return (
-      header(response, 'is-graphql') === 'true' &&
-      isRecord(data) &&
-      ('data' in data || 'errors' in data)
-    )
+    return isGraphQL(response)
   }
 
   async checkAccessTokenIssues(body: unknown): Promise<void> {
@@ -342,7 +295,8 @@ export class NetworkingService {
 
   private async fetchSession(): Promise<Session | undefined> {
     try {
-      const url = `${this.baseURL}${NetworkingService.SessionEndpoint}`
+      const base = this.baseURL.replace(/\/$/, '')
+      const url = base + NetworkingService.SessionEndpoint
       const {headers, body} = this.makeRefreshData()
       const response = await fetch(url, {method: 'POST', headers, body})
       if (response.status !== STATUS_CODES.SUCCESS_OK) return
@@ -368,27 +322,4 @@ function isLogIn({method, url}: SentConfig): boolean {
     method?.toUpperCase() === HTTP_METHODS.POST &&
     url === NetworkingService.SessionEndpoint
   )
-}
-
-function header({headers}: Answer, name: string): string | undefined {
-  const value = (headers as UnknownRecord | undefined)?.[name]
-  return value ? String(value) : undefined
-}
-
-function withPagination(body: unknown, pagination: Pagination): unknown {
-  if (Object.keys(pagination).length === 0) return body
-  if (Array.isArray(body)) return {data: body, _metadata: pagination}
-  return isRecord(body) ? {...body, _metadata: pagination} : body
-}
-
-function graphQLError(errors: unknown): NetworkingError {
-  const first: unknown = Array.isArray(errors) ? errors[0] : undefined
-  const {message, extensions}: UnknownRecord = isRecord(first) ? first : {}
-  const {code, status}: UnknownRecord = isRecord(extensions) ? extensions : {}
-  return new NetworkingError({
-    name: 'GraphQL Server Error',
-    message: (message as string | undefined) || 'Client Backend Error',
-    errorCode: (code as string | undefined) || 'clientBackend.1',
-    statusCode: (status as number | undefined) || 500,
-  })
 }

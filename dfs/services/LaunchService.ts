@@ -49,7 +49,7 @@ export class LaunchService {
 
   /** For the whole run. */
   listenForAppLinkClick(callback: (url: ParsedURL | null) => void): void {
-    links.onURL(({url}) => {
+    links.onEveryURL(({url}) => {
       if (url) callback(this.parseURL(url))
     })
   }

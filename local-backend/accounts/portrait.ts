@@ -1,3 +1,5 @@
+import {escaped} from '../http/escaped'
+
 const GROUNDS = [
   '#1B4966',
   '#2F6F4E',
@@ -6,9 +8,6 @@ const GROUNDS = [
   '#8A5A2B',
   '#245B7A',
 ]
-
-const escaped = (text: string) =>
-  text.replace(/[&<>"]/g, character => `&#${character.charCodeAt(0)};`)
 
 /** A round of colour with the initials: the picture of who has uploaded none. */
 export function portrait(name: string): string {

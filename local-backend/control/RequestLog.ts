@@ -15,7 +15,8 @@ export type LoggedRequest = {
   status?: number
 }
 
-const SECRET = /token|password|authorization|cookie|cvv|ssn|xpoint|^code$/i
+const SECRET =
+  /token|referer|password|authorization|cookie|cvv|ssn|xpoint|^code$/i
 const KEPT = 2000
 
 /** The app's requests, for tests to read. Secrets are shown as "***". */

@@ -1,5 +1,6 @@
 import {accountByEmail} from '../accounts/accountsWorld'
 import type {Backend} from '../Backend'
+import {finishEntries} from '../fantasy/entries/finish'
 
 const change = (backend: Backend, changes: Record<string, unknown>) =>
   backend.world.configuration.changes.push(changes)
@@ -24,6 +25,10 @@ export const scenarios: Record<string, (backend: Backend) => void> = {
   /** The fantasy side refuses to start on this document. */
   withoutWalletUrl: backend =>
     change(backend, {defaults: {urls: {wallet: null}}}),
+
+  /** All running fantasy entries end; winners are paid. */
+  entriesWin: backend => finishEntries(backend, 'win'),
+  entriesLose: backend => finishEntries(backend, 'lose'),
 
   /** The next identity check that fails is the last. */
   lastIdentityAttempt: backend => {

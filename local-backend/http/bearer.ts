@@ -25,7 +25,7 @@ export function bearerOf(backend: Backend, request: FastifyRequest): Claims {
   const {accessRevokedAt} = backend.world.accounts
   const expired = claims.exp * 1000 <= backend.now().getTime()
   const revoked =
-    claims.kind === 'access' && claims.iat * 1000 < accessRevokedAt
+    claims.kind === 'access' && Math.round(claims.iat * 1000) < accessRevokedAt
   if (expired || revoked) throw new Refusal(401, 'core.1', 'Token expired')
   return claims
 }

@@ -1,5 +1,4 @@
-export const escaped = (text: string) =>
-  text.replace(/[&<>"']/g, character => `&#${character.charCodeAt(0)};`)
+import {escaped} from '../http/escaped'
 
 const STYLE = `
   body {margin: 0; background: #f4f7f8; color: #1b4966;

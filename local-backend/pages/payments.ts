@@ -1,4 +1,5 @@
-import {escaped, page} from './layout'
+import {escaped} from '../http/escaped'
+import {page} from './layout'
 
 /** Where PayPal asks the player to approve a deposit. */
 export function payPalPage(token: string, back: string): string {

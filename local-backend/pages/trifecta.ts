@@ -1,4 +1,5 @@
-import {escaped, page} from './layout'
+import {escaped} from '../http/escaped'
+import {page} from './layout'
 
 const shown = (name: string, value: string) =>
   /token/i.test(name) && value ? `${value.slice(0, 12)}…` : value

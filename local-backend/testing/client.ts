@@ -21,9 +21,10 @@ export function startTestBackend() {
       headers: {authorization: `Bearer ${token}`, ...headers},
       payload: body as object,
     })
+    const isJson = /json/.test(String(response.headers['content-type']))
     return {
       status: response.statusCode,
-      body: response.body ? response.json() : undefined,
+      body: isJson ? response.json() : response.body,
       headers: response.headers,
     }
   }

@@ -1,4 +1,5 @@
 import {isBrowser} from '@platform/device/os'
+import {onFired} from '@platform/recorder'
 import {Linking} from 'react-native'
 import {mayOpen} from './address'
 
@@ -18,14 +19,35 @@ async function getInitialURL(): Promise<string | null> {
     : new URLSearchParams(location.search).get('link')
 }
 
+/** A browser opens links in a new page, so there only a journey fires them. */
+function onEveryURL(listener: Listener): () => void {
+  if (isBrowser) return onFired('links.url', listener)
+  const subscription = Linking.addEventListener('url', listener)
+  return () => subscription.remove()
+}
+
+const untilSignOut = new Set<() => void>()
+
 export const links = {
   getInitialURL,
 
+  /** For a screen: it ends at the latest when the player signs out. */
   onURL(listener: Listener): () => void {
-    const subscription = Linking.addEventListener('url', listener)
+    const stop = onEveryURL(listener)
+    untilSignOut.add(stop)
     return () => {
-      subscription.remove()
+      untilSignOut.delete(stop)
+      stop()
     }
+  },
+
+  /** For what lives as long as the app. */
+  onEveryURL,
+
+  /** Ends everything that `onURL` began. */
+  stopListening(): void {
+    for (const stop of untilSignOut) stop()
+    untilSignOut.clear()
   },
 
   async canOpenURL(address: string): Promise<boolean> {

@@ -6,7 +6,7 @@ import type {Appearance} from './types'
  * Tells which screens came into view and which went out of it. A screen counts only
  * once it is drawn and its own effects have run, so that it hears its first event.
  */
-let drawn = new Set<string>()
+const drawn = new Set<string>()
 let inSight: readonly ScreenNode[] = []
 let told: readonly ScreenNode[] = []
 
@@ -44,9 +44,3 @@ export function screenDrawn(key: string): () => void {
 
 export const isInSight = (key: string) =>
   told.some(screen => screen.key === key)
-
-export function forgetScreens(): void {
-  drawn = new Set()
-  inSight = []
-  told = []
-}

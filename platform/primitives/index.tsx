@@ -1,3 +1,4 @@
+import {useMakesRoomForKeyboard} from '@platform/keyboard/keyboardManager'
 import type {Ref} from 'react'
 import {
   type ScrollViewProps,
@@ -29,7 +30,14 @@ export function TextInput(
 export function ScrollView(
   props: ScrollViewProps & {ref?: Ref<SystemScrollView>},
 ) {
-  return <SystemScrollView showsVerticalScrollIndicator={false} {...props} />
+  const makesRoom = useMakesRoomForKeyboard()
+  return (
+    <SystemScrollView
+      showsVerticalScrollIndicator={false}
+      automaticallyAdjustKeyboardInsets={makesRoom}
+      {...props}
+    />
+  )
 }
 
 export type {ScrollViewProps, TextInputProps, TextProps}

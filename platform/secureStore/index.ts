@@ -1,50 +1,68 @@
 import type {TextStore} from '@platform/storage'
-import {deleteItemAsync, getItemAsync, setItemAsync} from 'expo-secure-store'
+import {
+  AFTER_FIRST_UNLOCK,
+  deleteItemAsync,
+  getItemAsync,
+  setItemAsync,
+} from 'expo-secure-store'
 
 // The phone's store takes about 2 KB a value, and three tokens are longer.
 const PIECE_LENGTH = 1800
 
-const safeKey = (key: string) => key.replace(/[^\w.-]/g, '_')
-const pieceKey = (key: string, index: number) => `${safeKey(key)}.${index}`
+/** Where a text lies: two places take turns, so that a write cut off harms none. */
+type Place = {side: 'a' | 'b'; pieces: number}
 
-async function pieceCount(key: string): Promise<number> {
-  return Number((await getItemAsync(safeKey(key))) ?? 0)
+const safeKey = (key: string) => key.replace(/[^\w.-]/g, '_')
+const pieceKeys = (key: string, {side, pieces}: Place) =>
+  Array.from({length: pieces}, (_, index) => `${safeKey(key)}.${side}${index}`)
+
+async function placeOf(key: string): Promise<Place | undefined> {
+  const [, side, pieces] =
+    /^([ab])(\d+)$/.exec((await getItemAsync(safeKey(key))) ?? '') ?? []
+  return side
+    ? {side: side as Place['side'], pieces: Number(pieces)}
+    : undefined
+}
+
+// A push may start the app while the phone is locked.
+const write = (key: string, text: string) =>
+  setItemAsync(key, text, {keychainAccessible: AFTER_FIRST_UNLOCK})
+
+async function removePieces(key: string, place: Place | undefined) {
+  const keys = place ? pieceKeys(key, place) : []
+  await Promise.all(keys.map(name => deleteItemAsync(name)))
 }
 
 /** Texts kept encrypted on the device. Each call may fail. */
 export const secureStore: TextStore = {
   async getItem(key) {
-    const count = await pieceCount(key)
-    if (!count) return null
+    const place = await placeOf(key)
+    if (!place) return null
     const pieces = await Promise.all(
-      Array.from({length: count}, (_, index) =>
-        getItemAsync(pieceKey(key, index)),
-      ),
+      pieceKeys(key, place).map(name => getItemAsync(name)),
     )
     return pieces.includes(null) ? null : pieces.join('')
   },
 
   async setItem(key, text) {
-    const before = await pieceCount(key)
-    const count = Math.max(1, Math.ceil(text.length / PIECE_LENGTH))
-    for (let index = 0; index < count; index++) {
-      const start = index * PIECE_LENGTH
-      await setItemAsync(
-        pieceKey(key, index),
-        text.slice(start, start + PIECE_LENGTH),
-      )
+    const before = await placeOf(key)
+    const after: Place = {
+      side: before?.side === 'a' ? 'b' : 'a',
+      pieces: Math.ceil(text.length / PIECE_LENGTH),
     }
-    await setItemAsync(safeKey(key), String(count))
-    for (let index = count; index < before; index++) {
-      await deleteItemAsync(pieceKey(key, index))
-    }
+    await Promise.all(
+      pieceKeys(key, after).map((name, index) => {
+        const begin = index * PIECE_LENGTH
+        return write(name, text.slice(begin, begin + PIECE_LENGTH))
+      }),
+    )
+    await write(safeKey(key), after.side + after.pieces)
+    await removePieces(key, before)
   },
 
   async removeItem(key) {
-    const count = await pieceCount(key)
+    const place = await placeOf(key)
     await deleteItemAsync(safeKey(key))
-    for (let index = 0; index < count; index++) {
-      await deleteItemAsync(pieceKey(key, index))
-    }
+    await removePieces(key, place)
   },
 }

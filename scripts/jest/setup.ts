@@ -2,6 +2,7 @@
 // its set-up while they load.
 import {getConfig} from '@dfs/setup/environments'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import 'react-native-gesture-handler/jestSetup'
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),

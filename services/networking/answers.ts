@@ -29,7 +29,7 @@ export function toResult<Body extends object>(
   const {status, data, headers} = answer
   if (status < 200 || status > 299) return refusal(answer)
   // Callers look for `error` in whatever comes.
-  if (data === null || data === undefined) return {} as Partial<Body>
+  if (!data) return {} as Partial<Body>
   const more = headers['pagination-hasmoreresults']
   if (!more || !isRecord(data)) return data as Partial<Body>
   return {

@@ -1,26 +1,21 @@
 /** @jest-environment node */
 import type {TokenType} from '@services/tokens/PeltoTokenService'
 import {buildServer, makeBackend} from '../../local-backend/server'
+import {createManagers} from './createManagers'
 
 const backend = makeBackend()
 const server = buildServer(backend)
 const mirror: Partial<Record<TokenType, string>> = {}
 
-async function start() {
-  process.env.EXPO_PUBLIC_BACKEND_URL = await server.listen({port: 0})
-  // The address is read while the modules load.
-  const {createManagers} =
-    require('./createManagers') as typeof import('./createManagers')
-  return createManagers({
-    tokenMirror: {
-      getToken: type => mirror[type],
-      setToken: ({tokenType, token}) => {
-        mirror[tokenType] = token
-      },
-    },
+beforeAll(async () => {
+  const {host} = new URL(await server.listen({port: 0}))
+  // The phone's own fetch reaches nothing here.
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, options) => {
+    const headers = {...(options?.headers as Record<string, string>), host}
+    const {statusCode, body} = await server.inject({url: String(url), headers})
+    return new Response(body, {status: statusCode})
   })
-}
-
+})
 afterAll(() => server.close())
 
 test('a player signs in, outlives an expired session and signs out', async () => {
@@ -31,7 +26,14 @@ test('a player signs in, outlives an expired session and signs out', async () =>
     networkingManager,
     tokenManager,
     userManager,
-  } = await start()
+  } = createManagers({
+    tokenMirror: {
+      getToken: type => mirror[type],
+      setToken: ({tokenType, token}) => {
+        mirror[tokenType] = token
+      },
+    },
+  })
   await tokenManager.init()
   const config = await configManager.getRemoteConfig({env: 'production'})
   configManager.applyConfig({config})
@@ -52,7 +54,24 @@ test('a player signs in, outlives an expired session and signs out', async () =>
   await tokenManager.setRefreshToken({token: refreshToken!})
   await tokenManager.setAccessToken({token: accessToken!})
 
-  backend.world.accounts.accessRevokedAt = Date.now() + 1000
-  console.log(await Promise.all([userManager.getUser({}), userManager.getUser({})]))
-  console.log(mirror, backend.requests)
+  await server.inject({method: 'POST', url: '/control/expire-tokens'})
+  const answers = await Promise.all([
+    userManager.getUser({}),
+    userManager.getUser({}),
+  ])
+  expect(answers.map(answer => answer.user?._id)).toEqual([userId, userId])
+  expect(mirror.accessToken).not.toBe(accessToken)
+  const sessions = backend.requests.find({path: '/api/v1/sessions'})
+  expect(sessions.map(({status}) => status)).toEqual([401, 200, 200])
+  expect(sessions[1]).toMatchObject({
+    headers: {'x-product-id': 'pelto'},
+    body: {eventInfo: {client: {idfa: null}}},
+  })
+
+  await tokenManager.resetAccessToken()
+  await tokenManager.resetRefreshToken()
+  await networkingManager.get({url: '/api/v1/components'})
+  expect(backend.requests.find({path: '/api/v1/components'})).toMatchObject([
+    {sender: 'anonymous'},
+  ])
 })

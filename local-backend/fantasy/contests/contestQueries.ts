@@ -9,13 +9,8 @@ import {
 import {leagueIcon, picture, statKey, text} from '../season/serverText'
 import {contestWith} from './contestOf'
 import type {Contest} from './contests'
-import {
-  gameFilters,
-  lineQuestionsOf,
-  multiLineRecord,
-  tabTitle,
-  wheelsData,
-} from './multiLineRecord'
+import {evergreenRecord} from './evergreenRecord'
+import {gameFilters, tabTitle} from './multiLineRecord'
 import {TIERS} from './prizes'
 import {
   longRunningRecord,
@@ -115,45 +110,6 @@ function freeContestRecord(contest: Contest) {
   }
 }
 
-/** The same players and lines, in the form of the older contest screens. */
-function evergreenRecord(contest: Contest, variables: Variables) {
-  const {_id, title, renderType, minEntryFee, minLegs, maxLegs} = contest
-  const {sections} = multiLineRecord(contest, 'available')
-  return {
-    _id,
-    title,
-    renderType,
-    minEntryFee,
-    minLegs: minLegs.default,
-    maxLegs: maxLegs.default,
-    minLegsPerPrizeType: minLegs,
-    maxLegsPerPrizeType: maxLegs,
-    productIds: ['pelto'],
-    restrictions: [],
-    returnToLobbyOnSubmit: false,
-    questions: lineQuestionsOf(contest)
-      .filter(hasStatus(variables))
-      .map(longRunningRecord),
-    sections: [
-      {
-        type: 'overUnder',
-        leagues: sections.map(({title: tab, qG, ...section}) => ({
-          ...section,
-          tabTitle: tab,
-          type: 'playerGrouping',
-          sections: qG.map(({q, ...group}) => ({
-            ...group,
-            __typename: 'PlayerGroupingSectionType',
-            type: 'playerGrouping',
-            fullQuestions: q,
-          })),
-        })),
-      },
-    ],
-    wheelsData: renderType === 'wheels' ? wheelsData() : null,
-  }
-}
-
 export function addContestQueries(backend: Backend): void {
   const contestIn = ({request, variables}: GraphQLRequest) => {
     bearerOf(backend, request)
@@ -177,7 +133,7 @@ export function addContestQueries(backend: Backend): void {
     }),
 
     EvergreenContest: asked => ({
-      contest: evergreenRecord(contestIn(asked), asked.variables),
+      contest: evergreenRecord(contestIn(asked), hasStatus(asked.variables)),
     }),
 
     LongRunningQuestions: asked => {

@@ -184,7 +184,6 @@ export function makeContests(season: Season, now: Date): Map<string, Contest> {
       scheduled: inHours(3),
       tabs: LINE_TABS,
       questions: byId(lineQuestions(season, 'contest-rondel', LINE_TABS)),
-      maxEntryFee: 5000,
       minLegs: {default: 2, wheels: 2},
       maxLegs: {default: 2, wheels: 2},
     },

@@ -17,7 +17,7 @@ import {MAXIMUM_MULTIPLIER, odds, WHEEL} from './wheel'
 export const lineQuestionsOf = ({questions}: Contest): LineQuestion[] =>
   [...questions.values()].filter(question => question.kind === 'line')
 
-const searchTerms = ({firstName, lastName, team}: Athlete) => [
+export const searchTerms = ({firstName, lastName, team}: Athlete) => [
   `${firstName} ${lastName}`,
   ...(team ? [team.name, team.abbreviation] : []),
 ]
@@ -70,7 +70,7 @@ function playerGroup(questions: LineQuestion[]) {
   }
 }
 
-const groupBy = <Item>(items: Item[], keyOf: (item: Item) => string) => {
+export const groupBy = <Item>(items: Item[], keyOf: (item: Item) => string) => {
   const groups = new Map<string, Item[]>()
   for (const item of items) {
     const key = keyOf(item)

@@ -12,7 +12,7 @@ import {
 } from '../contests/prizes'
 import {boostOf, DRAWS} from '../contests/wheel'
 import {bookLater, nextId} from '../fantasyWorld'
-import {balanceOf, book, pay, type Wallet} from '../wallet/wallet'
+import {balanceOf, book, giveBack, pay, type Wallet} from '../wallet/wallet'
 import type {Entry} from './entry'
 
 const refuse = (number: number, message: string) =>
@@ -30,13 +30,11 @@ function checkPicks(
     if (question.status === 'suspended') throw refuse(134, 'Suspended question')
     if (question.status !== 'available') throw refuse(18, 'Locked question')
   }
-  const {minLegs, maxLegs} = contest
-  if (picks.length < (minLegs[prizeType] ?? 2)) {
-    throw refuse(122, 'Too few picks')
-  }
-  if (picks.length > (maxLegs[prizeType] ?? 6)) {
-    throw refuse(123, 'Too many picks')
-  }
+  const least = contest.minLegs[prizeType]
+  const most = contest.maxLegs[prizeType]
+  if (!least || !most) throw refuse(13, 'No such prize in this contest')
+  if (picks.length < least) throw refuse(122, 'Too few picks')
+  if (picks.length > most) throw refuse(123, 'Too many picks')
   const athletes = picks.flatMap(({question}) =>
     'athlete' in question ? [question.athlete] : [],
   )
@@ -162,7 +160,7 @@ export function enterPaid(
     winnings: 0,
   }
   fantasy.entries.set(entry.id, entry)
-  pay(wallet, fee)
+  const parts = pay(wallet, fee)
   const paid = book(wallet, {
     id: `transaction-${entry.id}`,
     amount: -fee,
@@ -172,7 +170,7 @@ export function enterPaid(
   bookLater(fantasy, entry.createdAt, () => {
     entry.status = fantasy.outcomes.entries
     if (entry.status !== 'rejected') return
-    wallet.cash += fee
+    giveBack(wallet, parts)
     paid.status = 'DENIED'
     book(wallet, {
       id: `transaction-${entry.id}-refund`,

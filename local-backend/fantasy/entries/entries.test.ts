@@ -63,7 +63,7 @@ test('a rejected entry gives the fee back', async () => {
   const {body} = await enter(PICK_EM, {selections})
   server.pass(500)
   expect(await statusOf(PICK_EM, body.createdEntry._id)).toBe('rejected')
-  expect((await balance()).currentBalance).toBe(before.currentBalance)
+  expect(await balance()).toEqual(before)
 })
 
 test.each([
@@ -85,7 +85,7 @@ test('identical entries share one maximum fee', async () => {
   const wheel = {
     selections: over('contest-rondel', 'delaney', 'whitlock'),
     prizeType: 'wheels',
-    entryFee: '3000',
+    entryFee: '6000',
   }
   expect((await enter('contest-rondel', wheel)).status).toBe(200)
   expect((await enter('contest-rondel', wheel)).body.code).toBe('contest.165')

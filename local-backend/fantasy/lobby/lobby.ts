@@ -50,6 +50,22 @@ export const lobby: Area = (app, backend) => {
       ({status}) => Array.isArray(statuses) && statuses.includes(status),
     )
 
+  const heroContest = (contest: Contest) => ({
+    _id: contest._id,
+    title: contest.title,
+    subtitle: contest.subtitle ?? null,
+    type: contest.type,
+    renderType: contest.renderType,
+    scheduled: contest.scheduled.toISOString(),
+    entriesCount: entriesCount(backend, contest),
+    prize: contest.prizes,
+    // Where the contest opens: at its first tab.
+    section: null,
+    league: null,
+    periodClassifier: null,
+    statistic: null,
+  })
+
   /** An administrator's picture for a hero replaces its own. */
   function heroImage(name: string) {
     const {changes} = backend.world.configuration
@@ -69,12 +85,7 @@ export const lobby: Area = (app, backend) => {
       ...(wheels
         ? [
             hero('rondel', 'contest', 1, {
-              contest: {
-                _id: wheels._id,
-                title: wheels.title,
-                type: wheels.type,
-                renderType: wheels.renderType,
-              },
+              contest: heroContest(wheels),
             }),
           ]
         : []),

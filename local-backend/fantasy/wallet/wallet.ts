@@ -61,13 +61,24 @@ export function book(
   return booked
 }
 
+type Parts = Pick<Wallet, 'cash' | 'unplayed' | 'bonus'>
+
 /** The bonus goes first, then deposits, and winnings last. */
-export function pay(wallet: Wallet, amount: number): void {
-  const fromBonus = Math.min(wallet.bonus, amount)
-  const rest = amount - fromBonus
-  wallet.bonus -= fromBonus
-  wallet.cash -= rest
-  wallet.unplayed = Math.max(0, wallet.unplayed - rest)
+export function pay(wallet: Wallet, amount: number): Parts {
+  const bonus = Math.min(wallet.bonus, amount)
+  const cash = amount - bonus
+  const parts = {bonus, cash, unplayed: Math.min(wallet.unplayed, cash)}
+  wallet.bonus -= parts.bonus
+  wallet.cash -= parts.cash
+  wallet.unplayed -= parts.unplayed
+  return parts
+}
+
+/** Each part returns to where it came from: a bonus never turns into cash. */
+export function giveBack(wallet: Wallet, parts: Parts): void {
+  wallet.bonus += parts.bonus
+  wallet.cash += parts.cash
+  wallet.unplayed += parts.unplayed
 }
 
 const DAY = 24 * 60 * 60 * 1000

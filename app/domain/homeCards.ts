@@ -1,0 +1,72 @@
+import type {
+  HomeGroupCardBodyTypes,
+  HomeGroupCardControlDisplayVariant,
+  RoyaleCenterButtonActionVariant,
+  TrifectaContestCardPrimaryButtonVariant,
+} from '@app/constants/variants'
+
+/** The server builds the home screen's cards; any of their fields may be missing. */
+
+export type HomeTrifectaCard = {
+  contestId: string
+  contestName?: string
+  prizeImageUrl?: string
+  prizeText?: string
+  /** The text key of the button's label. */
+  primaryButtonI18nPath?: string
+  primaryButtonActionVariant?: TrifectaContestCardPrimaryButtonVariant
+  backgroundImageUrl?: string
+  /** The card counts down to it. */
+  displayDate?: string
+  entryId?: string
+  extendedFields?: {
+    guaranteedPrizes?: unknown
+    firstPlacePrize?: unknown
+    secondPlacePrize?: unknown
+    thirdPlacePrize?: unknown
+  }
+}
+
+export type HomeRoyaleCard = {
+  groupId: string
+  groupName?: string
+  centerButtonI18nPath?: string
+  royaleCenterButtonActionVariant?: RoyaleCenterButtonActionVariant
+  displayDate?: string
+  prizeLabel?: string
+  /** Comes only with the whole home screen. */
+  backgroundImageUrl?: string
+}
+
+export type HomeGroupCardMember = {
+  displayName?: string
+  avatarURL?: string
+  score?: number | string
+}
+
+export type HomeGroupCard = {
+  groupId: string
+  groupName?: string
+  groupStatusVariant?: string
+  cardBody?: {
+    bodyTypeVariant?: HomeGroupCardBodyTypes
+    cardBodyCenteri18nPath?: string
+    playersNeeded?: number
+    leftMember?: HomeGroupCardMember
+    rightMember?: HomeGroupCardMember
+    winner?: HomeGroupCardMember
+  }
+}
+
+type Switch = {enabled: boolean}
+
+/** As the server names and sends them. */
+export type HomeScreenControls = {
+  HomeGroupControl: {left?: Switch | null; right?: Switch | null}
+  HomeGroupCardControl: {
+    cardDisplayVariant?: HomeGroupCardControlDisplayVariant | null
+    groupCards?: HomeGroupCard[] | null
+  }
+  HomeRoyaleControl: {homeRoyaleCards?: HomeRoyaleCard[] | null}
+  HomeTrifectaCardControl: {cards?: HomeTrifectaCard[] | null}
+}

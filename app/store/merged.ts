@@ -1,0 +1,31 @@
+type Fields = Record<string, unknown>
+
+const isFields = (value: unknown): value is Fields =>
+  !!value && typeof value === 'object' && !Array.isArray(value)
+
+/**
+ * A stored record with newer data laid over it: records member by member, lists
+ * position by position, so a longer stored list keeps its last elements. What
+ * the newer data lacks stays; null replaces. A record that says nothing new
+ * comes back as the very same, and nothing is drawn again.
+ */
+export function merged<Stored>(stored: Stored, newer: unknown): Stored {
+  return merge(stored, newer) as Stored
+}
+
+function merge(stored: unknown, newer: unknown): unknown {
+  if (newer === undefined) return stored
+  const bothLists = Array.isArray(stored) && Array.isArray(newer)
+  if (!bothLists && !(isFields(stored) && isFields(newer))) return newer
+
+  const result = (bothLists ? [...stored] : {...(stored as Fields)}) as Fields
+  let isChanged = false
+  for (const [name, value] of Object.entries(newer)) {
+    const before = result[name]
+    const after = merge(before, value)
+    if (after === before) continue
+    result[name] = after
+    isChanged = true
+  }
+  return isChanged ? result : stored
+}

@@ -1,0 +1,26 @@
+import {original} from '@reduxjs/toolkit'
+import {merged} from './merged'
+
+type WithId = {_id: string}
+type ById<Item> = Record<string, Item>
+
+/** Stores each record under its id, in place of an earlier one. */
+export function putAll<Item extends WithId>(
+  state: ById<Item>,
+  records: readonly Item[] | null | undefined,
+): void {
+  for (const record of records ?? []) state[record._id] = record
+}
+
+/** Lays newer data over a stored record; false when none is stored. */
+export function mergeInto<Item extends object>(
+  state: ById<Item>,
+  id: string | undefined,
+  newer: unknown,
+): boolean {
+  // Read past the draft: comparing through it would copy the whole record.
+  const stored = id === undefined ? undefined : original(state)?.[id]
+  if (!stored || id === undefined) return false
+  state[id] = merged(stored, newer)
+  return true
+}

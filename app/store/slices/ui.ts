@@ -1,0 +1,96 @@
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
+
+export type GolfUiState = {
+  /** Shown by the league home, the play tab and the bets. */
+  currentLeagueId: string | undefined
+  /** Whose matchup is open. */
+  currentMatchupUserId: string
+  profile: Record<string, unknown>
+  /** Shown by the play tab and the home screen. */
+  currentContestId: string
+  leagueHome?: {selectedContestId?: string}
+  /**
+   * For those who open invites and referrals. Which screens there are follows
+   * from the tokens alone.
+   */
+  isSignedIn: boolean
+  hideToast: boolean
+  hasLoadedAllLeagues: boolean
+  hasLoadedHomeMatchups: boolean
+}
+
+const initialState: GolfUiState = {
+  currentLeagueId: '',
+  currentMatchupUserId: '',
+  profile: {},
+  currentContestId: '',
+  leagueHome: {selectedContestId: ''},
+  isSignedIn: false,
+  hideToast: false,
+  hasLoadedAllLeagues: false,
+  hasLoadedHomeMatchups: false,
+}
+
+type Setting<Name extends keyof GolfUiState> = PayloadAction<
+  Pick<GolfUiState, Name>
+>
+
+export const uiSlice = createSlice({
+  name: 'ui',
+  initialState,
+  reducers: {
+    setCurrentLeagueId(
+      state,
+      {payload}: PayloadAction<{currentLeagueId?: string}>,
+    ) {
+      state.currentLeagueId = payload.currentLeagueId
+    },
+    setCurrentMatchupUserId(
+      state,
+      {payload}: PayloadAction<{currentMatchupUserId?: string}>,
+    ) {
+      state.currentMatchupUserId = payload.currentMatchupUserId ?? ''
+    },
+    setCurrentContestId(
+      state,
+      {payload}: PayloadAction<{currentContestId?: string}>,
+    ) {
+      state.currentContestId = payload.currentContestId ?? ''
+    },
+    setIsSignedIn(state, {payload}: Setting<'isSignedIn'>) {
+      state.isSignedIn = payload.isSignedIn
+    },
+    setSelectedLeagueHomeContest(
+      state,
+      {payload}: PayloadAction<{contestId?: string}>,
+    ) {
+      state.leagueHome = {
+        ...state.leagueHome,
+        selectedContestId: payload.contestId,
+      }
+    },
+    setHasLoadedAllLeagues(state, {payload}: Setting<'hasLoadedAllLeagues'>) {
+      state.hasLoadedAllLeagues = payload.hasLoadedAllLeagues
+    },
+    setHasLoadedHomeMatchups(
+      state,
+      {payload}: Setting<'hasLoadedHomeMatchups'>,
+    ) {
+      state.hasLoadedHomeMatchups = payload.hasLoadedHomeMatchups
+    },
+    resetIsSignedIn(state) {
+      state.isSignedIn = false
+    },
+  },
+})
+
+export const {
+  setCurrentLeagueId,
+  setCurrentMatchupUserId,
+  setCurrentContestId,
+  setIsSignedIn,
+  setSelectedLeagueHomeContest,
+  setHasLoadedAllLeagues,
+  setHasLoadedHomeMatchups,
+  resetIsSignedIn,
+} = uiSlice.actions

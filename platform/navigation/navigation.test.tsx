@@ -1,0 +1,156 @@
+import {crashReporter} from '@platform/crashReporter'
+import {Text} from '@platform/primitives'
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {useState} from 'react'
+import {Navigation, useDidAppear, useDidDisappear, useNavigation} from '.'
+import {goBack} from './navigator'
+import {Root} from './view/Root'
+
+const events: string[] = []
+const on = Navigation.events()
+on.onDidAppear(({componentId}) => events.push(`${componentId} appears`))
+on.onDidDisappear(({componentId}) => events.push(`${componentId} disappears`))
+on.onModalDismissed(({componentId}) => events.push(`${componentId} dismissed`))
+on.onButtonPressed(({buttonId}) => events.push(`${buttonId} pressed`))
+on.onModalDismissalAttempted(() => events.push('dismissal attempted'))
+
+function Page({componentId, says = ''}: {componentId: string; says?: string}) {
+  const {pop} = useNavigation()
+  useDidAppear(() => events.push(`hook of ${componentId}${says} appears`))
+  useDidDisappear(() => events.push(`hook of ${componentId}${says} disappears`))
+  return (
+    <Text onPress={pop}>
+      {componentId} {says}
+    </Text>
+  )
+}
+
+function Broken() {
+  const [isBroken, setBroken] = useState(false)
+  if (isBroken) throw new Error('Broken')
+  return <Text onPress={() => setBroken(true)}>break</Text>
+}
+
+const page = (id: string, says?: string) => ({
+  id,
+  name: 'page',
+  passProps: {says},
+})
+const stack = (id: string, ...children: ReturnType<typeof page>[]) => ({
+  stack: {id, children},
+})
+
+const heard = () => events.splice(0)
+const steps = (work: () => Promise<unknown> | unknown) =>
+  act(async () => {
+    await work()
+  })
+
+Navigation.registerComponent('page', () => Page)
+Navigation.registerComponent('broken', () => Broken)
+
+beforeEach(async () => {
+  render(<Root />)
+  await steps(() => Navigation.setRoot(stack('root', page('home'))))
+  heard()
+})
+
+test('pages and modals cover one another, and each hears of it', async () => {
+  await steps(() => Navigation.push('home', page('detail')))
+  expect(heard()).toEqual([
+    'home disappears',
+    'hook of home disappears',
+    'detail appears',
+    'hook of detail appears',
+  ])
+
+  await steps(() => Navigation.showModal(stack('modal-a', page('a'))))
+  await steps(() => Navigation.showOverlay(page('banner')))
+  heard()
+  await steps(() => Navigation.dismissAllModals())
+  // Told before the modal's screens go.
+  expect(heard()[0]).toBe('modal-a dismissed')
+  expect(screen.getByText('detail')).toBeOnTheScreen()
+  expect(screen.getByText('banner')).toBeOnTheScreen()
+
+  await steps(() => Navigation.dismissOverlay('banner'))
+  expect(screen.queryByText('banner')).toBeNull()
+  fireEvent.press(screen.getByText('detail'))
+  expect(screen.queryByText('detail')).toBeNull()
+})
+
+test('two screens of one id are told apart', async () => {
+  await steps(() => Navigation.showModal(stack('m', page('entry', 'mine'))))
+  await steps(() => Navigation.push('entry', page('standings')))
+  heard()
+  await steps(() => Navigation.showModal(stack('m', page('entry', 'hers'))))
+  expect(heard().filter(event => event.startsWith('hook'))).toEqual([
+    'hook of standings disappears',
+    'hook of entryhers appears',
+  ])
+  await steps(() => Navigation.dismissModal('entry'))
+  expect(screen.queryByText('entry hers')).toBeNull()
+  expect(screen.getByText('entry mine')).toBeOnTheScreen()
+})
+
+test('acts keep their order while a screen’s code is on its way', async () => {
+  let arrive = (_: typeof Page) => {}
+  Navigation.registerComponent(
+    'late',
+    () => new Promise<typeof Page>(resolve => (arrive = resolve)),
+  )
+  await steps(() => {
+    Navigation.push('home', {id: 'late', name: 'late'})
+    Navigation.push('late', page('next'))
+    arrive(Page)
+  })
+  expect(screen.getByText('next')).toBeOnTheScreen()
+})
+
+test('a screen that throws is recorded and can be left', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  const recorded = jest.spyOn(crashReporter, 'recordError')
+  await steps(() => Navigation.push('home', {name: 'broken'}))
+  fireEvent.press(screen.getByText('break'))
+  expect(recorded).toHaveBeenCalledWith(
+    expect.objectContaining({message: 'Broken'}),
+  )
+  await steps(() => fireEvent.press(screen.getByText('Go back')))
+  expect(screen.queryByText('Go back')).toBeNull()
+  expect(screen.getByText('home')).toBeOnTheScreen()
+})
+
+test('the phone’s back key does what the screen allows', async () => {
+  expect(goBack()).toBe(false)
+
+  await steps(() =>
+    Navigation.showModal({
+      ...page('locked'),
+      options: {hardwareBackButton: {dismissModalOnPress: false}},
+    }),
+  )
+  await steps(() =>
+    Navigation.push('locked', {
+      ...page('unsaved'),
+      options: {topBar: {backButton: {id: 'leave', popStackOnPress: false}}},
+    }),
+  )
+  heard()
+  await steps(goBack)
+  expect(heard()).toEqual(['leave pressed'])
+
+  await steps(() => Navigation.pop('unsaved'))
+  heard()
+  await steps(goBack)
+  expect(heard()).toEqual(['dismissal attempted'])
+
+  await steps(() =>
+    Navigation.showOverlay({
+      ...page('question'),
+      options: {overlay: {interceptTouchOutside: true}},
+    }),
+  )
+  heard()
+  await steps(goBack)
+  expect(heard()).toEqual([])
+})

@@ -1,0 +1,34 @@
+import {secureStore} from '.'
+
+const mockKept = new Map<string, string>()
+let mockWritesLeft = Number.POSITIVE_INFINITY
+
+jest.mock('expo-secure-store', () => ({
+  getItemAsync: async (key: string) => mockKept.get(key) ?? null,
+  deleteItemAsync: async (key: string) => void mockKept.delete(key),
+  setItemAsync: async (key: string, text: string) => {
+    if (text.length > 2048) throw new Error('Too long')
+    if (mockWritesLeft-- <= 0) throw new Error('The app was closed')
+    mockKept.set(key, text)
+  },
+}))
+
+const long = (letter: string) => letter.repeat(5000)
+
+test('long texts come back whole, and nothing stays of a removed one', async () => {
+  await secureStore.setItem('@tokens/1', long('a'))
+  await secureStore.setItem('@tokens/1', 'short')
+  expect(await secureStore.getItem('@tokens/1')).toBe('short')
+  await secureStore.removeItem('@tokens/1')
+  expect(await secureStore.getItem('@tokens/1')).toBeNull()
+  expect(mockKept.size).toBe(0)
+})
+
+test('a write that was cut off leaves the text before it', async () => {
+  await secureStore.setItem('tokens', long('a'))
+  for (const writes of [1, 2, 3]) {
+    mockWritesLeft = writes
+    await expect(secureStore.setItem('tokens', long('b'))).rejects.toThrow()
+    expect(await secureStore.getItem('tokens')).toBe(long('a'))
+  }
+})

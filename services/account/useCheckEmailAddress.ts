@@ -1,0 +1,51 @@
+import {start} from '@platform/async/start'
+import {useManager} from '@services/registry/ManagersProvider'
+import {useCallback} from 'react'
+import {nothing, useAccountRequest} from './useAccountRequest'
+
+type EmailCheck = {
+  emailAddress: string
+  onSuccessUI?: () => void
+  onErrorUI?: () => void
+  /** What the player reads when somebody has this address. */
+  duplicatePopupTitle?: string
+  duplicatePopupBody?: string
+  duplicatePopupOkButtonLabel?: string
+}
+
+export function useCheckEmailAddress() {
+  const {request, tell} = useAccountRequest()
+  const authenticationManager = useManager({manager: 'authenticationManager'})
+
+  const checkEmailAddress = useCallback(
+    ({
+      emailAddress,
+      onSuccessUI = nothing,
+      onErrorUI: okPressed = nothing,
+      duplicatePopupTitle,
+      duplicatePopupBody,
+      duplicatePopupOkButtonLabel,
+    }: EmailCheck): void =>
+      start(async () => {
+        const answer = await request('userCheckEmailAddress.onError()', () =>
+          authenticationManager.checkEmailAddress({emailAddress}),
+        )
+        if (!answer) return tell({title: 'Other Error'})
+        if (answer.error) {
+          const body = 'Please try again later'
+          return tell({title: 'Error', body, okPressed})
+        }
+        if (answer.exists !== 1) return onSuccessUI()
+        tell({
+          title: duplicatePopupTitle || 'Account Exists',
+          body:
+            duplicatePopupBody ||
+            'Please sign in with your account associated with this email.',
+          okButtonLabel: duplicatePopupOkButtonLabel || 'OK',
+          okPressed,
+        })
+      }),
+    [request, tell, authenticationManager],
+  )
+  return {checkEmailAddress}
+}

@@ -1,0 +1,37 @@
+import {start} from '@platform/async/start'
+import type {OnboardingFormState} from '@services/onboarding/form'
+import {useManager} from '@services/registry/ManagersProvider'
+import {useCallback} from 'react'
+import {
+  type AccountAction,
+  nothing,
+  useAccountRequest,
+} from './useAccountRequest'
+
+/** Has a link to replace a forgotten password sent. */
+export function useRequestResetPassword() {
+  const {request, tell, tellProblem} = useAccountRequest()
+  const authenticationManager = useManager({manager: 'authenticationManager'})
+
+  const requestResetPassword = useCallback<AccountAction<OnboardingFormState>>(
+    (fields, onSuccessUI = nothing, onErrorUI = nothing) =>
+      start(async () => {
+        const emailAddress = fields.resetPasswordEmailAddress
+        const answer = await request('useRequestResetPassword.onError()', () =>
+          authenticationManager.requestResetPassword({emailAddress}),
+        )
+        if (!answer || answer.error) {
+          tellProblem(answer?.error)
+          onErrorUI()
+          return
+        }
+        tell({
+          title: 'Submitted Reset Password',
+          body: 'Please check your email for further instructions.',
+          okPressed: onSuccessUI,
+        })
+      }),
+    [request, tell, tellProblem, authenticationManager],
+  )
+  return {requestResetPassword}
+}

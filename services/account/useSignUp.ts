@@ -1,0 +1,34 @@
+import {start} from '@platform/async/start'
+import type {OnboardingFormState} from '@services/onboarding/form'
+import {useManager} from '@services/registry/ManagersProvider'
+import {useCallback} from 'react'
+import {buildSignUpRequest, switchContextFromSignUpToSignIn} from './requests'
+import {
+  type AccountAction,
+  nothing,
+  useAccountRequest,
+} from './useAccountRequest'
+import {useSignIn} from './useSignIn'
+
+/** Opens an account and signs the new player in. */
+export function useSignUp() {
+  const {request, tellProblem} = useAccountRequest()
+  const {signIn} = useSignIn()
+  const authenticationManager = useManager({manager: 'authenticationManager'})
+
+  const signUp = useCallback<AccountAction<OnboardingFormState>>(
+    (fields, onSuccessUI = nothing, onErrorUI = nothing) =>
+      start(async () => {
+        const account = await request('useSignUp.onError()', () =>
+          authenticationManager.signUp(buildSignUpRequest(fields)),
+        )
+        if (!account || account.error) tellProblem(account?.error, onErrorUI)
+        else {
+          const signInFields = switchContextFromSignUpToSignIn(fields)
+          signIn(signInFields, onSuccessUI, onErrorUI)
+        }
+      }),
+    [request, tellProblem, signIn, authenticationManager],
+  )
+  return {signUp}
+}
