@@ -19,8 +19,9 @@ export function mergeInto<Item extends object>(
   newer: unknown,
 ): boolean {
   // Read past the draft: comparing through it would copy the whole record.
-  const stored = id === undefined ? undefined : original(state)?.[id]
-  if (!stored || id === undefined) return false
+  const before = original(state as object) as ById<Item>
+  const stored = before[id ?? '']
+  if (!id || !stored) return false
   state[id] = merged(stored, newer)
   return true
 }

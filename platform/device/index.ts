@@ -24,11 +24,8 @@ import type {Device} from './types'
 export type {Device}
 
 const top = initialWindowMetrics?.insets.top ?? 0
-const bottom = initialWindowMetrics?.insets.bottom ?? 0
-// Plain status bars are 20 units high on iOS and 24 on Android, plain
-// navigation bars on Android 48.
+// Without a notch a status bar is 20 units high on iOS and 24 on Android.
 const PLAIN_TOP = 30
-const PLAIN_BOTTOM = 48
 
 export const device: Device = {
   appName: applicationName ?? '',
@@ -42,7 +39,6 @@ export const device: Device = {
   isTV: deviceType === DeviceType.TV,
   isEmulator: !isDevice,
   hasNotch: top > PLAIN_TOP,
-  hasGestureNavigation: bottom > 0 && bottom < PLAIN_BOTTOM,
 
   async uniqueId() {
     return isAndroid ? getAndroidId() : ((await getIosIdForVendorAsync()) ?? '')

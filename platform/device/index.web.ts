@@ -28,7 +28,8 @@ function uniqueId(): Promise<string> {
 export const device: Device = {
   appName: app?.name ?? '',
   appVersion: app?.version ?? '',
-  appBuildNumber: app?.ios?.buildNumber ?? '',
+  // A page is always the newest build.
+  appBuildNumber: '1',
   systemVersion: '',
   manufacturer: 'browser',
   hardwareId: 'browser',
@@ -37,7 +38,6 @@ export const device: Device = {
   isTV: false,
   isEmulator: false,
   hasNotch: false,
-  hasGestureNavigation: false,
   uniqueId,
   firstInstallTime: async () => null,
 }

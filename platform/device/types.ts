@@ -13,7 +13,6 @@ export type Device = {
   isEmulator: boolean
   /** A notch or a dynamic island. */
   hasNotch: boolean
-  hasGestureNavigation: boolean
   /** One for each installation; may fail. */
   uniqueId(): Promise<string>
   /** In milliseconds since 1970; only Android tells it. */

@@ -1,0 +1,9 @@
+export {GolfStoreProvider, useGolfDispatch, useRedux} from './context'
+export {type GolfRootState, resetAllStateAction} from './rootReducer'
+export {
+  batch,
+  type GolfDispatch,
+  type GolfThunk,
+  persistor,
+  store,
+} from './store'

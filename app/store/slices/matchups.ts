@@ -1,0 +1,51 @@
+import {TypingUtil} from '@app/domain/typing'
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
+import type {Matchup} from '@services/shared/records'
+import {isDefined} from '@services/shared/values'
+import {changePicture, renameMember} from '../matchupMembers'
+
+/** All that was loaded since the sign-in, of any league. */
+export type GolfMatchupsState = Record<string, Matchup>
+
+export const matchupsSlice = createSlice({
+  name: 'matchups',
+  initialState: {} as GolfMatchupsState,
+  reducers: {
+    setMatchups(
+      state: GolfMatchupsState,
+      {
+        payload: {matchups},
+      }: PayloadAction<{matchups?: (Partial<Matchup> | null)[]}>,
+    ) {
+      if (!Array.isArray(matchups)) return
+      for (const matchup of matchups) {
+        if (TypingUtil.isStringWithLength(matchup?._id)) {
+          state[matchup._id] = matchup as Matchup
+        }
+      }
+    },
+    updateAvatarURL(
+      state: GolfMatchupsState,
+      {
+        payload: {userId, avatarURL},
+      }: PayloadAction<{userId?: string | null; avatarURL?: string}>,
+    ) {
+      if (isDefined(userId) && isDefined(avatarURL)) {
+        changePicture(Object.values(state), userId, avatarURL)
+      }
+    },
+    updateDisplayName(
+      state: GolfMatchupsState,
+      {
+        payload: {membershipId, displayName},
+      }: PayloadAction<{membershipId?: string; displayName?: string}>,
+    ) {
+      if (isDefined(membershipId) && isDefined(displayName)) {
+        renameMember(Object.values(state), membershipId, displayName)
+      }
+    },
+  },
+})
+
+export const {setMatchups, updateAvatarURL, updateDisplayName} =
+  matchupsSlice.actions

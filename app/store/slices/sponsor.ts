@@ -1,0 +1,92 @@
+import {res} from '@app/constants/res'
+import type {BetCounts, BetKind, SponsorPlacement} from '@app/domain/sponsors'
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
+
+const singleSpots = ['appHeader', 'profile', 'postPick'] as const
+const carousels = ['ondrelCards', 'royaleCards', 'leaguesCards'] as const
+
+type Spots = {[Spot in (typeof singleSpots)[number]]: SponsorPlacement | null}
+type Carousels = {[Spot in (typeof carousels)[number]]: SponsorPlacement[]}
+
+export type GolfSponsorState = Spots &
+  Carousels & {
+    /** Since the full-screen advertisement was last closed. */
+    betCounts: BetCounts
+  }
+
+/** Any of the spots; a carousel may come back as null. */
+export type SponsorPlacementsAnswer = Partial<
+  Spots & {[Spot in keyof Carousels]: SponsorPlacement[] | null}
+>
+
+const noBets = (): BetCounts => ({
+  royale: {props: 0, winner: 0, matchups: 0},
+  group: {props: 0, winner: 0, matchups: 0},
+})
+
+const initialState: GolfSponsorState = {
+  appHeader: null,
+  profile: null,
+  ondrelCards: [],
+  royaleCards: [],
+  leaguesCards: [],
+  postPick: null,
+  betCounts: noBets(),
+}
+
+const {views} = res.Play
+const {subContest, wagering} = res.Wagering.types
+
+const SIDES: Record<string, keyof BetCounts> = {
+  [subContest]: 'royale',
+  [wagering]: 'group',
+}
+
+const KINDS: Record<string, BetKind> = {
+  [views.props]: 'props',
+  [views.fullTournamentProps]: 'props',
+  [views.singleRoundProps]: 'props',
+  [views.winner]: 'winner',
+  [views.fullTournamentWinner]: 'winner',
+  [views.singleRoundWinner]: 'winner',
+  [views.matchups]: 'matchups',
+  [views.fullTournamentMatchups]: 'matchups',
+  [views.singleRoundMatchups]: 'matchups',
+}
+
+export const sponsorSlice = createSlice({
+  name: 'sponsorSlice',
+  initialState,
+  reducers: {
+    setPlacements(state, {payload}: PayloadAction<SponsorPlacementsAnswer>) {
+      for (const spot of singleSpots) {
+        const placement = payload[spot]
+        // Null empties the spot.
+        if (typeof placement === 'object') state[spot] = placement
+      }
+      for (const spot of carousels) {
+        const placements = payload[spot]
+        if (Array.isArray(placements)) state[spot] = placements
+      }
+    },
+    incrementBetCounts(
+      state,
+      {payload}: PayloadAction<{playView: string; type: string}>,
+    ) {
+      const side = SIDES[payload.type]
+      const kind = KINDS[payload.playView]
+      if (side && kind) state.betCounts[side][kind] += 1
+    },
+    resetBetCounts(state) {
+      state.betCounts = noBets()
+    },
+    reset: () => initialState,
+  },
+})
+
+export const {
+  setPlacements,
+  incrementBetCounts,
+  resetBetCounts,
+  reset: resetSponsor,
+} = sponsorSlice.actions

@@ -1,0 +1,23 @@
+import {GroupUtil} from '@app/domain/groups'
+import {TypingUtil} from '@app/domain/typing'
+import {managers} from '@services/registry/managers'
+import {addEntries} from '../slices/entries'
+import type {GolfThunk} from '../store'
+
+/** Everybody's entries of one contest in these groups. */
+export const fetchContestEntriesForGroups =
+  ({
+    contestId,
+    groupIds,
+  }: {
+    contestId: string | undefined
+    groupIds: readonly string[]
+  }): GolfThunk =>
+  async dispatch => {
+    const ids = GroupUtil.removeInitializedFromIdArray(groupIds)
+    if (ids.length === 0 || !TypingUtil.isStringWithLength(contestId)) return
+    const {entries} = await managers
+      .get('entriesManager')
+      .getContestEntriesByGroups({contestId, groupIds: ids})
+    if (entries?.length) dispatch(addEntries({entries}))
+  }

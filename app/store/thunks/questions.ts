@@ -1,0 +1,62 @@
+import {res} from '@app/constants/res'
+import {TypingUtil} from '@app/domain/typing'
+import {managers} from '@services/registry/managers'
+import type {GolfQuestion} from '@services/shared/records'
+import keyBy from 'lodash/keyBy'
+import {GetQuestions} from '../documents/questions'
+import {addQuestions, updateQuestions} from '../slices/questions'
+import type {GolfThunk} from '../store'
+import {askGraphQL} from './askGraphQL'
+
+const {Available, Created} = res.Questions.Status
+
+/** Only the first contest of the answer is read: ask for one at a time. */
+export const fetchQuestionsByLabels =
+  ({
+    graphQLUrl,
+    contestIds,
+    labels,
+  }: {
+    graphQLUrl: string | undefined
+    contestIds: readonly string[]
+    labels: readonly string[] | undefined
+  }): GolfThunk =>
+  async dispatch => {
+    if (!TypingUtil.isStringWithLength(graphQLUrl)) return
+    if (!contestIds?.length || !labels?.length) return
+    const {contests} = await askGraphQL<{
+      contests: {questions?: GolfQuestion[]}[]
+    }>(graphQLUrl, {
+      query: GetQuestions,
+      operationName: res.Query.GetQuestions,
+      variables: {
+        ids: contestIds,
+        questionLabels: labels,
+        questionStatuses: [Available],
+      },
+    })
+    const questions = contests?.[0]?.questions
+    if (questions) {
+      dispatch(updateQuestions({questions: keyBy(questions, '_id')}))
+    }
+  }
+
+export const fetchQuestionsFromContestIdAndQuestionIds =
+  ({
+    contestId,
+    questionIds,
+  }: {
+    contestId: string | undefined
+    questionIds: string[]
+  }): GolfThunk =>
+  async dispatch => {
+    if (!TypingUtil.isStringWithLength(contestId)) return
+    if (!TypingUtil.isArrayWithLength<string>(questionIds)) return
+    const {questions} = await managers
+      .get('questionManager')
+      .getQuestions({contestId, questionIds})
+    if (questions) {
+      const published = questions.filter(({status}) => status !== Created)
+      dispatch(addQuestions({questions: published}))
+    }
+  }

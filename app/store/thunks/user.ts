@@ -1,0 +1,8 @@
+import {managers} from '@services/registry/managers'
+import {setUser} from '../slices/user'
+import type {GolfThunk} from '../store'
+
+export const fetchUser = (): GolfThunk => async dispatch => {
+  const {user} = await managers.get('userManager').getUser()
+  if (user) dispatch(setUser({user}))
+}
