@@ -19,10 +19,11 @@ export type World = {
 
 /** The same moment always makes the same world. */
 export function makeWorld(now: Date): World {
+  const accounts = makeAccounts(now)
   return {
-    accounts: makeAccounts(now),
+    accounts,
     configuration: makeConfigurationWorld(),
     fantasy: makeFantasyWorld(now),
-    golf: makeGolfWorld(now),
+    golf: makeGolfWorld(now, accounts),
   }
 }

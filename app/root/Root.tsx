@@ -1,26 +1,45 @@
-import {goToLobby} from '@dfs/navigation/fantasySection'
-import {Text} from '@platform/primitives'
-import {Pressable, StyleSheet, View} from 'react-native'
+import {GolfStoreProvider, persistor} from '@app/store'
+import {tokenMirror} from '@app/store/tokenMirror'
+import {reportFailuresTo} from '@platform/async/start'
+import {eventLogger} from '@platform/eventLogger'
+import {PersistGate} from '@platform/persistence'
+import {queryClient} from '@services/cache/queryClient'
+import {PopupProvider} from '@services/popup/PopupProvider'
+import {createManagers} from '@services/registry/createManagers'
+import {ManagersProvider} from '@services/registry/ManagersProvider'
+import {QueryClientProvider} from '@tanstack/react-query'
+import {App, type AppProps} from './App'
+import {onDemand} from './onDemand'
 
-/** The golf app. */
-export function Root() {
+export {persistor}
+
+const managers = createManagers({tokenMirror})
+reportFailuresTo(eventLogger.error)
+
+const SSEListener = onDemand(() =>
+  import('@app/live/SSEListener').then(module => module.SSEListener),
+)
+const TrifectSSEListener = onDemand(() =>
+  import('@app/live/TrifectSSEListener').then(
+    module => module.TrifectSSEListener,
+  ),
+)
+
+/** The golf app, and with it the first thing that a player sees. */
+export function Root(props: AppProps) {
   return (
-    <View style={styles.page}>
-      <Text style={styles.title}>Pelto</Text>
-      <Pressable
-        accessibilityRole="button"
-        style={styles.button}
-        onPress={goToLobby}
-      >
-        <Text style={styles.label}>Daily Fantasy</Text>
-      </Pressable>
-    </View>
+    <GolfStoreProvider>
+      <PersistGate persistor={persistor}>
+        <QueryClientProvider client={queryClient}>
+          <ManagersProvider managers={managers}>
+            <PopupProvider>
+              <App {...props} />
+              <SSEListener />
+              <TrifectSSEListener />
+            </PopupProvider>
+          </ManagersProvider>
+        </QueryClientProvider>
+      </PersistGate>
+    </GolfStoreProvider>
   )
 }
-
-const styles = StyleSheet.create({
-  page: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24},
-  title: {fontSize: 32, fontWeight: '700'},
-  button: {padding: 16, borderRadius: 8, backgroundColor: '#1B4966'},
-  label: {color: 'white', fontSize: 16},
-})

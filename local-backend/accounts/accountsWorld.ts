@@ -143,7 +143,7 @@ export function makeAccounts(now: Date): AccountsWorld {
         `ace-${index + 1}`,
         name,
         `ace${index + 1}@pelto.test`,
-        30 + index * 5,
+        90 + index * 5,
       ),
       verification: verified,
     })),

@@ -1,24 +1,49 @@
-/** A league or a royale group, with who plays in it. */
-export type GolfGroup = {
-  _id: string
-  memberIds: string[]
-  maxMembers?: number
-  isOpen: boolean
-}
+import type {AccountsWorld} from '../accounts/accountsWorld'
+import type {Contest} from './contests/contest'
+import type {Trifecta} from './home/trifecta'
+import type {Group} from './leagues/group'
+import type {Golfer} from './season/golfers'
+import {playSeason} from './season/playSeason'
+import type {Entry} from './wagers/entry'
 
-/** The free golf game: its groups, contests, wagers and cards. */
+/**
+ * The free golf game. Only what somebody did is kept: balances, places,
+ * records and standings follow from the wagers each time they are asked for.
+ */
 export type GolfWorld = {
-  groups: Map<string, GolfGroup>
+  golfers: Map<string, Golfer>
+  contests: Map<string, Contest>
+  trifectas: Map<string, Trifecta>
+  groups: Map<string, Group>
+  entries: Map<string, Entry>
+  /** How often each advertisement was seen, by placement. */
+  impressions: Record<string, number>
+  /** Whether a bet is followed by the question for a rating. */
+  asksForRating: boolean
+  made: number
 }
 
-export function makeGolfWorld(_now: Date): GolfWorld {
-  return {groups: new Map()}
+export const makeGolfWorld = (now: Date, accounts: AccountsWorld): GolfWorld =>
+  playSeason(now, accounts)
+
+export function nextId(golf: GolfWorld, kind: string): string {
+  golf.made += 1
+  return `${kind}-${golf.made}`
 }
 
-export const groupIdsOf = (golf: GolfWorld, userId: string): string[] =>
-  [...golf.groups.values()]
-    .filter(({memberIds}) => memberIds.includes(userId))
-    .map(({_id}) => _id)
+/** The leagues of a player, and the royales entered. */
+export function groupIdsOf(golf: GolfWorld, userId: string): string[] {
+  const leagues = [...golf.groups.values()].filter(({members}) =>
+    members.some(member => member.userId === userId),
+  )
+  const royales = [...golf.entries.values()].filter(
+    entry => entry.userId === userId && entry.type === 'subContest',
+  )
+  return [
+    ...leagues.map(({id}) => id),
+    ...royales.flatMap(({groupIds}) => groupIds),
+  ]
+}
 
-/** Virtual money outside any contest, in cents. */
+/** Virtual money outside any contest, in cents: this game has none. */
 export const creditsOf = (_golf: GolfWorld, _userId: string): number => 0

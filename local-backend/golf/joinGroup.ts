@@ -1,5 +1,25 @@
 import type {Backend} from '../Backend'
 import {Refusal} from '../http/Refusal'
+import {isOpen} from './contests/contest'
+import {type GolfWorld, nextId} from './golfWorld'
+import type {Group, Member} from './leagues/group'
+import {tellGroup} from './live'
+import {entryFor} from './wagers/entries'
+
+/** The player's running entries play for the new league as well. */
+export function addMember(
+  golf: GolfWorld,
+  group: Group,
+  userId: string,
+): Member {
+  const member = {id: nextId(golf, 'member'), userId}
+  group.members.push(member)
+  for (const contest of golf.contests.values()) {
+    if (!isOpen(contest)) continue
+    entryFor(golf, contest.id, userId)?.groupIds.push(group.id)
+  }
+  return member
+}
 
 /** Sign-up says in its own code that the league of an invite is full. */
 export function joinGroup(
@@ -8,14 +28,19 @@ export function joinGroup(
   userId: string,
   fullCode: 'usr.60' | 'usr.61' = 'usr.60',
 ): void {
-  const group = backend.world.golf.groups.get(groupId)
+  const {golf} = backend.world
+  const group = golf.groups.get(groupId)
   if (!group) throw new Refusal(404, 'usr.39', 'League not found')
-  if (group.memberIds.includes(userId)) {
+  const {members, registration, status} = group
+  if (members.some(member => member.userId === userId)) {
     throw new Refusal(400, 'usr.58', 'Already in this league')
   }
-  if (!group.isOpen) throw new Refusal(400, 'usr.51', 'Sign-ups are closed')
-  if (group.maxMembers && group.memberIds.length >= group.maxMembers) {
+  if (status !== 'registration' || !registration.joinable) {
+    throw new Refusal(400, 'usr.51', 'Sign-ups are closed')
+  }
+  if (members.length >= registration.maxUsers) {
     throw new Refusal(400, fullCode, 'This league is full')
   }
-  group.memberIds.push(userId)
+  const {id: memberId} = addMember(golf, group, userId)
+  tellGroup(backend, 'membershipCreated', groupId, {userId, memberId})
 }

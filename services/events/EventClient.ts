@@ -1,6 +1,6 @@
 import {type EventError, isEventError} from './EventError'
-import {EventGeneratorRegistry} from './EventGeneratorRegistry'
 import type {AnalyticsEvent, EventData} from './EventGenerator'
+import {EventGeneratorRegistry} from './EventGeneratorRegistry'
 
 type Endpoint = {eventApiHost?: string | null; eventPath?: string | null}
 

@@ -1,8 +1,5 @@
-import {
-  type BundleDefinition,
-  EventBundle,
-  type Values,
-} from './EventBundle'
+import {type BundleDefinition, EventBundle, type Values} from './EventBundle'
+import type {DocData, EventKind, ProductAssociation} from './EventKind'
 import {checkerOf, type EventChecker} from './eventChecks'
 import {CreationBundle, TokenBundle, TypeBundle} from './kinds/base'
 import {avroSchema, bigQuerySchema} from './pipelineSchemas'
@@ -12,34 +9,6 @@ export type AnalyticsEvent = Record<string, Values>
 
 /** What an event is built from: blocks by name, each with what is known. */
 export type EventData = Readonly<Record<string, Values | undefined>>
-
-export type DocData = {
-  title?: string
-  description?: string
-  /** Who makes such events: the app or a back-end service. */
-  generationTag?: 'client' | 'server'
-  /** When such an event is made. */
-  generationCriteria?: string
-  isActive?: boolean
-  integrationDescription?: string
-}
-
-export type ProductAssociation = {
-  _id?: string
-  name: string
-  isReporting?: boolean
-  tenantId?: string
-  productId?: string
-}
-
-/** A kind of event, as data. */
-export type EventKind = {
-  readonly docData?: DocData
-  /** The products that report it. */
-  readonly products?: readonly (string | ProductAssociation)[]
-  /** After the three that every kind has. */
-  readonly bundles: readonly BundleDefinition[]
-}
 
 function keep<Value>(
   kept: Map<string, Value>,

@@ -1,17 +1,13 @@
 import {ErrorCode} from './constants'
+import type {Values} from './EventBundle'
 import {EventError, isEventError, whenFine} from './EventError'
-import type {
-  AnalyticsEvent,
-  EventData,
-  EventGenerator,
-} from './EventGenerator'
+import type {AnalyticsEvent, EventData, EventGenerator} from './EventGenerator'
 import {
   EventType,
   GeneratorIndices,
   GeneratorNames,
   Generators,
 } from './generators'
-import type {Values} from './EventBundle'
 
 /** An event of any kind, or what somebody takes for one. */
 type Given = {type?: Values; creation?: Values} | null

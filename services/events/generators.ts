@@ -1,4 +1,5 @@
-import {EventGenerator, type EventKind} from './EventGenerator'
+import {EventGenerator} from './EventGenerator'
+import type {EventKind} from './EventKind'
 
 // Each family of kinds is read when its first event is built.
 const base = () => require('./kinds/base') as typeof import('./kinds/base')

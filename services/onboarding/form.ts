@@ -19,6 +19,11 @@ export type OnboardingFormState = {
   resetPasswordEmailAddress: string | null
   newPassword: string | null
   newPasswordConfirm: string | null
+  password?: string
+  confirmPassword?: string
+  /** The outside account that the player chose, such as "google". */
+  type?: string
+  providerToken?: string
   /** Of the link in the e-mail about a forgotten password. */
   code?: string
   coordinates?: Coordinates | null

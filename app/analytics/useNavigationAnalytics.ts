@@ -1,0 +1,28 @@
+import {useNavigationContainerRef} from '@react-navigation/native'
+import {useManager} from '@services/registry/ManagersProvider'
+import {useRef} from 'react'
+
+/** Logs each change of the route that is in sight. */
+export function useNavigationAnalytics() {
+  const navigationRef = useNavigationContainerRef()
+  const loggingManager = useManager({manager: 'loggingManager'})
+  const seen = useRef<string>(undefined)
+  const routeInSight = () => navigationRef.getCurrentRoute()?.name
+
+  return {
+    navigationRef,
+
+    handleOnReady(): void {
+      seen.current = routeInSight()
+    },
+
+    handleStateChange(): void {
+      const fromRoute = seen.current
+      const toRoute = routeInSight()
+      if (toRoute !== fromRoute) {
+        loggingManager.logNavigation({fromRoute, toRoute})
+      }
+      seen.current = toRoute
+    },
+  }
+}

@@ -1,0 +1,31 @@
+import {res} from '@app/constants/res'
+
+const {Navigation: routes} = res
+
+export const scheme = 'vaskpelto://'
+
+/** Where a link of the app leads within the golf screens. */
+export const DeeplinkUtil = {
+  prefixes: [scheme],
+  config: {
+    initialRouteName: routes.BottomTabNavigator,
+    screens: {
+      [routes.BottomTabNavigator]: {
+        screens: {
+          [routes.Play]: 'play',
+          [routes.LobbyHome]: {
+            initialRouteName: routes.Home,
+            screens: {
+              [routes.CreateLeague]: 'createLeague',
+              [routes.JoinLeague]: 'joinLeague',
+            },
+          },
+        },
+      },
+      [routes.ProfileStack]: {
+        initialRouteName: routes.Profile,
+        screens: {[routes.ProfilePastResults]: 'pastResults'},
+      },
+    },
+  },
+} as const

@@ -1,0 +1,31 @@
+import {NAVIGATION_ROOTS} from '@dfs/constants/navigationRoots'
+import {goToLobby, navigationTimeout} from '@dfs/navigation/fantasySection'
+import {goToDeposits} from '@dfs/navigation/openers'
+import {scheme} from './DeeplinkUtil'
+
+const routes = new Map<string, () => void>()
+
+/** Opens the fantasy lobby and, once it is there, something within. */
+const inLobby = (next?: () => void) => () => {
+  goToLobby()
+  if (next) setTimeout(next, navigationTimeout)
+}
+
+/** Teaches the app its links into the fantasy section, once at the start. */
+export function setupDeeplink(onReferFriend: () => void): void {
+  routes.set('/dfsLobby', inLobby())
+  routes.set(
+    '/dfsDeposit',
+    inLobby(() => goToDeposits({componentId: NAVIGATION_ROOTS.LOBBY})),
+  )
+  routes.set('/dfsReferFriend', inLobby(onReferFriend))
+}
+
+/** Follows a link into the fantasy section; any other leads nowhere. */
+export function evaluateDeeplink(url: string | null | undefined): boolean {
+  if (!url?.startsWith(scheme)) return false
+  const [path = ''] = url.slice(scheme.length).split(/[?#]/)
+  const route = routes.get(`/${path.replace(/^\/+|\/+$/g, '')}`)
+  route?.()
+  return !!route
+}

@@ -1,0 +1,90 @@
+import {store} from '@app/store'
+import {resetAllStateAction} from '@app/store/rootReducer'
+import {setLeagueMemberships} from '@app/store/slices/leagueMemberships'
+import {type ManagerRegistry, managers} from '@services/registry/managers'
+import {
+  groupStatusUpdatedSSE,
+  groupUpdatedSSE,
+  membershipCreatedSSE,
+  membershipDeletedSSE,
+  membershipUpdatedSSE,
+  processContestClosedSSE,
+} from './groupHandlers'
+
+const {dispatch, getState} = store
+const graphQL = jest.fn()
+const groupManager = {
+  getGroup: jest.fn(),
+  getGroups: jest.fn(),
+  getGroupMemberships: jest.fn(),
+  getMembershipForUser: jest.fn(),
+  getSeasonLongLeaderboard: jest.fn(),
+}
+managers.fill({
+  networkingManager: {graphQL},
+  groupManager,
+} as unknown as ManagerRegistry)
+
+beforeEach(() => {
+  jest.resetAllMocks()
+  dispatch(resetAllStateAction())
+})
+
+const settled = () => new Promise(process.nextTick)
+
+test('the player’s own membership is read only when it is gone', async () => {
+  const own = {_id: 'm', groupId: 'g', userId: 'me'}
+  dispatch(setLeagueMemberships({leagueMemberships: [own]}))
+  const event = {
+    data: {groupId: 'g', userId: 'me', memberId: 'm'},
+    dispatch,
+    currentUserId: 'me',
+  }
+  await membershipCreatedSSE(event)
+  await membershipUpdatedSSE(event)
+  expect(getState().leagueMemberships).toEqual({m: own})
+  await membershipDeletedSSE(event)
+  expect(getState().leagueMemberships).toEqual({})
+  expect(groupManager.getGroupMemberships).not.toHaveBeenCalled()
+  expect(groupManager.getMembershipForUser).not.toHaveBeenCalled()
+})
+
+test('a changed group that isn’t known yet is added', async () => {
+  groupManager.getGroup.mockResolvedValueOnce({group: {_id: 'g'}})
+  await groupUpdatedSSE({data: {groupId: 'g'}, dispatch})
+  expect(getState().leagues).toEqual({g: {_id: 'g'}})
+})
+
+test('one leaderboard that fails leaves the others be', async () => {
+  groupManager.getSeasonLongLeaderboard.mockImplementation(
+    async ({groupId}) => {
+      if (groupId === 'bad') throw new Error('offline')
+      return {leaderboard: {details: {standings: []}}}
+    },
+  )
+  groupStatusUpdatedSSE({
+    data: {groupId: 'unknown', newStatus: 'active'},
+    dispatch,
+    leaderboardGroupIds: ['bad', '', 'good'],
+  })
+  await settled()
+  expect(Object.keys(getState().leaderboards.groups)).toEqual(['good'])
+  expect(groupManager.getSeasonLongLeaderboard).toHaveBeenCalledTimes(2)
+})
+
+test('a closed contest brings every contest up to date, then the rest', async () => {
+  graphQL.mockResolvedValueOnce({
+    data: {contests: [{_id: 'p', type: 'pickEm'}]},
+  })
+  groupManager.getSeasonLongLeaderboard.mockResolvedValue({leaderboard: {}})
+  await processContestClosedSSE({
+    config: {defaults: {urls: {graphql: 'https://graph.test'}}},
+    dispatch,
+    leaderboardGroupIds: ['g'],
+    allGroupIds: ['initialized'],
+  })
+  await settled()
+  expect(Object.keys(getState().contests)).toEqual(['p'])
+  expect(groupManager.getGroups).not.toHaveBeenCalled()
+  expect(Object.keys(getState().leaderboards.groups)).toEqual(['g'])
+})

@@ -1,0 +1,25 @@
+import {reloadRoyaleCards} from '@app/loading/cardReloads'
+import {useGolfDispatch} from '@app/store'
+import {start} from '@platform/async/start'
+import {useMemo} from 'react'
+import {
+  type ContestEvent,
+  contestStatusUpdated,
+  entriesCountUpdated,
+  scoreboardUpdated,
+} from './contestEvents'
+
+export function useSSEListeners() {
+  const dispatch = useGolfDispatch()
+  return useMemo(
+    () => ({
+      onContestStatusUpdated: (event: ContestEvent) =>
+        start(dispatch(contestStatusUpdated(event, reloadRoyaleCards))),
+      onEntriesCountUpdated: (event: ContestEvent, royaleIds: string[]) =>
+        start(dispatch(entriesCountUpdated(event, royaleIds))),
+      onScoreboardUpdated: (event: ContestEvent) =>
+        start(dispatch(scoreboardUpdated(event))),
+    }),
+    [dispatch],
+  )
+}

@@ -1,0 +1,35 @@
+import {res} from '@app/constants/res'
+import {GetQuestions} from '@app/store/documents/questions'
+import {managers} from '@services/registry/managers'
+import type {CurrentConfig} from '@services/shared/RemoteConfig'
+import type {GolfQuestion} from '@services/shared/records'
+
+/** Questions of one contest, in the answer's first contest. */
+export const fetchNewQuestions = ({
+  contestId,
+  config,
+  questionId,
+  questionLabels,
+  questionStatuses,
+}: {
+  contestId: string
+  config: CurrentConfig | null
+  questionId?: string
+  questionLabels?: readonly string[]
+  questionStatuses?: readonly string[]
+}) =>
+  managers
+    .get('networkingManager')
+    .graphQL<{contests: {questions?: GolfQuestion[]}[]}>({
+      url: config?.defaults?.urls?.graphql ?? '',
+      data: {
+        query: GetQuestions,
+        operationName: res.Query.GetQuestions,
+        variables: {
+          ids: [contestId],
+          ...(questionId && {questionIds: [questionId]}),
+          ...(questionStatuses && {questionStatuses}),
+          ...(questionLabels && {questionLabels}),
+        },
+      },
+    })

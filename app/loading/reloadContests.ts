@@ -1,0 +1,42 @@
+import {res} from '@app/constants/res'
+import {ContestUtils} from '@app/domain/contests'
+import type {GolfThunk} from '@app/store'
+import {selectCurrentContestId} from '@app/store/selectors'
+import {addQuestions} from '@app/store/slices/questions'
+import {fetchContests} from '@app/store/thunks/contests'
+import type {GolfContest} from '@services/shared/records'
+import {currentConfig} from './currentConfig'
+import {fetchNewQuestions} from './fetchNewQuestions'
+
+const {Active, Upcoming, Shell} = res.Status
+
+/** Every contest that the app may show as the current one. */
+export const fetchOpenContests =
+  (graphQlUrl: string | undefined): GolfThunk<GolfContest[] | undefined> =>
+  dispatch =>
+    dispatch(
+      fetchContests({
+        graphQlUrl,
+        contestStatuses: [Active, Upcoming, Shell],
+      }),
+    )
+
+/** The contests anew, and what can be answered live in the first of them. */
+export const reloadContests = (): GolfThunk => async (dispatch, getState) => {
+  const config = currentConfig()
+  const contests = await dispatch(
+    fetchOpenContests(config?.defaults?.urls?.graphql),
+  )
+  const [first] = ContestUtils.sortContestsByPriority(contests)
+  const contestId = first?._id ?? selectCurrentContestId(getState())
+  if (!contestId) return
+
+  const {data} = await fetchNewQuestions({
+    contestId,
+    config,
+    questionLabels: [res.Wagering.live],
+    questionStatuses: [res.Questions.Status.Available],
+  })
+  const questions = data?.contests?.[0]?.questions
+  if (questions?.length) dispatch(addQuestions({questions}))
+}

@@ -1,0 +1,71 @@
+import {useConfig} from '@app/config/useConfig'
+import {TypingUtil} from '@app/domain/typing'
+import {start} from '@platform/async/start'
+import type {GraphQLResult} from '@services/networking/NetworkingService'
+import {useManager} from '@services/registry/ManagersProvider'
+import {useEffect, useRef, useState} from 'react'
+
+type Load<Data extends object, Initial> = {
+  query: string
+  variables?: object
+  operationName: string
+  /** Also keeps `refetch` from asking. */
+  enabled?: boolean
+  /** Hears every answer; one that never came is an `error` too. */
+  onComplete?: (answer: GraphQLResult<Data>) => void
+  initialData?: Initial
+  overrideGraphQLUrl?: string
+}
+
+const {isStringWithLength} = TypingUtil
+
+/** Asks once when the screen is first shown, and whenever `refetch` is called. */
+export function useGraphQL<Data extends object, Initial = undefined>(
+  load: Load<Data, Initial>,
+) {
+  const networkingManager = useManager({manager: 'networkingManager'})
+  const config = useConfig()
+  const [initialData] = useState(load.initialData)
+  const [data, setData] = useState<GraphQLResult<Data> | Initial | undefined>(
+    initialData,
+  )
+  const [isFetching, setIsFetching] = useState(false)
+  const [isSuccess, setIsSuccess] = useState(false)
+  const latest = useRef(0)
+
+  async function fetchData(): Promise<void> {
+    const {query, variables, operationName, enabled = true} = load
+    const url = load.overrideGraphQLUrl ?? config?.defaults?.urls?.graphql
+    const isComplete = [url, query, operationName].every(isStringWithLength)
+    if (!enabled || !url || !isComplete) return
+
+    latest.current += 1
+    const request = latest.current
+    setIsFetching(true)
+    const answer = await networkingManager
+      .graphQL<Data>({url, data: {query, variables, operationName}})
+      .catch((): GraphQLResult<Data> => ({error: {}}))
+    // Overtaken by a later one, whose answer is the newer.
+    if (request !== latest.current) return
+    const isGood = !answer.error && !answer.errors?.length
+    if (isGood) setData(answer)
+    setIsSuccess(isGood)
+    setIsFetching(false)
+    load.onComplete?.(answer)
+  }
+
+  const current = useRef(fetchData)
+  useEffect(() => {
+    current.current = fetchData
+  })
+  const [refetch] = useState(() => () => current.current())
+  useEffect(() => start(refetch), [refetch])
+
+  return {
+    data,
+    refetch,
+    isFetching,
+    isSuccess,
+    isLoading: isFetching && data === initialData,
+  }
+}

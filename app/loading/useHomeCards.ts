@@ -1,0 +1,32 @@
+import {useConfig} from '@app/config/useConfig'
+import {useGetURL} from '@app/config/useGetURL'
+import {res} from '@app/constants/res'
+import {useGolfDispatch, useRedux} from '@app/store'
+import {selectCurrentContestId} from '@app/store/selectors'
+import {
+  fetchLeagueCards,
+  fetchPeltoRoyaleCards,
+  fetchTrifectaCards,
+} from '@app/store/thunks/homeScreen'
+import {fetchSponsorPlacements} from '@app/store/thunks/sponsors'
+import {start} from '@platform/async/start'
+import {useEffect} from 'react'
+import {leagueCardsQuery, sponsorsQuery} from './cardQueries'
+import {refreshExpiredSession} from './refreshExpiredSession'
+
+/** Loads the home screen's cards and advertisements for the current contest. */
+export function useHomeCards(): void {
+  const dispatch = useGolfDispatch()
+  const config = useConfig()
+  const {url} = useGetURL(res.LocalUrlTypes.GraphQL)
+  const contestId = useRedux(selectCurrentContestId)
+
+  useEffect(() => {
+    start(refreshExpiredSession)
+    if (!url || !contestId) return
+    start(dispatch(fetchTrifectaCards(url)))
+    start(dispatch(fetchPeltoRoyaleCards(url, contestId)))
+    start(dispatch(fetchLeagueCards(leagueCardsQuery(config, url, contestId))))
+    start(dispatch(fetchSponsorPlacements(sponsorsQuery(config, url))))
+  }, [dispatch, config, url, contestId])
+}

@@ -1,0 +1,38 @@
+import {res} from '@app/constants/res'
+import {useGolfDispatch, useRedux} from '@app/store'
+import {selectCurrentContestId, selectUserId} from '@app/store/selectors'
+import {fetchUser} from '@app/store/thunks/user'
+import {start} from '@platform/async/start'
+import {useEffect} from 'react'
+import {useContestEntries} from './useContestEntries'
+import {useCurrentContest} from './useCurrentContest'
+import {useHomeCards} from './useHomeCards'
+import {useLeagueDetails} from './useLeagueDetails'
+import {useLeagueMemberships} from './useLeagueMemberships'
+import {useMyGroups} from './useMyGroups'
+import {usePreLoadComponents} from './usePreLoadComponents'
+import {useQuestionsByLabel} from './useQuestionsByLabel'
+import {useReturningUserPopup} from './useReturningUserPopup'
+import {useTarnelLiveGroups} from './useTarnelLiveGroups'
+
+/**
+ * Fills the store for a signed-in player. The loads chain: the contests make
+ * one of them the current one, which brings its cards, groups and questions.
+ */
+export function useLaunchInit(): void {
+  const dispatch = useGolfDispatch()
+  const userId = useRedux(selectUserId)
+  const contestId = useRedux(selectCurrentContestId)
+
+  useEffect(() => start(dispatch(fetchUser())), [dispatch])
+  useLeagueMemberships({userId})
+  useMyGroups()
+  useTarnelLiveGroups()
+  useContestEntries(userId)
+  usePreLoadComponents()
+  useLeagueDetails()
+  useHomeCards()
+  useCurrentContest()
+  useQuestionsByLabel({contestId, label: res.Wagering.live})
+  useReturningUserPopup()
+}

@@ -1,0 +1,52 @@
+import {useConfig} from '@app/config/useConfig'
+import {formatLabelsAsArray} from '@app/domain/reading'
+import {useGolfDispatch} from '@app/store'
+import {fetchQuestionsByLabels} from '@app/store/thunks/questions'
+import {start} from '@platform/async/start'
+import {useEffect, useState} from 'react'
+
+const BETWEEN = '\n'
+
+/** Loads a contest's open questions that carry any of the labels. */
+export function useQuestionsByLabel({
+  contestId,
+  label,
+  enabled = true,
+}: {
+  contestId: string | undefined
+  label: string | readonly string[] | undefined
+  enabled?: boolean
+}): {isLoading: boolean; isFetching: boolean} {
+  const dispatch = useGolfDispatch()
+  const graphQLUrl = useConfig()?.defaults?.urls?.graphql
+  const [isLoading, setIsLoading] = useState(true)
+  const [isFetching, setIsFetching] = useState(false)
+  // As one text, since callers write a new list on every draw.
+  const wanted = formatLabelsAsArray(label)?.join(BETWEEN)
+
+  useEffect(() => {
+    let isLatest = true
+    async function load() {
+      if (enabled && contestId && wanted) {
+        setIsFetching(true)
+        const labels = wanted.split(BETWEEN)
+        await dispatch(
+          fetchQuestionsByLabels({graphQLUrl, contestIds: [contestId], labels}),
+        )
+      }
+    }
+    setIsLoading(true)
+    start(
+      load().finally(() => {
+        if (!isLatest) return
+        setIsFetching(false)
+        setIsLoading(false)
+      }),
+    )
+    return () => {
+      isLatest = false
+    }
+  }, [dispatch, graphQLUrl, contestId, wanted, enabled])
+
+  return {isLoading, isFetching}
+}

@@ -1,0 +1,92 @@
+import {useConfig} from '@app/config/useConfig'
+import type {SponsorPlacement} from '@app/domain/sponsors'
+import {useRedux} from '@app/store'
+import {Colors} from '@app/theme/Colors'
+import {AdvertisementUtil} from '@app/ui/AdvertisementUtil'
+import {DeepLinkImage} from '@app/ui/DeepLinkImage'
+import {windowSize} from '@platform/screen'
+import {isDefined} from '@services/shared/values'
+import pick from 'lodash/pick'
+import pickBy from 'lodash/pickBy'
+import type {ReactNode} from 'react'
+import {
+  Image,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native'
+
+type AppHeaderAdvertisementMobileProps = {
+  assetStyle?: StyleProp<ImageStyle>
+  containerStyle?: StyleProp<ViewStyle>
+  /** Of the picture to show; without it, the first one. */
+  labelId?: string
+  children?: ReactNode
+}
+
+/** The sponsor's picture in the title bar. */
+export function AppHeaderAdvertisementMobile({
+  assetStyle,
+  containerStyle,
+  labelId,
+  children,
+}: AppHeaderAdvertisementMobileProps) {
+  const urls = useConfig()?.defaults?.urls
+  const ad = useRedux(
+    state => state.sponsor.appHeader,
+    AdvertisementUtil.compareAdvertisementsPaths,
+  )
+  const asset = ad?.data?.assets?.find(
+    ({labels}) => !labelId || labels?.includes(labelId),
+  )
+  if (!ad || !asset?.path) return null
+
+  const {targetPath, extendedFields} = ad.data ?? {}
+  const picture = (
+    <Image
+      accessibilityIgnoresInvertColors
+      source={{uri: `${urls?.adAssets}/${asset.path}`, cache: 'force-cache'}}
+      resizeMode="contain"
+      style={[styles.picture, assetStyle, ownSize(extendedFields)]}
+    />
+  )
+  return (
+    <View style={styles.row}>
+      <View style={styles.divider} />
+      <View
+        style={[
+          containerStyle,
+          {backgroundColor: extendedFields?.backgroundColor},
+        ]}
+      >
+        {targetPath ? (
+          <DeepLinkImage url={`${urls?.api}${targetPath}`} image={picture} />
+        ) : (
+          picture
+        )}
+        {children}
+      </View>
+    </View>
+  )
+}
+
+type Extras = NonNullable<SponsorPlacement['data']>['extendedFields']
+
+const ownSize = (extras: Extras): ImageStyle =>
+  pickBy(pick(extras, ['height', 'width', 'aspectRatio']), isDefined)
+
+const {width, height} = windowSize()
+
+const styles = StyleSheet.create({
+  row: {alignItems: 'center', flexDirection: 'row'},
+  divider: {
+    alignSelf: 'stretch',
+    backgroundColor: Colors.borderGray,
+    marginHorizontal: 10,
+    marginVertical: 4,
+    width: 1,
+  },
+  picture: {height: height * 0.038, width: width * 0.385},
+})

@@ -1,0 +1,116 @@
+import {useConfig} from '@app/config/useConfig'
+import {res} from '@app/constants/res'
+import type {GolfRouteName} from '@app/constants/routes'
+import {useRedux} from '@app/store'
+import {
+  selectCurrentLeagueId,
+  selectCurrentSubContest,
+  selectUserImage,
+} from '@app/store/selectors'
+import {AssetUtil} from '@app/ui/AssetUtil'
+import {Button} from '@app/ui/Button'
+import {RoundedUserImageWithFallback} from '@app/ui/RoundedUserImageWithFallback'
+import backArrow from '@assets/icons/backarrow.png'
+import settings from '@assets/icons/settings.png'
+import {windowSize} from '@platform/screen'
+import {CommonActions, useNavigation} from '@react-navigation/native'
+import {Image, StyleSheet} from 'react-native'
+
+export {backArrow}
+
+/** The player's own picture; it leads to the profile. */
+export function ProfileCornerIcon() {
+  const navigation = useNavigation()
+  const config = useConfig()
+  const image = useRedux(selectUserImage)
+  return (
+    <Button
+      accessibilityLabel="Profile"
+      containerStyle={styles.corner}
+      onPress={() => navigation.navigate(res.Navigation.ProfileStack)}
+    >
+      <RoundedUserImageWithFallback
+        imageUrl={AssetUtil.constructImageAssetURL({config, image})}
+        size={40}
+        resizeMode="cover"
+        style={styles.avatar}
+      />
+    </Button>
+  )
+}
+
+export function CustomBackWithOnPress({onPress}: {onPress?: () => void}) {
+  return (
+    <Button
+      accessibilityLabel="Back"
+      containerStyle={styles.back}
+      onPress={onPress}
+    >
+      <Image
+        accessibilityIgnoresInvertColors
+        source={backArrow}
+        resizeMode="contain"
+        style={styles.backPicture}
+      />
+    </Button>
+  )
+}
+
+/** The picture alone, for buttons of other makers. */
+export function CustomBackArrow() {
+  return (
+    <Image
+      accessibilityIgnoresInvertColors
+      source={backArrow}
+      resizeMode="contain"
+      style={styles.arrow}
+    />
+  )
+}
+
+export function SettingsIcon({destination}: {destination: GolfRouteName}) {
+  const navigation = useNavigation()
+  return (
+    <Button
+      accessibilityLabel="Settings"
+      containerStyle={styles.settings}
+      hitSlop={8}
+      onPress={() => navigation.dispatch(CommonActions.navigate(destination))}
+    >
+      <Image
+        accessibilityIgnoresInvertColors
+        source={settings}
+        style={styles.gear}
+      />
+    </Button>
+  )
+}
+
+export function HeaderRightToProfileSettings() {
+  return <SettingsIcon destination={res.Navigation.Settings} />
+}
+
+/** A royale group has no settings. */
+export function HeaderRightToLeagueSettings() {
+  const leagueId = useRedux(selectCurrentLeagueId)
+  const royaleId = useRedux(selectCurrentSubContest)?._id
+  if (!leagueId || leagueId === royaleId) return null
+  return <SettingsIcon destination={res.Navigation.LeagueSettingStack} />
+}
+
+const {width, height} = windowSize()
+
+const styles = StyleSheet.create({
+  corner: {marginRight: 10},
+  avatar: {borderWidth: 1},
+  back: {
+    height: height * 0.05,
+    justifyContent: 'center',
+    width: width * 0.15,
+    zIndex: 100,
+  },
+  backPicture: {height: 22.5, marginLeft: 5, width: width * 0.03},
+  arrow: {height: 20, width: width * 0.025},
+  settings: {marginRight: 5},
+  gear: {height: 30, width: 30},
+})

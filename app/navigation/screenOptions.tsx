@@ -1,0 +1,57 @@
+import {res} from '@app/constants/res'
+import {wp} from '@app/domain/screenShares'
+import {Colors} from '@app/theme/Colors'
+import type {BottomTabNavigationOptions} from '@react-navigation/bottom-tabs'
+import type {MaterialTopTabNavigationOptions} from '@react-navigation/material-top-tabs'
+import type {StackNavigationOptions} from '@react-navigation/stack'
+import {CustomBackWithOnPress, ProfileCornerIcon} from './headerButtons'
+import {PeltoHeaderLogo} from './PeltoHeaderLogo'
+
+/**
+ * Of every golf stack's screens. A screen without a way back sets `headerLeft`
+ * to `() => null`: left undefined, the navigator would draw its own button.
+ */
+export const defaultScreenOptions = ({
+  navigation,
+}: {
+  navigation: {goBack: () => void}
+}) =>
+  ({
+    headerShown: true,
+    headerTitle: () => <PeltoHeaderLogo />,
+    headerTitleAlign: 'center',
+    headerTintColor: Colors.neonPink,
+    headerBackTitle: '',
+    headerBackButtonDisplayMode: 'minimal',
+    headerLeft: () => (
+      <CustomBackWithOnPress onPress={() => navigation.goBack()} />
+    ),
+    headerRight: () => <ProfileCornerIcon />,
+  }) satisfies StackNavigationOptions
+
+export const defaultTabBarOptions = {
+  tabBarActiveTintColor: Colors.darkBlue,
+  tabBarInactiveTintColor: Colors.mediumGray,
+  tabBarAllowFontScaling: false,
+  tabBarIndicatorStyle: {backgroundColor: Colors.darkBlue},
+  tabBarLabelStyle: {
+    fontFamily: res.Fonts.FoundersGroteskMedium,
+    fontSize: wp(5.5),
+  },
+  sceneStyle: {shadowOpacity: 0, shadowRadius: 0},
+} satisfies MaterialTopTabNavigationOptions
+
+/** For top tabs of which only one is left. */
+export const defaultTabBarOptionsHide = {
+  tabBarShowLabel: false,
+  tabBarIndicatorStyle: {opacity: 0},
+  tabBarStyle: {height: 0},
+} satisfies MaterialTopTabNavigationOptions
+
+export const bottomTabNavigationOptions = {
+  headerShown: false,
+  freezeOnBlur: true,
+  tabBarActiveTintColor: Colors.neonPink,
+  tabBarInactiveTintColor: Colors.inactiveGray,
+  tabBarStyle: {borderTopColor: Colors.borderGray},
+} satisfies BottomTabNavigationOptions

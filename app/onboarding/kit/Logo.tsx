@@ -1,0 +1,15 @@
+import peltoLogo from '@assets/logos/peltoLogo.png'
+import {Image, StyleSheet} from 'react-native'
+import {H, W} from './measures'
+
+export function Logo() {
+  return <Image source={peltoLogo} resizeMode="contain" style={styles.logo} />
+}
+
+const styles = StyleSheet.create({
+  logo: {
+    width: 0.35 * W,
+    height: (0.35 * W * 37) / 25,
+    marginBottom: 0.04 * H,
+  },
+})

@@ -1,0 +1,19 @@
+import {useManager} from '@services/registry/ManagersProvider'
+import type {Coordinates} from '@services/shared/records'
+import {useCallback} from 'react'
+
+export function useGetUserLocationCoordinates() {
+  const locationManager = useManager({manager: 'locationManager'})
+
+  /** Nothing when the place can't be had. It may take some seconds. */
+  const getCoordinates = useCallback(async (): Promise<
+    Coordinates | undefined
+  > => {
+    const position = await locationManager.getCurrentPosition()
+    // A device that knows nothing yet may say zero.
+    if (!position?.latitude || !position.longitude) return undefined
+    return {latitude: position.latitude, longitude: position.longitude}
+  }, [locationManager])
+
+  return {getCoordinates}
+}

@@ -1,0 +1,63 @@
+import {bootstrapAnalytics} from '@app/analytics/bootstrapAnalytics'
+import {useConfig} from '@app/config/useConfig'
+import type {GolfRouteName} from '@app/constants/routes'
+import {useBootstrap} from '@app/startup/useBootstrap'
+import {useGolfDispatch} from '@app/store'
+import {setRedirect} from '@app/store/slices/settings'
+import {start} from '@platform/async/start'
+import {splash} from '@platform/splash'
+import {useCallback, useEffect, useState} from 'react'
+import {LoadFailure} from './LoadFailure'
+import {onDemand} from './onDemand'
+import {preloadScreens} from './ScreenSwitch'
+
+const GolfScreens = onDemand(() =>
+  import('./GolfScreens').then(module => module.GolfScreens),
+)
+const FantasySide = onDemand(() =>
+  import('./FantasySide').then(module => module.FantasySide),
+)
+
+export type AppProps = {
+  /** A golf route to open once the home screen is up. */
+  redirect?: GolfRouteName
+}
+
+/** Shows nothing until the start is through, then the golf app. */
+export function App({redirect}: AppProps) {
+  const dispatch = useGolfDispatch()
+  const config = useConfig()
+  const {isBootstrapped, isSignedIn, needsUpdate, ...startUp} = useBootstrap()
+  const [isReady, setIsReady] = useState(false)
+
+  useEffect(() => {
+    if (redirect) dispatch(setRedirect({redirect}))
+  }, [dispatch, redirect])
+  useEffect(() => {
+    if (config) start(bootstrapAnalytics(config))
+  }, [config])
+
+  const onReady = useCallback(() => {
+    setIsReady(true)
+    splash.hide()
+  }, [])
+
+  if (startUp.hasFailed) {
+    return (
+      <LoadFailure isRetrying={startUp.isRetrying} onRetry={startUp.retry} />
+    )
+  }
+  if (!isBootstrapped) return null
+  return (
+    <>
+      <GolfScreens
+        isSignedIn={isSignedIn}
+        needsUpdate={needsUpdate}
+        onReady={onReady}
+      />
+      {/* The fantasy library doesn't keep the golf app waiting, and it would
+          replace it if the configuration could not be had. */}
+      {isReady && <FantasySide />}
+    </>
+  )
+}

@@ -1,0 +1,23 @@
+import {setupDeeplink} from '@app/links/fantasyLinks'
+import {useShareFriendReferral} from '@dfs/useCases/referral/useShareFriendReferral'
+import {useBootstrap} from '@dfs/useCases/startUp/useBootstrap'
+import {useLoadAppData} from '@dfs/useCases/startUp/useLoadAppData'
+import {start} from '@platform/async/start'
+import {useEffect, useRef} from 'react'
+
+/** Starts the fantasy library, and loads what it shows first. It draws nothing. */
+export function FantasySide(): null {
+  useBootstrap()
+  const {loadAppData} = useLoadAppData()
+  const {shareFriendReferral} = useShareFriendReferral()
+
+  const actions = useRef({loadAppData, shareFriendReferral})
+  useEffect(() => {
+    actions.current = {loadAppData, shareFriendReferral}
+  })
+  useEffect(() => {
+    setupDeeplink(() => start(actions.current.shareFriendReferral))
+    start(actions.current.loadAppData())
+  }, [])
+  return null
+}

@@ -1,0 +1,47 @@
+import {useNavigationAnalytics} from '@app/analytics/useNavigationAnalytics'
+import {DeeplinkUtil} from '@app/links/DeeplinkUtil'
+import {Navigation} from '@app/theme/Navigation'
+import {PeltoToastProvider} from '@app/toast/PeltoToastProvider'
+import {PeltoPopup} from '@app/ui/PeltoPopup'
+import {NavigationContainer} from '@react-navigation/native'
+import {SpinnerProvider} from '@services/spinner/SpinnerProvider'
+import {BusyCover} from './BusyCover'
+import {ScreenSwitch} from './ScreenSwitch'
+
+/** Everything behind the start-up gate. */
+export function GolfScreens({
+  isSignedIn,
+  needsUpdate,
+  onReady,
+}: {
+  isSignedIn?: boolean
+  needsUpdate: boolean
+  /** The first screen is there. */
+  onReady: () => void
+}) {
+  const {navigationRef, handleOnReady, handleStateChange} =
+    useNavigationAnalytics()
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      linking={DeeplinkUtil}
+      theme={Navigation}
+      // Screens name the route to go to, wherever in the tabs it lies.
+      navigationInChildEnabled
+      onReady={() => {
+        handleOnReady()
+        onReady()
+      }}
+      onStateChange={handleStateChange}
+    >
+      <SpinnerProvider>
+        <PeltoToastProvider>
+          <ScreenSwitch isSignedIn={isSignedIn} needsUpdate={needsUpdate} />
+          <PeltoPopup />
+          <BusyCover />
+        </PeltoToastProvider>
+      </SpinnerProvider>
+    </NavigationContainer>
+  )
+}

@@ -1,0 +1,50 @@
+import {start} from '@platform/async/start'
+import {
+  type ComponentType,
+  useCallback,
+  useEffect,
+  useReducer,
+  useState,
+} from 'react'
+import {LoadFailure} from './LoadFailure'
+
+type OnDemand<Props> = ComponentType<Props> & {
+  /** Fetches the code before the component is shown. */
+  preload: () => void
+}
+
+/**
+ * A component whose code comes when it is first shown. If it doesn't come, the
+ * player may try again.
+ */
+export function onDemand<Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+): OnDemand<Props> {
+  let Loaded: ComponentType<Props> | undefined
+  let loading: Promise<void> | undefined
+
+  function fetchCode(): Promise<void> {
+    loading ??= load()
+      .then(component => {
+        Loaded = component
+      })
+      .finally(() => {
+        loading = undefined
+      })
+    return loading
+  }
+
+  function Shown(props: Props) {
+    const [hasFailed, setHasFailed] = useState(false)
+    const [, redraw] = useReducer((count: number) => count + 1, 0)
+    const show = useCallback(() => {
+      setHasFailed(false)
+      if (!Loaded) fetchCode().then(redraw, () => setHasFailed(true))
+    }, [])
+    useEffect(show, [])
+
+    if (Loaded) return <Loaded {...props} />
+    return hasFailed ? <LoadFailure onRetry={show} /> : null
+  }
+  return Object.assign(Shown, {preload: () => start(fetchCode)})
+}

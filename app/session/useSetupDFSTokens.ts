@@ -1,0 +1,25 @@
+import {useRedux} from '@app/store'
+import {start} from '@platform/async/start'
+import {useManager} from '@services/registry/ManagersProvider'
+import {useEffect} from 'react'
+import {setDfsAuth} from './setDfsAuth'
+
+/** Keeps the fantasy side signed in as the golf side is, while its screen is shown. */
+export function useSetupDFSTokens(): void {
+  const tokenManager = useManager({manager: 'tokenManager'})
+  const user = useRedux(state => state.user)
+
+  useEffect(() => {
+    let isCurrent = true
+    start(async () => {
+      const refreshToken = await tokenManager.getRefreshToken()
+      const accessToken = await tokenManager.getAccessToken()
+      const anonToken = await tokenManager.getAnonToken()
+      // Signed out meanwhile: these tokens are nobody's.
+      if (isCurrent) setDfsAuth({accessToken, anonToken, refreshToken, user})
+    })
+    return () => {
+      isCurrent = false
+    }
+  }, [tokenManager, user])
+}

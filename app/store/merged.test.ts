@@ -1,0 +1,33 @@
+import {merged} from './merged'
+
+const stored = {
+  _id: 'c',
+  status: 'active',
+  games: [{_id: 'a', name: 'A'}, {_id: 'b'}],
+  extendedFields: {round: 1, info: 'x'},
+}
+
+test.each([
+  ['an absent member stays', {status: undefined}, stored],
+  ['null replaces', {status: null}, {...stored, status: null}],
+  [
+    'a shorter list keeps the last elements',
+    {games: [{name: 'New'}]},
+    {...stored, games: [{_id: 'a', name: 'New'}, {_id: 'b'}]},
+  ],
+  [
+    'records merge member by member',
+    {extendedFields: {round: 2}},
+    {...stored, extendedFields: {round: 2, info: 'x'}},
+  ],
+  ['other kinds replace each other', {games: {}}, {...stored, games: {}}],
+])('%s', (_, newer, result) => {
+  expect(merged(stored, newer)).toEqual(result)
+})
+
+test('what didn’t change is the very same', () => {
+  expect(merged(stored, structuredClone(stored))).toBe(stored)
+  const changed = merged(stored, {extendedFields: {round: 2}})
+  expect(changed.games).toBe(stored.games)
+  expect(stored.extendedFields.round).toBe(1)
+})

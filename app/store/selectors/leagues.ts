@@ -1,0 +1,61 @@
+import {res} from '@app/constants/res'
+import {groupsOf} from '@app/domain/groups'
+import {createSelector} from '@reduxjs/toolkit'
+import type {Group} from '@services/shared/records'
+import omitBy from 'lodash/omitBy'
+import type {GolfRootState} from '../rootReducer'
+import {NO_FIELDS, type Selector} from './state'
+
+const {SubContest} = res.Groups.Type
+
+/** Walk them with `groupsOf`: until leagues arrive, a marker is among them. */
+export const selectLeagues = (state: GolfRootState) => state.leagues
+
+export const selectLeagueIds = createSelector([selectLeagues], leagues =>
+  Object.keys(leagues),
+)
+
+export const selectLeaguesWithActiveStatus = createSelector(
+  [selectLeagues],
+  leagues =>
+    groupsOf(leagues).filter(({status}) => status === res.Groups.Status.Active),
+)
+
+export const selectNonPeltoRoyaleLeagues = createSelector(
+  [selectLeagues],
+  leagues => omitBy(leagues, ({type}) => type === SubContest),
+)
+
+export const selectLeague =
+  (groupId: string): Selector<Group | undefined> =>
+  state =>
+    state.leagues[groupId]
+
+export const selectLeagueJoinable =
+  (groupId: string): Selector<boolean | undefined> =>
+  state =>
+    state.leagues[groupId]?.registrationSettings?.joinable
+
+export const selectCurrentLeagueId = (state: GolfRootState) =>
+  state.ui.currentLeagueId
+
+/** Without fields when there is none. */
+export const selectCurrentLeague = (state: GolfRootState): Partial<Group> =>
+  state.leagues[state.ui.currentLeagueId ?? ''] ?? NO_FIELDS
+
+export const selectCurrentLeagueName = (state: GolfRootState) =>
+  selectCurrentLeague(state).groupName
+
+export const selectCurrentLeagueSize = (state: GolfRootState) =>
+  selectCurrentLeague(state).registrationSettings?.maxUsers
+
+export const selectLeagueSchedule = (state: GolfRootState) =>
+  selectCurrentLeague(state).details?.contestSchedule
+
+export const selectIsCurrentLeagueSubContest = (state: GolfRootState) =>
+  selectCurrentLeague(state).type === SubContest
+
+export const selectCurrentWageringType = (state: GolfRootState) =>
+  selectIsCurrentLeagueSubContest(state)
+    ? res.Wagering.types.subContest
+    : res.Wagering.types.wagering

@@ -1,0 +1,230 @@
+import type {GolfEntry, GolfQuestion, Group} from '@services/shared/records'
+import keyBy from 'lodash/keyBy'
+import {type GolfRootState, rootReducer} from '../rootReducer'
+import {
+  activeMatchupLeaguesByDate,
+  indexLeagueIdsForWagerSubmitPicks,
+  isCurrentLeagueMatchupAndHaveContest,
+  matchupLeaguesByDate,
+  membershipsByLeague,
+  selectAnswerableQuestions,
+  selectCurrentLeagueName,
+  selectCurrentSubContest,
+  selectCurrentWageringType,
+  selectLiveQuestion,
+  selectMembershipsById,
+  selectQuestionsByIds,
+  selectStandings,
+  selectWageringFields,
+  shouldUserSeePopup,
+} from '.'
+
+const empty = rootReducer(undefined, {type: 'start'})
+
+const inHours = (hours: number) =>
+  new Date(Date.now() + hours * 3_600_000).toISOString()
+
+const stateWith = ({
+  groups,
+  entries = [],
+  questions = [],
+  ui = {},
+}: {
+  groups?: Group[]
+  entries?: GolfEntry[]
+  questions?: GolfQuestion[]
+  ui?: Partial<GolfRootState['ui']>
+}): GolfRootState => ({
+  ...empty,
+  ...(groups && {leagues: keyBy(groups, '_id')}),
+  entries: keyBy(entries, '_id'),
+  questions: keyBy(questions, '_id'),
+  ui: {...empty.ui, ...ui},
+})
+
+const league = (_id: string, more: Partial<Group> = {}): Group => ({
+  _id,
+  type: 'matchup',
+  status: 'active',
+  ...more,
+})
+const royale = (
+  _id: string,
+  hours: number,
+  more: Partial<Group> = {},
+): Group => ({
+  _id,
+  type: 'subContest',
+  status: 'active',
+  details: {startDate: inHours(hours)},
+  ...more,
+})
+
+test('before the first league arrives', () => {
+  expect(matchupLeaguesByDate()(empty)).toBeUndefined()
+  expect(matchupLeaguesByDate()(stateWith({groups: []}))).toEqual([])
+  expect(activeMatchupLeaguesByDate(empty)).toEqual([])
+  expect(shouldUserSeePopup(empty)).toBe(false)
+  expect(selectCurrentLeagueName(empty)).toBeUndefined()
+  expect(selectCurrentWageringType(empty)).toBe('wagering')
+})
+
+test('the royale group that runs now is the open one that started first', () => {
+  const groups = [
+    royale('soon', 24),
+    royale('hour', -1),
+    royale('yesterday', -24),
+    royale('closed', -48, {status: 'closed'}),
+  ]
+  expect(selectCurrentSubContest(stateWith({groups}))?._id).toBe('yesterday')
+  expect(
+    selectCurrentSubContest(stateWith({groups: groups.slice(0, 1)})),
+  ).toBeUndefined()
+})
+
+test('leagues in the order of their creation', () => {
+  const created = (createdDate: string) => ({audit: {createdDate}})
+  const state = stateWith({
+    groups: [
+      league('new', created('2024-03-01')),
+      league('undated', {status: 'registration'}),
+      league('old', created('2024-01-01')),
+      royale('royale', 1, {details: {previousGroupIds: ['old']}}),
+      league('over', {...created('2024-02-01'), status: 'seasonCompleted'}),
+    ],
+  })
+  expect(matchupLeaguesByDate()(state)).toEqual([
+    'old',
+    'over',
+    'new',
+    'undated',
+  ])
+  expect(matchupLeaguesByDate(true)(state)).toEqual(['over', 'new', 'undated'])
+  expect(activeMatchupLeaguesByDate(state)).toEqual(['old', 'new'])
+  expect(indexLeagueIdsForWagerSubmitPicks(state)).toEqual([
+    'new',
+    'undated',
+    'old',
+  ])
+})
+
+test.each([
+  ['in the playoffs', {contestSchedule: {playoffSchedule: ['c']}}, true],
+  ['of another week', {contestSchedule: {regularSeasonSchedule: ['x']}}, false],
+  ['without a schedule', {}, false],
+])('a league %s and the current contest', (_, details, isScheduled) => {
+  const ui = {currentLeagueId: 'g', currentContestId: 'c'}
+  const state = stateWith({groups: [league('g', {details})], ui})
+  expect(isCurrentLeagueMatchupAndHaveContest(state)).toBe(isScheduled)
+  expect(shouldUserSeePopup(state)).toBe(isScheduled)
+  const asRoyale = stateWith({groups: [royale('g', 1, {details})], ui})
+  expect(isCurrentLeagueMatchupAndHaveContest(asRoyale)).toBe(false)
+})
+
+test('a player in the running royale group hears of live questions', () => {
+  const groups = [royale('r', -1)]
+  const entries: GolfEntry[] = [{_id: 'e', type: 'subContest', groupIds: ['r']}]
+  expect(shouldUserSeePopup(stateWith({groups}))).toBe(false)
+  expect(shouldUserSeePopup(stateWith({groups, entries}))).toBe(true)
+})
+
+test('a wager picker starts with the contest’s balance', () => {
+  const entry: GolfEntry = {
+    _id: 'e',
+    userId: 'u',
+    type: 'wagering',
+    groupIds: ['g'],
+    scoring: {balance: 700},
+  }
+  const state: GolfRootState = {
+    ...stateWith({
+      entries: [entry],
+      ui: {currentLeagueId: 'g', currentContestId: 'c'},
+    }),
+    contests: {
+      c: {_id: 'c', status: 'active', contestData: {defaultBalance: 1000}},
+    },
+    user: {userId: 'u'},
+  }
+  expect(selectWageringFields('wagering')(state)).toMatchObject({
+    entryId: 'e',
+    balance: 700,
+  })
+  expect(selectWageringFields('wagering', 'rival', '')(state)).toEqual({
+    entryId: undefined,
+    balance: 1000,
+  })
+})
+
+const question = (
+  _id: string,
+  lockTime: string | undefined,
+  more: Partial<GolfQuestion> = {},
+): GolfQuestion => ({
+  _id,
+  status: 'available',
+  labels: ['live'],
+  lockBehavior: {details: {lockTime}},
+  ...more,
+})
+
+test('questions that still take picks', () => {
+  const questions = [
+    question('open', inHours(1)),
+    question('late', inHours(-1)),
+    question('never locks', undefined),
+    question('locked', inHours(1), {status: 'locked'}),
+    question('round 2', inHours(1), {extendedFields: {roundIndex: 2}}),
+    question('other view', inHours(1), {labels: ['props']}),
+  ]
+  const state = stateWith({questions})
+  const ids = (roundIndex?: number) =>
+    selectAnswerableQuestions({label: 'live', roundIndex})(state).map(
+      ({_id}) => _id,
+    )
+  expect(ids(1)).toEqual(['open', 'never locks'])
+  expect(ids(2)).toEqual(['open', 'never locks', 'round 2'])
+})
+
+test('the live question is the first with time left that has no score yet', () => {
+  const questions = [
+    question('no lock', undefined),
+    question('answered', inHours(1)),
+    question('second label', inHours(1), {labels: ['props', 'live']}),
+    question('next', inHours(1)),
+  ]
+  const entries: GolfEntry[] = [
+    {_id: 'e', scoring: {questionScores: {answered: {}}}},
+  ]
+  expect(selectLiveQuestion(stateWith({questions, entries}))?._id).toBe('next')
+})
+
+test('a list of ids keeps its order; only memberships keep the gaps', () => {
+  const state: GolfRootState = {
+    ...stateWith({questions: [question('a', ''), question('b', '')]}),
+    leagueMemberships: {
+      m1: {_id: 'm1', groupId: 'g', userId: 'u1'},
+      m2: {_id: 'm2', groupId: 'g', userId: 'u2'},
+    },
+  }
+  const ids = selectQuestionsByIds(['b', 'x', 'a'])(state).map(({_id}) => _id)
+  expect(ids).toEqual(['b', 'a'])
+  expect(selectMembershipsById(['x', 'm1'])(state)).toEqual([
+    undefined,
+    state.leagueMemberships.m1,
+  ])
+  expect(membershipsByLeague(state)).toEqual({g: ['m1', 'm2']})
+})
+
+test('a change elsewhere makes no new lists', () => {
+  const state = stateWith({groups: [league('g')]})
+  const changed = {...state, ui: {...state.ui, hideToast: true}}
+  for (const selector of [
+    activeMatchupLeaguesByDate,
+    membershipsByLeague,
+    selectStandings('g'),
+    matchupLeaguesByDate(),
+  ]) {
+    expect(selector(changed)).toBe(selector(state))
+  }
+})

@@ -1,0 +1,111 @@
+import {secureStore} from '@platform/secureStore'
+import {storage} from '@platform/storage'
+import {resetAllStateAction} from './rootReducer'
+import {selectLeagueIds} from './selectors'
+import {clearTokens, setOldTokens} from './slices/authentication'
+import {addLeague} from './slices/leagues'
+import {
+  resetSettings,
+  setHasAllowedLocationAccess,
+  setHasSeenATTRequest,
+  setHasSeenEvent,
+  setHasSeenLocationScreen,
+  setLocationInterval,
+} from './slices/settings'
+import {setToken} from './slices/token'
+import {setUser} from './slices/user'
+import {createGolfStore} from './store'
+
+function mockStorage() {
+  const kept = new Map<string, string>()
+  return {
+    kept,
+    getItem: async (key: string) => kept.get(key) ?? null,
+    setItem: async (key: string, text: string) => void kept.set(key, text),
+    removeItem: async (key: string) => void kept.delete(key),
+  }
+}
+jest.mock('@platform/storage', () => ({storage: mockStorage()}))
+jest.mock('@platform/secureStore', () => ({secureStore: mockStorage()}))
+
+const plain = storage as ReturnType<typeof mockStorage>
+const secret = secureStore as ReturnType<typeof mockStorage>
+
+beforeEach(() => {
+  plain.kept.clear()
+  secret.kept.clear()
+})
+
+async function launch() {
+  const started = createGolfStore()
+  await started.persistor.flush()
+  return started
+}
+
+test('signing out leaves only what belongs to the device, also after a restart', async () => {
+  secret.kept.set(
+    'root',
+    '{"authentication":{"accessToken":"old-a","refreshToken":"old-r"}}',
+  )
+  const {store, persistor} = await launch()
+  const {dispatch, getState} = store
+  dispatch(setOldTokens(getState().authentication))
+  dispatch(setHasSeenLocationScreen(1))
+  dispatch(setHasSeenATTRequest())
+  dispatch(setHasSeenEvent({setting: 'PLACE_FIRST_BET'}))
+  dispatch(setToken({tokenType: 'accessToken', token: 'a'}))
+  dispatch(setUser({user: {_id: 'u1'}}))
+  dispatch(addLeague({league: {_id: 'g1'}}))
+
+  dispatch(resetAllStateAction())
+  await persistor.flush()
+
+  expect(getState().user.userId).toBeNull()
+  expect(getState().token.accessToken).toBeNull()
+  expect(selectLeagueIds(getState())).toEqual(['initialized'])
+
+  const {settings, authentication} = (await launch()).store.getState()
+  expect(Object.keys(settings).sort()).toEqual([
+    'clientSettings',
+    'continuePlay',
+    'location',
+    'notification',
+  ])
+  expect(settings.location?.hasSeenLocationScreen).toBe(true)
+  expect(authentication).toEqual({accessToken: 'old-a', refreshToken: 'old-r'})
+})
+
+test('only two slices are saved, the tokens never in the clear', async () => {
+  const {store, persistor} = await launch()
+  store.dispatch(setOldTokens({accessToken: 'secret-1', refreshToken: 'x'}))
+  store.dispatch(clearTokens())
+  store.dispatch(setUser({user: {_id: 'u1'}}))
+  store.dispatch(setHasSeenATTRequest())
+  await persistor.flush()
+  expect(Object.keys(JSON.parse(plain.kept.get('root') ?? ''))).toEqual([
+    'settings',
+  ])
+  expect(Object.keys(JSON.parse(secret.kept.get('root') ?? ''))).toEqual([
+    'authentication',
+  ])
+})
+
+test('settings saved without a member can still be written', async () => {
+  plain.kept.set('root', '{"settings":{"ftue":true}}')
+  const {store} = await launch()
+  store.dispatch(setLocationInterval(30))
+  store.dispatch(setHasAllowedLocationAccess(false))
+  expect(store.getState().settings).toEqual({
+    ftue: true,
+    location: {lastInterval: 30, hasAllowedLocationAccess: false},
+  })
+})
+
+test('a new account sees every prompt afresh', async () => {
+  const {store} = await launch()
+  const before = store.getState().settings
+  store.dispatch(setHasSeenLocationScreen(true))
+  store.dispatch(setHasSeenEvent({setting: 'PLACE_FIRST_BET'}))
+  store.dispatch(resetSettings())
+  expect(store.getState().settings).toEqual(before)
+})

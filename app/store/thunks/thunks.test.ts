@@ -1,0 +1,174 @@
+import {type ManagerRegistry, managers} from '@services/registry/managers'
+import {resetAllStateAction} from '../rootReducer'
+import {store} from '../store'
+import {fetchContests} from './contests'
+import {fetchContestEntriesForGroups} from './entries'
+import {fetchHomeScreen, fetchLeagueCards} from './homeScreen'
+import {fetchGroupsForGroupIds, repeatLeague} from './leagues'
+import {fetchMatchupsForGroups} from './matchups'
+import {fetchStandingGroupsMemberships} from './memberships'
+import {
+  fetchQuestionsByLabels,
+  fetchQuestionsFromContestIdAndQuestionIds,
+} from './questions'
+import {fetchSponsorPlacements} from './sponsors'
+
+const {dispatch, getState} = store
+const graphQL = jest.fn()
+const getGroups = jest.fn()
+const repeatGroup = jest.fn()
+const getQuestions = jest.fn()
+const getContestEntriesByGroups = jest.fn()
+
+managers.fill({
+  networkingManager: {graphQL},
+  groupManager: {getGroups, repeatGroup},
+  questionManager: {getQuestions},
+  entriesManager: {getContestEntriesByGroups},
+} as unknown as ManagerRegistry)
+
+const graphQlUrl = 'https://graph.test'
+const answer = (data: object) => graphQL.mockResolvedValueOnce({data})
+const sent = () => graphQL.mock.lastCall?.[0]
+
+beforeEach(() => {
+  jest.resetAllMocks()
+  dispatch(resetAllStateAction())
+})
+
+test('wagering contests are stored, all of them handed back', async () => {
+  const contests = [
+    {_id: 'p', type: 'pickEm'},
+    {_id: 'w', type: 'wagering'},
+  ]
+  answer({contests})
+  const loaded = await dispatch(
+    fetchContests({graphQlUrl, contestStatuses: ['active'], contestIds: []}),
+  )
+  expect(loaded).toEqual(contests)
+  expect(Object.keys(getState().contests)).toEqual(['w'])
+  expect(sent()).toMatchObject({
+    url: graphQlUrl,
+    data: {operationName: 'GetContests', variables: {statuses: ['active']}},
+  })
+})
+
+test('nothing is asked for without an address or a real id', async () => {
+  const groupIds = ['initialized', '']
+  await dispatch(fetchContests({graphQlUrl: undefined}))
+  await dispatch(fetchGroupsForGroupIds({groupIds}))
+  await dispatch(fetchContestEntriesForGroups({contestId: 'c', groupIds}))
+  await dispatch(fetchMatchupsForGroups({graphQlUrl, groupIds}))
+  await dispatch(
+    fetchQuestionsByLabels({
+      graphQLUrl: graphQlUrl,
+      contestIds: ['c'],
+      labels: [],
+    }),
+  )
+  for (const request of [graphQL, getGroups, getContestEntriesByGroups]) {
+    expect(request).not.toHaveBeenCalled()
+  }
+})
+
+test('a failed request rejects and leaves the store alone', async () => {
+  getGroups.mockRejectedValueOnce(new Error('offline'))
+  const before = getState()
+  await expect(
+    dispatch(fetchGroupsForGroupIds({groupIds: ['g']})),
+  ).rejects.toThrow('offline')
+  expect(getState()).toBe(before)
+})
+
+test('no groups at all still ends the wait for them', async () => {
+  getGroups.mockResolvedValueOnce({})
+  await dispatch(fetchGroupsForGroupIds({groupIds: ['initialized', 'g']}))
+  expect(getGroups).toHaveBeenCalledWith({groupIds: ['g']})
+  expect(getState().leagues).toEqual({})
+  expect(getState().ui.hasLoadedAllLeagues).toBe(true)
+})
+
+test('the server’s refusal to renew a league reaches the caller', async () => {
+  const error = {errorCode: 'grp.7'}
+  repeatGroup.mockResolvedValueOnce({error})
+  await expect(dispatch(repeatLeague('g')).unwrap()).rejects.toEqual(error)
+  repeatGroup.mockResolvedValueOnce({newGroup: {_id: 'g2'}})
+  await dispatch(repeatLeague('g')).unwrap()
+  expect(getState().leagues).toEqual({g2: {_id: 'g2'}})
+})
+
+test('memberships for the standings carry the players’ pictures', async () => {
+  const raw = {_id: 'm', groupId: 'g', userId: 'u'}
+  answer({
+    groups: [
+      {},
+      {memberships: [{raw, user: {avatarURL: '/u'}}, {raw: {_id: 'n'}}]},
+    ],
+  })
+  await dispatch(fetchStandingGroupsMemberships({graphQlUrl, groupIds: ['g']}))
+  expect(getState().leagueMemberships).toEqual({
+    m: {...raw, avatarURL: '/u'},
+    n: {_id: 'n'},
+  })
+})
+
+test('questions that aren’t published yet stay out', async () => {
+  getQuestions.mockResolvedValueOnce({
+    questions: [
+      {_id: 'a', status: 'created'},
+      {_id: 'b', status: 'locked'},
+    ],
+  })
+  await dispatch(
+    fetchQuestionsFromContestIdAndQuestionIds({
+      contestId: 'c',
+      questionIds: ['a', 'b'],
+    }),
+  )
+  expect(Object.keys(getState().questions)).toEqual(['b'])
+})
+
+test('half a home screen is none', async () => {
+  const cardsFor = {
+    graphQlUrl,
+    currentContestId: 'c',
+    minGameCount: 3,
+    avatarBaseUrl: '',
+    shouldShowRepeatedGroups: false,
+  }
+  const before = getState().homeScreen
+  answer({
+    HomeGroupCardControl: {},
+    HomeGroupControl: {},
+    HomeRoyaleControl: {},
+  })
+  await dispatch(fetchHomeScreen(cardsFor))
+  answer({HomeGroupCardControl: {}})
+  await dispatch(fetchLeagueCards(cardsFor))
+  expect(getState().homeScreen).toBe(before)
+})
+
+test.each([
+  ['quorinPostPick', 'getPostPickSponsorPlacement', /postPick/, /appHeader/],
+  [undefined, 'SponsorPlacements', /appHeader[\s\S]*postPick/, /Rewards/],
+] as const)(
+  'the spot %s asks with %s',
+  async (sponsorPlacement, operationName, selected, left) => {
+    answer({SponsorPlacements: {postPick: {advertisementKind: 'video'}}})
+    await dispatch(
+      fetchSponsorPlacements({
+        graphQlUrl,
+        sponsorPlacement,
+        ondrelCarouselMaxAds: 1,
+        leaguesCarouselMaxAds: 1,
+        royaleCarouselMaxAds: 2,
+      }),
+    )
+    const {data} = sent()
+    expect(data.operationName).toBe(operationName)
+    expect(data.query).toMatch(selected)
+    expect(data.query).not.toMatch(left)
+    expect(data.variables.royaleCarouselMaxAds).toBe(2)
+    expect(getState().sponsor.postPick?.advertisementKind).toBe('video')
+  },
+)

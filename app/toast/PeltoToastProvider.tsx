@@ -1,0 +1,63 @@
+import type {GolfRouteName} from '@app/constants/routes'
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useMemo,
+  useState,
+} from 'react'
+import {loadAlertSound} from './alertSound'
+
+export type ToastContent = {
+  /** Of the tabs within the root stack. */
+  navigation?: {
+    navigate(to: GolfRouteName, params: object, options: {pop: boolean}): void
+    popToTop(): void
+  }
+  /** How many screens the root stack holds. */
+  routeLength?: number
+  /** The tab in sight. */
+  focusedRoute?: GolfRouteName
+}
+
+type ToastState = {visible: boolean; content: ToastContent}
+type ShowToast = (visible: boolean, content?: ToastContent) => void
+
+const State = createContext<ToastState | undefined>(undefined)
+const Toggle = createContext<{showToast: ShowToast} | undefined>(undefined)
+
+/** Knows where the player is, for the toast that is drawn over every screen. */
+export function PeltoToastProvider({children}: {children: ReactNode}) {
+  const [state, setState] = useState<ToastState>({visible: true, content: {}})
+  const toggle = useMemo(
+    () => ({
+      showToast: (visible: boolean, content: ToastContent = {}) =>
+        setState({visible, content}),
+    }),
+    [],
+  )
+  useEffect(loadAlertSound, [])
+
+  return (
+    <Toggle value={toggle}>
+      <State value={state}>{children}</State>
+    </Toggle>
+  )
+}
+
+export function usePeltoToast(): {showToast: ShowToast} {
+  const toggle = useContext(Toggle)
+  if (!toggle) {
+    throw new Error('usePeltoToast must be used within a PeltoToastProvider')
+  }
+  return toggle
+}
+
+export function useToastState(): ToastState {
+  const state = useContext(State)
+  if (!state) {
+    throw new Error('useToastState must be used within a PeltoToastProvider')
+  }
+  return state
+}

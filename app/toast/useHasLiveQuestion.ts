@@ -1,0 +1,22 @@
+import {useRedux} from '@app/store'
+import {selectLiveQuestion} from '@app/store/selectors'
+import {useEffect, useReducer} from 'react'
+
+const TIMERS_MAY_BE_EARLY_MS = 20
+
+/** Whether there is a live question that the player can still answer. */
+export function useHasLiveQuestion(): boolean {
+  // A new function on each draw: a question locks without a change of the store.
+  const question = useRedux(state => selectLiveQuestion(state))
+  const lockTime = question?.lockBehavior?.details?.lockTime
+  const [, redraw] = useReducer((draws: number) => draws + 1, 0)
+
+  useEffect(() => {
+    if (!lockTime) return
+    const untilLock = Date.parse(lockTime) - Date.now()
+    const timer = setTimeout(redraw, untilLock + TIMERS_MAY_BE_EARLY_MS)
+    return () => clearTimeout(timer)
+  }, [lockTime])
+
+  return !!question
+}

@@ -1,0 +1,95 @@
+import {res} from '@app/constants/res'
+import {wp} from '@app/domain/screenShares'
+import {Palette} from '@app/theme/Palette'
+import {type ComponentType, useState} from 'react'
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
+import {Button} from './Button'
+import {Icon} from './Icon'
+import {OptionList} from './OptionList'
+import {PeltoText} from './PeltoText'
+
+type BaseSelectorProps<Item extends object> = {
+  /** By each item's value. */
+  items?: Readonly<Record<string, Item>>
+  selectedItem?: Partial<Item> | null
+  /** The members of an item that an option takes its parts from. */
+  mapping: Record<'label' | 'value' | 'key', keyof Item>
+  onSelectItem?: (item: Item) => void
+  /** In place of the caret. */
+  Icon?: ComponentType
+  showCaret?: boolean
+  /** In place of the selected item's own; a blank shows none. */
+  forcedLabel?: string
+  disabled?: boolean
+  styles?: {picker?: StyleProp<ViewStyle>; pickerLabel?: StyleProp<TextStyle>}
+}
+
+/** A drop-down list with one choice. */
+export function BaseSelector<Item extends object>({
+  items = {},
+  selectedItem,
+  mapping,
+  onSelectItem,
+  Icon: OwnIcon,
+  showCaret = true,
+  forcedLabel,
+  disabled = false,
+  styles: given,
+}: BaseSelectorProps<Item>) {
+  const [isOpen, setIsOpen] = useState(false)
+  const textOf = (item: Partial<Item>, part: keyof typeof mapping) =>
+    String(item[mapping[part]] ?? '')
+
+  const options = Object.values(items).map(item => ({
+    key: textOf(item, 'key'),
+    label: textOf(item, 'label'),
+    value: textOf(item, 'value'),
+  }))
+  const selected = selectedItem ?? {}
+  const caret = OwnIcon ? (
+    <OwnIcon />
+  ) : (
+    <Icon name="chevron-down" size={28} color={Palette.selector.icon} />
+  )
+
+  return (
+    <>
+      <Button
+        accessibilityState={{expanded: isOpen, disabled}}
+        containerStyle={[styles.row, given?.picker]}
+        disabled={disabled}
+        onPress={() => setIsOpen(true)}
+      >
+        <PeltoText style={[styles.label, given?.pickerLabel]}>
+          {forcedLabel || textOf(selected, 'label')}
+        </PeltoText>
+        {showCaret && caret}
+      </Button>
+      <OptionList
+        isOpen={isOpen}
+        options={options}
+        selectedValue={textOf(selected, 'value')}
+        onClose={() => setIsOpen(false)}
+        onSelect={value => {
+          const item = items[value]
+          if (item) onSelectItem?.(item)
+        }}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {alignItems: 'center', flexDirection: 'row', justifyContent: 'center'},
+  label: {
+    color: Palette.selector.text,
+    flexShrink: 1,
+    fontFamily: res.Fonts.FoundersGroteskSemiBold,
+    fontSize: wp(5),
+  },
+})

@@ -1,0 +1,193 @@
+import {res} from '@app/constants/res'
+import {hp, wp} from '@app/domain/screenShares'
+import {Colors} from '@app/theme/Colors'
+import closePicture from '@assets/icons/modalX.png'
+import {crashReporter} from '@platform/crashReporter'
+import type {ReactNode} from 'react'
+import {
+  Image,
+  Modal,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import {Button} from './Button'
+import {ModalButton} from './ModalButton'
+import {PeltoText} from './PeltoText'
+import {Spinner} from './Spinner'
+import {WrappedWebView} from './WrappedWebView'
+
+export type ModalMessage = {
+  title?: string
+  body?: string
+  okButtonLabel?: string
+  okPressed?: () => void
+  altOkButtonLabel?: string
+  altOkPressed?: () => void
+  customModalDimension?: StyleProp<ViewStyle>
+}
+
+type DismissableModalProps = {
+  visible: boolean
+  /** Of a web page; wins over a message. */
+  uri?: string | null
+  content?: ModalMessage | null
+  /** Makes the action that closes the modal, which never hides itself. */
+  onDismiss: (isVisible: false) => () => void
+}
+
+export function DismissableModal({
+  visible,
+  uri,
+  content,
+  onDismiss,
+}: DismissableModalProps) {
+  const dismiss = onDismiss(false)
+  return (
+    <Modal
+      transparent
+      animationType="fade"
+      visible={visible}
+      onRequestClose={dismiss}
+    >
+      <View style={styles.screen}>
+        <Pressable
+          accessibilityLabel="Close"
+          style={styles.overlay}
+          onPress={dismiss}
+        />
+        {uri ? (
+          <Box size={styles.page} onClose={dismiss}>
+            <WrappedWebView
+              source={{uri, headers: {'Content-Type': '*'}}}
+              loading={<Spinner />}
+              onError={({title, url, code}) => report(title, url, code)}
+              onHttpError={({title, url, statusCode}) =>
+                report(title, url, statusCode)
+              }
+            />
+            <View style={styles.strip} />
+          </Box>
+        ) : (
+          content && (
+            <Box
+              size={content.customModalDimension ?? styles.message}
+              onClose={dismiss}
+            >
+              <Message {...content} />
+            </Box>
+          )
+        )}
+      </View>
+    </Modal>
+  )
+}
+
+type BoxProps = {
+  size: StyleProp<ViewStyle>
+  onClose: () => void
+  children: ReactNode
+}
+
+function Box({size, onClose, children}: BoxProps) {
+  return (
+    <View style={[styles.box, size]}>
+      <View style={styles.strip}>
+        <Button accessibilityLabel="Close" hitSlop={14} onPress={onClose}>
+          <Image
+            accessibilityIgnoresInvertColors
+            source={closePicture}
+            resizeMode="contain"
+            style={styles.close}
+          />
+        </Button>
+      </View>
+      {children}
+    </View>
+  )
+}
+
+function Message({
+  title,
+  body,
+  okButtonLabel,
+  okPressed,
+  altOkButtonLabel,
+  altOkPressed,
+}: ModalMessage) {
+  return (
+    <View style={styles.content}>
+      {!!title && <PeltoText style={styles.title}>{title}</PeltoText>}
+      {!!body && <PeltoText style={styles.body}>{body}</PeltoText>}
+      {!!okButtonLabel && (
+        <ModalButton
+          label={okButtonLabel}
+          style={styles.button}
+          onPress={okPressed}
+        />
+      )}
+      {!!altOkButtonLabel && (
+        <ModalButton
+          label={altOkButtonLabel}
+          style={styles.button}
+          onPress={altOkPressed}
+        />
+      )}
+    </View>
+  )
+}
+
+function report(name: string, message: string, code: number): void {
+  const stack = String(code)
+  crashReporter.recordError({name, message, stack})
+  crashReporter.log(`WebView Error: ${name} || ${message} || ${stack}`)
+}
+
+const stripHeight = hp(4)
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: Colors.dark,
+    opacity: 0.5,
+  },
+  box: {
+    backgroundColor: Colors.white,
+    borderRadius: 15,
+    overflow: 'hidden',
+  },
+  page: {height: hp(70), width: wp(85)},
+  message: {height: hp(25), width: wp(90)},
+  strip: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    height: stripHeight,
+    justifyContent: 'flex-end',
+    paddingHorizontal: 12,
+  },
+  close: {height: hp(2), width: hp(2)},
+  content: {
+    alignItems: 'center',
+    flex: 1,
+    gap: 10,
+    justifyContent: 'center',
+    paddingBottom: stripHeight / 2,
+    paddingHorizontal: 16,
+  },
+  title: {
+    color: Colors.darkBlue,
+    fontFamily: res.Fonts.FoundersGroteskMedium,
+    fontSize: 25,
+    textAlign: 'center',
+  },
+  body: {
+    color: Colors.darkBlue,
+    fontFamily: res.Fonts.FoundersGroteskRegular,
+    fontSize: wp(5),
+    textAlign: 'center',
+  },
+  button: {minWidth: 225},
+})

@@ -1,0 +1,49 @@
+import {Colors} from '@app/theme/Colors'
+import type {StyleProp, ViewStyle} from 'react-native'
+import Svg, {Circle, Path} from 'react-native-svg'
+
+/** Lines in a box 24 wide and high. */
+const LINES = {
+  'arrow-right': 'M4 12h15M13 5.5l6.5 6.5-6.5 6.5',
+  check: 'M5 12.5l5 5L19.5 7',
+  'chevron-down': 'M6.5 9.5 12 15l5.5-5.5',
+  close: 'M6 6l12 12M18 6 6 18',
+  'information-outline':
+    'M12 11v5.5M12 7.4v.2M21.5 12a9.5 9.5 0 1 1-19 0 9.5 9.5 0 0 1 19 0z',
+  magnify: 'M16.5 10.5a6 6 0 1 1-12 0 6 6 0 0 1 12 0zM15 15l5.5 5.5',
+  minus: 'M5 12h14',
+  plus: 'M12 5v14M5 12h14',
+} as const
+
+export type IconName = keyof typeof LINES | 'checkbox-blank-circle'
+
+type IconProps = {
+  name: IconName
+  size?: number
+  color?: string
+  style?: StyleProp<ViewStyle>
+}
+
+export function Icon({
+  name,
+  size = 24,
+  color = Colors.darkBlue,
+  style,
+}: IconProps) {
+  return (
+    <Svg width={size} height={size} viewBox="0 0 24 24" style={style}>
+      {name === 'checkbox-blank-circle' ? (
+        <Circle cx={12} cy={12} r={10} fill={color} />
+      ) : (
+        <Path
+          d={LINES[name]}
+          fill="none"
+          stroke={color}
+          strokeWidth={2}
+          strokeLinecap="round"
+          strokeLinejoin="round"
+        />
+      )}
+    </Svg>
+  )
+}

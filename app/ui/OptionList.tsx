@@ -1,0 +1,91 @@
+import {res} from '@app/constants/res'
+import {hp, wp} from '@app/domain/screenShares'
+import {Colors} from '@app/theme/Colors'
+import {ScrollView} from '@platform/primitives'
+import {Modal, Pressable, StyleSheet, View} from 'react-native'
+import {Button} from './Button'
+import {Icon} from './Icon'
+import {PeltoText} from './PeltoText'
+
+type OptionListProps = {
+  isOpen: boolean
+  options: {key: string; label: string; value: string}[]
+  selectedValue: string
+  onSelect: (value: string) => void
+  onClose: () => void
+}
+
+/** The opened list of a selector. */
+export function OptionList({
+  isOpen,
+  options,
+  selectedValue,
+  onSelect,
+  onClose,
+}: OptionListProps) {
+  return (
+    <Modal
+      transparent
+      animationType="fade"
+      visible={isOpen}
+      onRequestClose={onClose}
+    >
+      <View style={styles.screen}>
+        <Pressable
+          accessibilityLabel="Close"
+          style={styles.overlay}
+          onPress={onClose}
+        />
+        <ScrollView style={styles.list}>
+          {options.map(({key, label, value}) => (
+            <Button
+              key={key}
+              accessibilityRole="radio"
+              accessibilityState={{checked: value === selectedValue}}
+              containerStyle={styles.option}
+              onPress={() => {
+                onClose()
+                onSelect(value)
+              }}
+            >
+              <PeltoText style={styles.label}>{label}</PeltoText>
+              {value === selectedValue && (
+                <Icon name="check" color={Colors.neonPink} />
+              )}
+            </Button>
+          ))}
+        </ScrollView>
+      </View>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: Colors.dark,
+    opacity: 0.5,
+  },
+  list: {
+    backgroundColor: Colors.white,
+    borderRadius: 15,
+    flexGrow: 0,
+    maxHeight: hp(60),
+    width: wp(80),
+  },
+  option: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    minHeight: 48,
+    paddingHorizontal: 20,
+    paddingVertical: 10,
+  },
+  label: {
+    color: Colors.darkBlue,
+    flexShrink: 1,
+    fontFamily: res.Fonts.FoundersGroteskMedium,
+    fontSize: wp(4.5),
+  },
+})

@@ -1,0 +1,109 @@
+import {res} from '@app/constants/res'
+import {wp} from '@app/domain/screenShares'
+import {Colors} from '@app/theme/Colors'
+import {usePopupState, usePopupToggle} from '@services/popup/PopupProvider'
+import {type ReactNode, useEffect} from 'react'
+import {Modal, StyleSheet, View} from 'react-native'
+import {ModalButton} from './ModalButton'
+import {PeltoText} from './PeltoText'
+import {useAnimateOut} from './useAnimateOut'
+
+/** The app's one popup. Any code shows it with `togglePopup`. */
+export function PeltoPopup() {
+  const {visible, content} = usePopupState()
+  const {togglePopup} = usePopupToggle()
+  const {
+    isAnimatingOut,
+    isAnimatingOutComplete,
+    startAnimatingOut,
+    endAnimatingOut,
+    resetAnimationOut,
+  } = useAnimateOut()
+
+  // It hides whatever shows by now, also what the button's own action has shown.
+  useEffect(() => {
+    if (!isAnimatingOut || !isAnimatingOutComplete) return
+    togglePopup(false)
+    resetAnimationOut()
+  }, [isAnimatingOut, isAnimatingOutComplete, togglePopup, resetAnimationOut])
+
+  const close = () => {
+    startAnimatingOut()
+    endAnimatingOut()
+  }
+  const button = (label: ReactNode, action?: () => void) =>
+    !!label && (
+      <ModalButton
+        label={label}
+        style={styles.button}
+        // A popup that fades out must not run its action twice.
+        disabled={!visible || isAnimatingOut}
+        onPress={() => {
+          close()
+          action?.()
+        }}
+      />
+    )
+
+  return (
+    <Modal transparent animationType="fade" visible={visible} onDismiss={close}>
+      <View style={styles.backdrop} />
+      <View style={styles.column}>
+        {content.dismissX && <PeltoText style={styles.x} overrideText="X" />}
+        <View style={[styles.box, content.modalStyle]}>
+          {!!content.title && (
+            <PeltoText style={styles.title}>{content.title}</PeltoText>
+          )}
+          {!!content.body && (
+            <PeltoText style={[styles.body, content.bodyStyle]}>
+              {content.body}
+            </PeltoText>
+          )}
+          {button(content.okButtonLabel, content.okPressed)}
+          {button(content.altOkButtonLabel, content.altOkPressed)}
+        </View>
+      </View>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: Colors.dark,
+    opacity: 0.7,
+  },
+  column: {
+    flex: 1,
+    alignSelf: 'center',
+    justifyContent: 'center',
+    width: wp(85),
+  },
+  x: {
+    alignSelf: 'flex-end',
+    color: Colors.white,
+    fontSize: wp(5),
+    fontWeight: 'bold',
+    padding: 4,
+  },
+  box: {
+    alignItems: 'center',
+    backgroundColor: Colors.white,
+    borderRadius: 7,
+    gap: 16,
+    padding: 24,
+  },
+  title: {
+    color: Colors.darkBlue,
+    fontFamily: res.Fonts.FoundersGroteskMedium,
+    fontSize: 25,
+    textAlign: 'center',
+  },
+  body: {
+    color: Colors.darkBlue,
+    fontFamily: res.Fonts.FoundersGroteskRegular,
+    fontSize: wp(5),
+    textAlign: 'center',
+  },
+  button: {minWidth: 200},
+})

@@ -1,0 +1,13 @@
+import type {StyleProp, ViewStyle} from 'react-native'
+import {Spinner} from './Spinner'
+import {WrappedWebView} from './WrappedWebView'
+
+type WebViewScreenProps = {
+  route: {params?: {uri?: string; style?: StyleProp<ViewStyle>}}
+}
+
+/** The page that the route was opened with. */
+export function WebViewScreen({route}: WebViewScreenProps) {
+  const {uri = '', style} = route.params ?? {}
+  return <WrappedWebView source={{uri}} style={style} loading={<Spinner />} />
+}

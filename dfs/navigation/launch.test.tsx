@@ -1,0 +1,50 @@
+import {Navigation} from '@platform/navigation'
+import {Root} from '@platform/navigation/view/Root'
+import {Text} from '@platform/primitives'
+import {desk} from '@platform/recorder'
+import {fireEvent, render, screen, waitFor} from '@testing-library/react-native'
+import {goToLobby} from '.'
+import {startAppWithNavigation} from './launch'
+
+const HostRoot = () => <Text>golf</Text>
+
+test('the fantasy tabs open over the host and are left through a question', async () => {
+  startAppWithNavigation()
+  Navigation.registerComponent('host', () => HostRoot)
+  Navigation.events().onAppLaunched(() => {
+    Navigation.setRoot({name: 'host', options: {topBar: {visible: false}}})
+  })
+  render(<Root />)
+  await screen.findByText('golf')
+
+  goToLobby()
+  const tabs = await screen.findAllByRole('tab')
+  expect(tabs.map(tab => tab.props.accessibilityLabel)).toEqual([
+    "Pick 'Em",
+    'More Games',
+    'Entries',
+    'Recent Wins',
+    'More',
+  ])
+
+  fireEvent.press(await screen.findByTestId('goBackToPelto'))
+  fireEvent.press(await screen.findByTestId('popup-button-secondary-1'))
+  await waitFor(() => expect(screen.queryByTestId('popup')).toBeNull())
+  expect(screen.getAllByRole('tab')).toHaveLength(5)
+
+  fireEvent.press(await screen.findByTestId('goBackToPelto'))
+  fireEvent.press(await screen.findByTestId('popup-button-secondary-0'))
+  await waitFor(() => expect(screen.queryAllByRole('tab')).toEqual([]))
+  expect(screen.getByText('golf')).toBeOnTheScreen()
+
+  const views = desk.calls
+    .filter(({operation}) => operation === 'logScreenView')
+    .map(({details}) => (details as {screen_name: string}).screen_name)
+  expect(views).toEqual([
+    'host',
+    '@lobby/pickEm',
+    '@general/popup-lobby.exitApp',
+    '@general/popup-lobby.exitApp',
+    'host',
+  ])
+})
