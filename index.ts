@@ -1,4 +1,3 @@
-import '@dfs/events/sseEventEmitter'
 import {messageListeners, startAppWithNavigation} from '@dfs/navigation/launch'
 import {start} from '@platform/async/start'
 import {Navigation} from '@platform/navigation'

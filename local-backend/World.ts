@@ -4,7 +4,8 @@ import {
   makeConfigurationWorld,
 } from './configuration/configurationWorld'
 import {type FantasyWorld, makeFantasyWorld} from './fantasy/fantasyWorld'
-import {type GolfWorld, makeGolfWorld} from './golf/golfWorld'
+import type {GolfWorld} from './golf/golfWorld'
+import {playSeason} from './golf/season/playSeason'
 
 /**
  * Everything the back-end knows. Each area owns one member and may read the
@@ -24,6 +25,6 @@ export function makeWorld(now: Date): World {
     accounts,
     configuration: makeConfigurationWorld(),
     fantasy: makeFantasyWorld(now),
-    golf: makeGolfWorld(now, accounts),
+    golf: playSeason(now, accounts),
   }
 }

@@ -10,7 +10,11 @@ import {isSimulator} from './isSimulator'
 export async function bootstrapAnalytics({
   mixpanelToken,
 }: CurrentConfig): Promise<void> {
-  if (await isSimulator()) return eventLogger.useConsole()
+  if (await isSimulator()) {
+    // biome-ignore lint/correctness/useHookAtTopLevel: no hook, despite its name
+    eventLogger.useConsole()
+    return
+  }
   await Promise.all([
     eventLogger.registerSink('crashlytics-error', crashReporter),
     eventLogger.registerSink('crashlytics-log', crashReporter),

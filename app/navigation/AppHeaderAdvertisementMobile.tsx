@@ -46,7 +46,6 @@ export function AppHeaderAdvertisementMobile({
   const {targetPath, extendedFields} = ad.data ?? {}
   const picture = (
     <Image
-      accessibilityIgnoresInvertColors
       source={{uri: `${urls?.adAssets}/${asset.path}`, cache: 'force-cache'}}
       resizeMode="contain"
       style={[styles.picture, assetStyle, ownSize(extendedFields)]}

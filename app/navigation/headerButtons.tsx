@@ -47,7 +47,6 @@ export function CustomBackWithOnPress({onPress}: {onPress?: () => void}) {
       onPress={onPress}
     >
       <Image
-        accessibilityIgnoresInvertColors
         source={backArrow}
         resizeMode="contain"
         style={styles.backPicture}
@@ -58,14 +57,7 @@ export function CustomBackWithOnPress({onPress}: {onPress?: () => void}) {
 
 /** The picture alone, for buttons of other makers. */
 export function CustomBackArrow() {
-  return (
-    <Image
-      accessibilityIgnoresInvertColors
-      source={backArrow}
-      resizeMode="contain"
-      style={styles.arrow}
-    />
-  )
+  return <Image source={backArrow} resizeMode="contain" style={styles.arrow} />
 }
 
 export function SettingsIcon({destination}: {destination: GolfRouteName}) {
@@ -77,11 +69,7 @@ export function SettingsIcon({destination}: {destination: GolfRouteName}) {
       hitSlop={8}
       onPress={() => navigation.dispatch(CommonActions.navigate(destination))}
     >
-      <Image
-        accessibilityIgnoresInvertColors
-        source={settings}
-        style={styles.gear}
-      />
+      <Image source={settings} style={styles.gear} />
     </Button>
   )
 }

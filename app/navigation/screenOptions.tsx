@@ -8,6 +8,12 @@ import {CustomBackWithOnPress, ProfileCornerIcon} from './headerButtons'
 import {PeltoHeaderLogo} from './PeltoHeaderLogo'
 
 /**
+ * For the `cardStyle` of every stack. Without it, a long screen makes the whole
+ * page scroll in a phone's browser, header and popups included.
+ */
+export const wholeScreen = {flex: 1}
+
+/**
  * Of every golf stack's screens. A screen without a way back sets `headerLeft`
  * to `() => null`: left undefined, the navigator would draw its own button.
  */
@@ -21,12 +27,14 @@ export const defaultScreenOptions = ({
     headerTitle: () => <PeltoHeaderLogo />,
     headerTitleAlign: 'center',
     headerTintColor: Colors.neonPink,
+    headerShadowVisible: false,
     headerBackTitle: '',
     headerBackButtonDisplayMode: 'minimal',
     headerLeft: () => (
       <CustomBackWithOnPress onPress={() => navigation.goBack()} />
     ),
     headerRight: () => <ProfileCornerIcon />,
+    cardStyle: wholeScreen,
   }) satisfies StackNavigationOptions
 
 export const defaultTabBarOptions = {

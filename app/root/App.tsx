@@ -7,15 +7,18 @@ import {setRedirect} from '@app/store/slices/settings'
 import {start} from '@platform/async/start'
 import {splash} from '@platform/splash'
 import {useCallback, useEffect, useState} from 'react'
+import {fontsReady} from './fonts'
 import {LoadFailure} from './LoadFailure'
-import {onDemand} from './onDemand'
+import {onDemand, TryLater} from './onDemand'
 import {preloadScreens} from './ScreenSwitch'
 
-const GolfScreens = onDemand(() =>
-  import('./GolfScreens').then(module => module.GolfScreens),
-)
-const FantasySide = onDemand(() =>
-  import('./FantasySide').then(module => module.FantasySide),
+const GolfScreens = onDemand(async () => {
+  const [module] = await Promise.all([import('./GolfScreens'), fontsReady])
+  return module.GolfScreens
+})
+const FantasySide = onDemand(
+  () => import('./FantasySide').then(module => module.FantasySide),
+  TryLater,
 )
 
 export type AppProps = {
@@ -28,6 +31,7 @@ export function App({redirect}: AppProps) {
   const dispatch = useGolfDispatch()
   const config = useConfig()
   const {isBootstrapped, isSignedIn, needsUpdate, ...startUp} = useBootstrap()
+  const {isTokenRead} = startUp
   const [isReady, setIsReady] = useState(false)
 
   useEffect(() => {
@@ -36,6 +40,12 @@ export function App({redirect}: AppProps) {
   useEffect(() => {
     if (config) start(bootstrapAnalytics(config))
   }, [config])
+
+  // The code arrives while the configuration is still on its way.
+  useEffect(GolfScreens.preload, [])
+  useEffect(() => {
+    if (isTokenRead) preloadScreens({isSignedIn, needsUpdate})
+  }, [isTokenRead, isSignedIn, needsUpdate])
 
   const onReady = useCallback(() => {
     setIsReady(true)

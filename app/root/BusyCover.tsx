@@ -1,21 +1,8 @@
-import {Spinner} from '@app/ui/Spinner'
 import {useSpinnerState} from '@services/spinner/SpinnerProvider'
-import {StyleSheet, View} from 'react-native'
+import {Refreshing} from './Refreshing'
 
-/** Keeps every press away from the screens while the app is busy. */
+/** Drawn while any part of the app has turned the global spinner on. */
 export function BusyCover() {
   const {visible} = useSpinnerState()
-  if (!visible) return null
-  return (
-    <View style={styles.cover}>
-      <Spinner />
-    </View>
-  )
+  return <Refreshing isRefreshing={visible} />
 }
-
-const styles = StyleSheet.create({
-  cover: {
-    ...StyleSheet.absoluteFill,
-    backgroundColor: 'rgba(255, 255, 255, 0.25)',
-  },
-})

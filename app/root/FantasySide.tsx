@@ -1,4 +1,6 @@
 import {setupDeeplink} from '@app/links/fantasyLinks'
+import {setDfsAuth} from '@app/session/setDfsAuth'
+import {store} from '@app/store'
 import {useShareFriendReferral} from '@dfs/useCases/referral/useShareFriendReferral'
 import {useBootstrap} from '@dfs/useCases/startUp/useBootstrap'
 import {useLoadAppData} from '@dfs/useCases/startUp/useLoadAppData'
@@ -7,6 +9,11 @@ import {useEffect, useRef} from 'react'
 
 /** Starts the fantasy library, and loads what it shows first. It draws nothing. */
 export function FantasySide(): null {
+  // First of all: its first request goes out before it has a token of its own.
+  useEffect(() => {
+    const {anonToken} = store.getState().token
+    setDfsAuth({anonToken, accessToken: null, refreshToken: null})
+  }, [])
   useBootstrap()
   const {loadAppData} = useLoadAppData()
   const {shareFriendReferral} = useShareFriendReferral()

@@ -1,11 +1,11 @@
 import {useNavigationAnalytics} from '@app/analytics/useNavigationAnalytics'
-import {DeeplinkUtil} from '@app/links/DeeplinkUtil'
 import {Navigation} from '@app/theme/Navigation'
 import {PeltoToastProvider} from '@app/toast/PeltoToastProvider'
 import {PeltoPopup} from '@app/ui/PeltoPopup'
 import {NavigationContainer} from '@react-navigation/native'
 import {SpinnerProvider} from '@services/spinner/SpinnerProvider'
 import {BusyCover} from './BusyCover'
+import {linking} from './linking'
 import {ScreenSwitch} from './ScreenSwitch'
 
 /** Everything behind the start-up gate. */
@@ -25,7 +25,7 @@ export function GolfScreens({
   return (
     <NavigationContainer
       ref={navigationRef}
-      linking={DeeplinkUtil}
+      linking={linking}
       theme={Navigation}
       // Screens name the route to go to, wherever in the tabs it lies.
       navigationInChildEnabled

@@ -15,13 +15,15 @@ export function LoadFailure({
   isRetrying?: boolean
   onRetry: () => void
 }) {
-  const {t} = useI18n()
+  const i18n = useI18n()
   useEffect(splash.hide, [])
 
   return (
     <View style={styles.page} accessibilityRole="alert">
       <Text style={styles.title}>No connection</Text>
-      <Text style={styles.text}>{t('errorMessaging.core.14.content')}</Text>
+      <Text style={styles.text}>
+        {i18n.t('errorMessaging.core.14.content')}
+      </Text>
       <Button
         containerStyle={styles.button}
         disabled={isRetrying}

@@ -9,20 +9,23 @@ import {createManagers} from '@services/registry/createManagers'
 import {ManagersProvider} from '@services/registry/ManagersProvider'
 import {QueryClientProvider} from '@tanstack/react-query'
 import {App, type AppProps} from './App'
-import {onDemand} from './onDemand'
+import {onDemand, TryLater} from './onDemand'
 
 export {persistor}
 
 const managers = createManagers({tokenMirror})
 reportFailuresTo(eventLogger.error)
 
-const SSEListener = onDemand(() =>
-  import('@app/live/SSEListener').then(module => module.SSEListener),
+const SSEListener = onDemand(
+  () => import('@app/live/SSEListener').then(module => module.SSEListener),
+  TryLater,
 )
-const TrifectSSEListener = onDemand(() =>
-  import('@app/live/TrifectSSEListener').then(
-    module => module.TrifectSSEListener,
-  ),
+const TrifectSSEListener = onDemand(
+  () =>
+    import('@app/live/TrifectSSEListener').then(
+      module => module.TrifectSSEListener,
+    ),
+  TryLater,
 )
 
 /** The golf app, and with it the first thing that a player sees. */

@@ -13,12 +13,24 @@ type OnDemand<Props> = ComponentType<Props> & {
   preload: () => void
 }
 
+const PAUSE = 10_000
+
+/** In the place of a part that draws nothing: it tries again by itself. */
+export function TryLater({onRetry}: {onRetry: () => void}): null {
+  useEffect(() => {
+    const timer = setTimeout(onRetry, PAUSE)
+    return () => clearTimeout(timer)
+  }, [onRetry])
+  return null
+}
+
 /**
  * A component whose code comes when it is first shown. If it doesn't come, the
  * player may try again.
  */
 export function onDemand<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
+  Failure: ComponentType<{onRetry: () => void}> = LoadFailure,
 ): OnDemand<Props> {
   let Loaded: ComponentType<Props> | undefined
   let loading: Promise<void> | undefined
@@ -41,10 +53,10 @@ export function onDemand<Props extends object>(
       setHasFailed(false)
       if (!Loaded) fetchCode().then(redraw, () => setHasFailed(true))
     }, [])
-    useEffect(show, [])
+    useEffect(show, [show])
 
     if (Loaded) return <Loaded {...props} />
-    return hasFailed ? <LoadFailure onRetry={show} /> : null
+    return hasFailed ? <Failure onRetry={show} /> : null
   }
   return Object.assign(Shown, {preload: () => start(fetchCode)})
 }

@@ -1,10 +1,10 @@
 import type {GolfUserState} from '@app/store/slices/user'
 import {
   batch,
+  store as fantasyStore,
   setAnonToken,
   setTokens,
   setUserId,
-  store as fantasyStore,
 } from '@dfs/store'
 
 type Token = string | null

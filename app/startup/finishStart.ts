@@ -9,8 +9,9 @@ export function isBuildTooOld(
   config: CurrentConfig,
   system: OperatingSystem,
 ): boolean {
-  const minimums = config.defaults?.minimumVersions?.platformSpecific
-  const required = system === 'web' ? undefined : minimums?.[system]
+  const minimums: {[System in OperatingSystem]?: number} | undefined =
+    config.defaults?.minimumVersions?.platformSpecific
+  const required = minimums?.[system]
   const number = getNumber(build)
   return !!number && !!required && number < required
 }

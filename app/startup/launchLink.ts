@@ -1,6 +1,9 @@
 import {res} from '@app/constants/res'
 import {baseConfig} from '@services/environments'
-import {getURLParameters, isSteerableBuild} from '@services/links/steerableBuild'
+import {
+  getURLParameters,
+  isSteerableBuild,
+} from '@services/links/steerableBuild'
 
 /** The back-end and the configuration that this run of the app works with. */
 export type Steering = {environment: string; configId: string | null}

@@ -72,6 +72,8 @@ export function useBootstrap() {
   return {
     isBootstrapped,
     isSignedIn,
+    /** Whether `isSignedIn` holds yet. */
+    isTokenRead: accessToken.isSuccess,
     needsUpdate,
     /** The app can't open without what the start has failed to get. */
     hasFailed: hasFailed && !isBootstrapped,

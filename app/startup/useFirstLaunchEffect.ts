@@ -30,7 +30,8 @@ export function useFirstLaunchEffect({
 
     if (app) {
       // What it starts may run this again before the answer is stored.
-      if (!hasCalled.current && onFirstLaunch) start(async () => onFirstLaunch())
+      if (!hasCalled.current && onFirstLaunch)
+        start(async () => onFirstLaunch())
       hasCalled.current = true
       await storageManager.setItem({key: keys.app, value: 'false'})
     }

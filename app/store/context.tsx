@@ -1,34 +1,8 @@
-import {sameValue} from '@dfs/store/sameValue'
-import {createContext, type ReactNode} from 'react'
-import {
-  createDispatchHook,
-  createSelectorHook,
-  type EqualityFn,
-  Provider,
-  type ReactReduxContextValue,
-} from 'react-redux'
-import type {GolfRootState} from './rootReducer'
-import {type GolfDispatch, store} from './store'
+import {createStoreContext} from '@platform/store/createStoreContext'
+import {store} from './store'
 
-// The fantasy store sits in the same tree and has a context of its own too.
-const GolfStoreContext = createContext<ReactReduxContextValue | null>(null)
-
-export function GolfStoreProvider({children}: {children: ReactNode}) {
-  return (
-    <Provider store={store} context={GolfStoreContext}>
-      {children}
-    </Provider>
-  )
-}
-
-export const useGolfDispatch =
-  createDispatchHook(GolfStoreContext).withTypes<GolfDispatch>()
-
-const useSelector =
-  createSelectorHook(GolfStoreContext).withTypes<GolfRootState>()
-
-/** The screen is drawn again when the selected value shows something else. */
-export const useRedux = <Selected,>(
-  selector: (state: GolfRootState) => Selected,
-  isSame: EqualityFn<Selected> = sameValue,
-): Selected => useSelector(selector, isSame)
+export const {
+  StoreProvider: GolfStoreProvider,
+  useAppDispatch: useGolfDispatch,
+  useStoreSelector: useRedux,
+} = createStoreContext(store)

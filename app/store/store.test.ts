@@ -16,24 +16,9 @@ import {setToken} from './slices/token'
 import {setUser} from './slices/user'
 import {createGolfStore} from './store'
 
-function mockStorage() {
-  const kept = new Map<string, string>()
-  return {
-    kept,
-    getItem: async (key: string) => kept.get(key) ?? null,
-    setItem: async (key: string, text: string) => void kept.set(key, text),
-    removeItem: async (key: string) => void kept.delete(key),
-  }
-}
-jest.mock('@platform/storage', () => ({storage: mockStorage()}))
-jest.mock('@platform/secureStore', () => ({secureStore: mockStorage()}))
-
-const plain = storage as ReturnType<typeof mockStorage>
-const secret = secureStore as ReturnType<typeof mockStorage>
-
-beforeEach(() => {
-  plain.kept.clear()
-  secret.kept.clear()
+beforeEach(async () => {
+  await storage.removeItem('root')
+  await secureStore.removeItem('root')
 })
 
 async function launch() {
@@ -43,7 +28,7 @@ async function launch() {
 }
 
 test('signing out leaves only what belongs to the device, also after a restart', async () => {
-  secret.kept.set(
+  await secureStore.setItem(
     'root',
     '{"authentication":{"accessToken":"old-a","refreshToken":"old-r"}}',
   )
@@ -82,16 +67,13 @@ test('only two slices are saved, the tokens never in the clear', async () => {
   store.dispatch(setUser({user: {_id: 'u1'}}))
   store.dispatch(setHasSeenATTRequest())
   await persistor.flush()
-  expect(Object.keys(JSON.parse(plain.kept.get('root') ?? ''))).toEqual([
-    'settings',
-  ])
-  expect(Object.keys(JSON.parse(secret.kept.get('root') ?? ''))).toEqual([
-    'authentication',
-  ])
+  const namesIn = (text: string | null) => Object.keys(JSON.parse(text ?? ''))
+  expect(namesIn(await storage.getItem('root'))).toEqual(['settings'])
+  expect(namesIn(await secureStore.getItem('root'))).toEqual(['authentication'])
 })
 
 test('settings saved without a member can still be written', async () => {
-  plain.kept.set('root', '{"settings":{"ftue":true}}')
+  await storage.setItem('root', '{"settings":{"ftue":true}}')
   const {store} = await launch()
   store.dispatch(setLocationInterval(30))
   store.dispatch(setHasAllowedLocationAccess(false))

@@ -97,7 +97,6 @@ function Box({size, onClose, children}: BoxProps) {
       <View style={styles.strip}>
         <Button accessibilityLabel="Close" hitSlop={14} onPress={onClose}>
           <Image
-            accessibilityIgnoresInvertColors
             source={closePicture}
             resizeMode="contain"
             style={styles.close}

@@ -41,7 +41,6 @@ export function MissingContent({
     <ScrollView>
       <View style={[styles.column, given?.containerStyle]}>
         <Image
-          accessibilityIgnoresInvertColors
           source={logo}
           resizeMode="contain"
           style={[size, given?.imageStyle]}

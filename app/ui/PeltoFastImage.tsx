@@ -45,7 +45,6 @@ export function PeltoFastImage({
   if (!source && !children) return null
   return (
     <ImageBackground
-      accessibilityIgnoresInvertColors
       source={source}
       resizeMode={resizeMode}
       imageStyle={{tintColor}}

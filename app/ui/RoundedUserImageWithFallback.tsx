@@ -37,7 +37,6 @@ export function RoundedUserImageWithFallback({
   }
   return (
     <Image
-      accessibilityIgnoresInvertColors
       source={imageUrl && !hasFailed ? {uri: imageUrl} : fallback}
       resizeMode={resizeMode}
       style={[circle, style, imageStyles]}

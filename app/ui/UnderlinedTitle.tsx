@@ -1,10 +1,14 @@
 import {res} from '@app/constants/res'
 import {wp} from '@app/domain/screenShares'
 import {Colors} from '@app/theme/Colors'
+import {isBrowser} from '@platform/device/os'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {PeltoText} from './PeltoText'
 
 const fontSize = wp(6)
+
+/** Room for the last letter, which some phones cut off in a centred text. */
+const END = isBrowser ? '' : '  '
 
 type UnderlinedTitleProps = {
   title?: string
@@ -18,7 +22,7 @@ export function UnderlinedTitle({
   const width = (fontSize * title.length) / 2.5
   return (
     <View style={[styles.column, containerStyle]}>
-      <PeltoText style={styles.title} overrideText={`${title}  `} />
+      <PeltoText style={styles.title} overrideText={title + END} />
       <View style={[styles.line, {width}]} />
     </View>
   )

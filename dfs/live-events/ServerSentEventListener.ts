@@ -58,6 +58,8 @@ const FIRST_HEARTBEAT_MS = 32_000
 /** How much later than announced a heartbeat may come. */
 const HEARTBEAT_MARGIN_MS = 2000
 const ERROR_PAUSE_MS = 300
+/** A heartbeat so soon after connecting is the server's greeting. */
+const GREETING_MS = 1000
 
 function parse(data: string): {body: unknown} | undefined {
   try {
@@ -81,9 +83,9 @@ export class ServerSentEventListener extends Component<ListenerProps> {
   }
   private heartbeatMs = FIRST_HEARTBEAT_MS
   private watchdog: ReturnType<typeof setTimeout> | undefined
-  private readonly pauses = new Set<ReturnType<typeof setTimeout>>()
+  private errorPause: ReturnType<typeof setTimeout> | undefined
   private stopListening = () => {}
-  private isInBackground = false
+  private isInBackground = appState.current() === 'background'
   /** Counts connects and disconnects; a connect that is no longer the last gives up. */
   private attempt = 0
 
@@ -114,6 +116,8 @@ export class ServerSentEventListener extends Component<ListenerProps> {
 
   disconnect = (then?: () => void): void => {
     this.attempt++
+    clearTimeout(this.errorPause)
+    this.errorPause = undefined
     this.closeAll()
     then?.()
   }
@@ -134,11 +138,9 @@ export class ServerSentEventListener extends Component<ListenerProps> {
     if (typeof onConnectionFailed === 'function') {
       onConnectionFailed(failure, this.props, this.connections)
     }
-    const pause = setTimeout(() => {
-      this.pauses.delete(pause)
-      this.reconnect()
-    }, ERROR_PAUSE_MS)
-    this.pauses.add(pause)
+    // All streams reopen together. Were each failure to reopen them on its own,
+    // two that fail at different moments would multiply the reconnects.
+    this.errorPause ??= setTimeout(this.reconnect, ERROR_PAUSE_MS)
   }
 
   handleAppStateChange = (phase: string): void => {
@@ -164,8 +166,11 @@ export class ServerSentEventListener extends Component<ListenerProps> {
 
   handleContestHeartbeatSSE = (): void => {
     this.armWatchdog()
-    if (isTokenExpired(this.props.accessToken)) this.reconnect()
-    const {onContestHeartbeat} = this.props
+    const {accessToken, onContestHeartbeat} = this.props
+    // Answering the greeting too would reconnect without end: the property stays
+    // the expiring one although the streams have a fresh token.
+    const age = Date.now() - this.connections.contest.lastConnectionMs
+    if (age >= GREETING_MS && isTokenExpired(accessToken)) this.reconnect()
     if (typeof onContestHeartbeat === 'function') onContestHeartbeat()
   }
 
@@ -289,8 +294,6 @@ export class ServerSentEventListener extends Component<ListenerProps> {
     this.disconnect()
     this.stopListening()
     clearTimeout(this.watchdog)
-    for (const pause of this.pauses) clearTimeout(pause)
-    this.pauses.clear()
   }
 
   render() {

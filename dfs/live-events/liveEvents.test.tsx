@@ -132,22 +132,29 @@ test('each event reaches the callback of its name with its body', async () => {
   ])
 })
 
-test('a failed stream is reported at once and opens again after a pause', async () => {
+test('failed streams are reported at once and open again together after a pause', async () => {
   const onReconnect = jest.fn()
   const onConnectionFailed = jest.fn()
   await mount({
     accessToken: good,
     contestServiceUrl: CONTEST,
+    groupServiceUrl: GROUP,
     onReconnect,
     onConnectionFailed,
   })
-  await server.close()
+  await server.close('contest')
   expect(onConnectionFailed).toHaveBeenCalledTimes(1)
   await pass(299)
+  await server.close('group')
+  expect(onConnectionFailed).toHaveBeenCalledTimes(2)
   expect(openUrls()).toEqual([])
   await pass(1)
-  expect(onReconnect.mock.calls).toEqual([['contest', 300]])
-  expect(openUrls()).toEqual([CONTEST])
+  expect(openUrls()).toEqual([GROUP, CONTEST])
+  await pass(1000)
+  expect(onReconnect.mock.calls).toEqual([
+    ['group', 300],
+    ['contest', 300],
+  ])
 })
 
 test('silence reconnects once, at the pace that the server announced', async () => {
@@ -200,7 +207,10 @@ test('an expiring token is refreshed for the streams alone', async () => {
   ])
   expect(server.open).toMatchObject([{authorization: 'Bearer fresh'}])
 
+  await server.sendEvent('heartbeat', '')
+  expect(server.requests).toHaveLength(1)
   server.postAnswer = {code: 'core.9'}
+  await pass(1000)
   await server.sendEvent('heartbeat', '')
   expect(server.open).toMatchObject([{authorization: `Bearer ${old}`}])
 })

@@ -2,9 +2,21 @@ import {Navigation} from '@platform/navigation'
 import {Root} from '@platform/navigation/view/Root'
 import {Text} from '@platform/primitives'
 import {desk} from '@platform/recorder'
-import {fireEvent, render, screen, waitFor} from '@testing-library/react-native'
+import {
+  act,
+  fireEvent,
+  render,
+  screen,
+  waitFor,
+} from '@testing-library/react-native'
 import {goToLobby} from '.'
 import {startAppWithNavigation} from './launch'
+
+// It warns about the app in which it finds itself.
+jest.mock('expo-notifications', () => ({}))
+
+// What launch does later goes with the test.
+beforeEach(() => jest.useFakeTimers({advanceTimers: true}))
 
 const HostRoot = () => <Text>golf</Text>
 
@@ -17,7 +29,7 @@ test('the fantasy tabs open over the host and are left through a question', asyn
   render(<Root />)
   await screen.findByText('golf')
 
-  goToLobby()
+  act(goToLobby)
   const tabs = await screen.findAllByRole('tab')
   expect(tabs.map(tab => tab.props.accessibilityLabel)).toEqual([
     "Pick 'Em",
@@ -29,12 +41,14 @@ test('the fantasy tabs open over the host and are left through a question', asyn
 
   fireEvent.press(await screen.findByTestId('goBackToPelto'))
   fireEvent.press(await screen.findByTestId('popup-button-secondary-1'))
-  await waitFor(() => expect(screen.queryByTestId('popup')).toBeNull())
-  expect(screen.getAllByRole('tab')).toHaveLength(5)
+  await waitFor(() =>
+    expect(screen.queryByTestId('popup')).not.toBeOnTheScreen(),
+  )
+  expect(screen.getAllByRole('tab').length).toBe(5)
 
   fireEvent.press(await screen.findByTestId('goBackToPelto'))
   fireEvent.press(await screen.findByTestId('popup-button-secondary-0'))
-  await waitFor(() => expect(screen.queryAllByRole('tab')).toEqual([]))
+  await waitFor(() => expect(screen.queryAllByRole('tab').length).toBe(0))
   expect(screen.getByText('golf')).toBeOnTheScreen()
 
   const views = desk.calls

@@ -10,6 +10,8 @@ import type {FantasyScreen} from './FantasyScreen'
 import {loadScreen, SCREENS} from './registry'
 import {wrapComponents} from './wrapComponents'
 
+jest.mock('react-native-webview', () => ({WebView: 'WebView'}))
+
 const ids = Object.values(NAVIGATION_SCREENS).flatMap(group =>
   typeof group === 'string' ? [group] : Object.values<string>(group),
 )

@@ -1,5 +1,12 @@
 import {NetworkingError} from '@dfs/errors/NetworkingError'
-import {resetAllStateAction, setAnonToken, setTokens, store} from '@dfs/store'
+import {
+  batch,
+  resetAllStateAction,
+  setAnonToken,
+  setTokens,
+  setUserId,
+  store,
+} from '@dfs/store'
 import {networkingService} from '.'
 import {
   type SeenRequest,
@@ -184,6 +191,36 @@ test.each([
     expect(tokens()).toMatchObject(held)
   }
 })
+
+test.each<[string, 'get' | 'post', WireAnswer, unknown]>([
+  ['refused', 'post', refused, {errorCode: 'core.1'}],
+  [
+    'refused with its session',
+    'post',
+    {status: 403, body: {code: 'core.11', message: 'Over'}},
+    {errorCode: 'core.11'},
+  ],
+  ['answered', 'get', {body: {email: 'ann@pelto'}}, {errorCode: 2}],
+])(
+  'a request (%s, %s) leaves alone who signed in after its player',
+  async (_, method, answer, error) => {
+    const signIn = (userId: string) =>
+      batch(() => {
+        store.dispatch(setTokens({accessToken: userId, refreshToken: userId}))
+        store.dispatch(setUserId({userId}))
+      })
+    signIn('ann')
+    server.answer = () => {
+      signIn('ben')
+      return answer
+    }
+    await expect(
+      networkingService[method]({url: '/entries'}),
+    ).rejects.toMatchObject(error as object)
+    expect(server.seen).toHaveLength(1)
+    expect(tokens()).toMatchObject({accessToken: 'ben', userId: 'ben'})
+  },
+)
 
 test('a refresh that somebody else started holds failed requests back once', async () => {
   server.answer = ({headers}) =>

@@ -10,6 +10,7 @@ import {getDeviceInfo} from '@dfs/utils/device'
 import {start} from '@platform/async/start'
 import {os} from '@platform/device/os'
 import {createHttpClient, failedResponse} from '@platform/http/client'
+import {readClaims} from '@platform/tokens/claims'
 import {
   type AxiosRequestConfig,
   type AxiosResponse,
@@ -45,6 +46,8 @@ type Steering = {
   /** Sending it twice does no more than sending it once. */
   isRead?: boolean
   isResent?: boolean
+  /** Who was signed in when it left. */
+  player?: string | null
 }
 type SentConfig = InternalAxiosRequestConfig & Steering
 
@@ -162,9 +165,18 @@ export class NetworkingService {
       response = await this.api.request(request)
     } catch (failure) {
       response = failedResponse(failure)
-      await this.checkAccessTokenIssues(response?.data)
+      // A late refusal of the token before this one ends no session.
+      if (response && this.hasCurrentToken(response.config)) {
+        await this.checkAccessTokenIssues(response.data)
+      }
     }
-    return this.handleResult<T>(response)
+    const body = this.handleResult<T>(response)
+    // What was read for a player who has left must not be shown to the next one.
+    const sent: SentConfig | undefined = response?.config
+    if (sent?.isRead && sent.player && sent.player !== this.getPlayer()) {
+      throw new NetworkingError(GENERIC_FAILURE)
+    }
+    return body
   }
 
   buildRequestOptions({
@@ -193,8 +205,9 @@ export class NetworkingService {
     })
   }
 
-  insertToken(config: InternalAxiosRequestConfig): InternalAxiosRequestConfig {
+  insertToken(config: SentConfig): SentConfig {
     config.headers.set('Authorization', this.getBearer())
+    config.player = this.getPlayer()
     return config
   }
 
@@ -212,12 +225,14 @@ export class NetworkingService {
 
     if (!this.refreshingPromise && !isRefused) throw failure
     // Another request may have renewed the session since this one left.
-    const isStale = config.headers.Authorization !== this.getBearer()
-    if (!this.refreshingPromise && !isStale) {
+    if (!this.refreshingPromise && this.hasCurrentToken(config)) {
       this.refreshingPromise = this.blockingRefresh(failure)
     }
     await this.waitForRefreshBlock()
     if (!isRefused && !config.isRead) throw failure
+    // Whoever has signed in meanwhile must not pay for another player's entry.
+    const player = this.getPlayer()
+    if (player && config.player && player !== config.player) throw failure
 
     const again: SentConfig = {...config, isResent: true}
     return this.api.request(again)
@@ -310,6 +325,16 @@ export class NetworkingService {
   private getBearer(): string | null {
     const token = this.getAccessToken() || this.getAnonToken()
     return token ? `Bearer ${token}` : null
+  }
+
+  private hasCurrentToken({headers}: InternalAxiosRequestConfig): boolean {
+    return headers.Authorization === this.getBearer()
+  }
+
+  /** A refresh changes the tokens, not the player. Nobody while signed out. */
+  private getPlayer(): string | null | undefined {
+    const {accessToken, userId} = store.getState().authentication
+    return accessToken ? (readClaims(accessToken)?.uid ?? userId) : null
   }
 
   private getAccessToken = () => store.getState().authentication.accessToken

@@ -20,24 +20,9 @@ import {setIsLoadingGlobal, setLaunchURL} from './slices/ui'
 import {setUser, setUserBalance} from './slices/user'
 import {createFantasyStore} from './store'
 
-function mockStorage() {
-  const kept = new Map<string, string>()
-  return {
-    kept,
-    getItem: async (key: string) => kept.get(key) ?? null,
-    setItem: async (key: string, text: string) => void kept.set(key, text),
-    removeItem: async (key: string) => void kept.delete(key),
-  }
-}
-jest.mock('@platform/storage', () => ({storage: mockStorage()}))
-jest.mock('@platform/secureStore', () => ({secureStore: mockStorage()}))
-
-const plain = storage as ReturnType<typeof mockStorage>
-const secret = secureStore as ReturnType<typeof mockStorage>
-
-beforeEach(() => {
-  plain.kept.clear()
-  secret.kept.clear()
+beforeEach(async () => {
+  await storage.removeItem('rootDFS')
+  await secureStore.removeItem('rootDFS')
 })
 
 async function start() {
@@ -131,16 +116,16 @@ test('no token lies in plain storage, and a sign-out removes them from the devic
   const {store, persistor} = await playedSession()
   await persistor.flush()
   const secrets = /access-1|refresh-1|anonymous-1/
-  expect([...plain.kept.values()].join()).not.toMatch(secrets)
-  expect(secret.kept.get('rootDFS')).toMatch('refresh-1')
+  expect(await storage.getItem('rootDFS')).not.toMatch(secrets)
+  expect(await secureStore.getItem('rootDFS')).toMatch('refresh-1')
 
   store.dispatch(resetAllStateAction())
   await persistor.flush()
-  expect(secret.kept.get('rootDFS')).not.toMatch(/access-1|refresh-1/)
+  expect(await secureStore.getItem('rootDFS')).not.toMatch(/access-1|refresh-1/)
 })
 
 test('a saved copy replaces its slice whole', async () => {
-  plain.kept.set('rootDFS', '{"settings":{"lastEnvironment":"qa1"}}')
+  await storage.setItem('rootDFS', '{"settings":{"lastEnvironment":"qa1"}}')
   const {store} = await start()
   expect(store.getState().settings).toEqual({lastEnvironment: 'qa1'})
 })
@@ -152,33 +137,4 @@ test('a first launch opens with the initial values', async () => {
     authentication: {accessToken: null, anonToken: null},
     settings: {lastEnvironment: 'production', hasDeposited: false},
   })
-})
-
-test('subscribers hear of a batch once, at its end, even when it fails', async () => {
-  const {store, batch} = await start()
-  const seen: unknown[] = []
-  store.subscribe(() => {
-    const {accessToken, userId} = store.getState().authentication
-    seen.push([accessToken, userId])
-  })
-
-  batch(() => {
-    store.dispatch(setTokens({accessToken: 'a', refreshToken: 'r'}))
-    batch(() => store.dispatch(setUserId({userId: 'u'})))
-    expect(store.getState().authentication.userId).toBe('u')
-    expect(seen).toEqual([])
-  })
-  expect(seen).toEqual([['a', 'u']])
-
-  expect(() =>
-    batch(() => {
-      store.dispatch(setUserId({userId: 'v'}))
-      throw new Error('later')
-    }),
-  ).toThrow('later')
-  store.dispatch(setUserId({userId: 'w'}))
-  expect(seen.slice(1)).toEqual([
-    ['a', 'v'],
-    ['a', 'w'],
-  ])
 })

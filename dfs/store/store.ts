@@ -1,6 +1,5 @@
-import {persist, restorable} from '@platform/persistence'
-import {combineReducers, configureStore} from '@reduxjs/toolkit'
-import {createBatching} from './batching'
+import {createPersistedStore} from '@platform/store/createPersistedStore'
+import {combineReducers} from '@reduxjs/toolkit'
 import {authenticationSlice} from './slices/authentication'
 import {communitySlice} from './slices/community'
 import {contestsSlice} from './slices/contests'
@@ -14,7 +13,7 @@ import {squadSlice} from './slices/squad'
 import {uiSlice} from './slices/ui'
 import {userSlice} from './slices/user'
 
-const slices = combineReducers({
+const reducer = combineReducers({
   authentication: authenticationSlice.reducer,
   user: userSlice.reducer,
   registration: registrationSlice.reducer,
@@ -28,25 +27,15 @@ const slices = combineReducers({
   lobby: lobbySlice.reducer,
   squad: squadSlice.reducer,
 })
-const reducer = restorable(slices)
 
 /** The app has one; another one finds what the first has saved. */
-export function createFantasyStore() {
-  const {enhancer, batch} = createBatching()
-  const store = configureStore({
-    reducer,
-    middleware: defaults => defaults({immutableCheck: false}),
-    enhancers: defaults => defaults({autoBatch: false}).concat(enhancer),
-  })
-  const persistor = persist(store, {
+export const createFantasyStore = () =>
+  createPersistedStore(reducer, {
     key: 'rootDFS',
     slices: ['settings'],
     secretSlices: ['authentication'],
   })
-  return {store, persistor, batch}
-}
 
-/** `batch` runs several dispatches that the screens see as one change. */
 export const {store, persistor, batch} = createFantasyStore()
 
 export type RootState = ReturnType<typeof store.getState>

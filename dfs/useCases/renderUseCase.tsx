@@ -3,7 +3,8 @@ import {StoreProvider} from '@dfs/store'
 import {renderHook} from '@testing-library/react-native'
 import type {ReactNode} from 'react'
 
-const Library = ({children}: {children: ReactNode}) => (
+/** For tests: what the library puts around every screen. */
+export const Library = ({children}: {children: ReactNode}) => (
   <StoreProvider>
     <ServicesProvider value={services}>{children}</ServicesProvider>
   </StoreProvider>

@@ -1,9 +1,7 @@
-import type {AccountsWorld} from '../accounts/accountsWorld'
 import type {Contest} from './contests/contest'
 import type {Trifecta} from './home/trifecta'
 import type {Group} from './leagues/group'
 import type {Golfer} from './season/golfers'
-import {playSeason} from './season/playSeason'
 import type {Entry} from './wagers/entry'
 
 /**
@@ -23,15 +21,12 @@ export type GolfWorld = {
   made: number
 }
 
-export const makeGolfWorld = (now: Date, accounts: AccountsWorld): GolfWorld =>
-  playSeason(now, accounts)
-
 export function nextId(golf: GolfWorld, kind: string): string {
   golf.made += 1
   return `${kind}-${golf.made}`
 }
 
-/** The leagues of a player, and the royales entered. */
+/** The leagues of a player, and the running royales entered. */
 export function groupIdsOf(golf: GolfWorld, userId: string): string[] {
   const leagues = [...golf.groups.values()].filter(({members}) =>
     members.some(member => member.userId === userId),
@@ -39,9 +34,10 @@ export function groupIdsOf(golf: GolfWorld, userId: string): string[] {
   const royales = [...golf.entries.values()].filter(
     entry => entry.userId === userId && entry.type === 'subContest',
   )
+  const isRunning = (id: string) => golf.groups.get(id)?.status !== 'closed'
   return [
     ...leagues.map(({id}) => id),
-    ...royales.flatMap(({groupIds}) => groupIds),
+    ...royales.flatMap(({groupIds}) => groupIds).filter(isRunning),
   ]
 }
 

@@ -5,6 +5,12 @@ import {type GolfWorld, nextId} from './golfWorld'
 import type {Group, Member} from './leagues/group'
 import {tellGroup} from './live'
 import {entryFor} from './wagers/entries'
+import type {Entry} from './wagers/entry'
+
+const runningEntriesOf = (golf: GolfWorld, userId: string): Entry[] =>
+  [...golf.contests.values()]
+    .filter(isOpen)
+    .flatMap(({id}) => entryFor(golf, id, userId) ?? [])
 
 /** The player's running entries play for the new league as well. */
 export function addMember(
@@ -14,11 +20,21 @@ export function addMember(
 ): Member {
   const member = {id: nextId(golf, 'member'), userId}
   group.members.push(member)
-  for (const contest of golf.contests.values()) {
-    if (!isOpen(contest)) continue
-    entryFor(golf, contest.id, userId)?.groupIds.push(group.id)
+  for (const {groupIds} of runningEntriesOf(golf, userId)) {
+    groupIds.push(group.id)
   }
   return member
+}
+
+export function removeMember(
+  golf: GolfWorld,
+  group: Group,
+  member: Member,
+): void {
+  group.members = group.members.filter(other => other !== member)
+  for (const entry of runningEntriesOf(golf, member.userId)) {
+    entry.groupIds = entry.groupIds.filter(id => id !== group.id)
+  }
 }
 
 /** Sign-up says in its own code that the league of an invite is full. */

@@ -8,15 +8,16 @@ export {mayOpen}
 type UrlEvent = {url: string}
 type Listener = (event: UrlEvent) => void
 
+/** Of the page as it was opened: the screens write addresses of their own there. */
+const query = typeof location === 'undefined' ? '' : location.search
+
 /**
  * In a browser the page's own address opened the app, which is no link;
  * "?link=" carries one.
  */
 async function getInitialURL(): Promise<string | null> {
   if (!isBrowser) return Linking.getInitialURL()
-  return typeof location === 'undefined'
-    ? null
-    : new URLSearchParams(location.search).get('link')
+  return new URLSearchParams(query).get('link')
 }
 
 /** A browser opens links in a new page, so there only a journey fires them. */

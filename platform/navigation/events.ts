@@ -1,13 +1,17 @@
 import {start} from '@platform/async/start'
-import type {Appearance, ButtonPress, TabSelection} from './types'
+import type {
+  Appearance,
+  ButtonPress,
+  ModalDismissal,
+  TabSelection,
+} from './types'
 
 type EventRecords = {
   appLaunched: undefined
   buttonPressed: ButtonPress
   didAppear: Appearance
   didDisappear: Appearance
-  /** The id is that of the modal's outermost layout. */
-  modalDismissed: {componentId: string}
+  modalDismissed: ModalDismissal
   modalDismissalAttempted: {componentId: string}
   bottomTabSelected: TabSelection
 }

@@ -2,10 +2,12 @@ export {Navigation} from './navigator'
 export {
   NavigationProvider,
   navigationFor,
+  useButtonPressed,
   useComponentId,
   useDidAppear,
   useDidDisappear,
   useIsInSight,
+  useModalDismissed,
   useNavigation,
 } from './place'
 export {preloadComponent} from './registry'

@@ -2,7 +2,13 @@ import {crashReporter} from '@platform/crashReporter'
 import {Text} from '@platform/primitives'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {useState} from 'react'
-import {Navigation, useDidAppear, useDidDisappear, useNavigation} from '.'
+import {
+  Navigation,
+  useDidAppear,
+  useDidDisappear,
+  useModalDismissed,
+  useNavigation,
+} from '.'
 import {goBack} from './navigator'
 import {Root} from './view/Root'
 
@@ -18,6 +24,9 @@ function Page({componentId, says = ''}: {componentId: string; says?: string}) {
   const {pop} = useNavigation()
   useDidAppear(() => events.push(`hook of ${componentId}${says} appears`))
   useDidDisappear(() => events.push(`hook of ${componentId}${says} disappears`))
+  useModalDismissed(() =>
+    events.push(`hook of ${componentId}${says} dismissed`),
+  )
   return (
     <Text onPress={pop}>
       {componentId} {says}
@@ -74,9 +83,9 @@ test('pages and modals cover one another, and each hears of it', async () => {
   expect(screen.getByText('banner')).toBeOnTheScreen()
 
   await steps(() => Navigation.dismissOverlay('banner'))
-  expect(screen.queryByText('banner')).toBeNull()
+  expect(screen.queryByText('banner')).not.toBeOnTheScreen()
   fireEvent.press(screen.getByText('detail'))
-  expect(screen.queryByText('detail')).toBeNull()
+  expect(screen.queryByText('detail')).not.toBeOnTheScreen()
 })
 
 test('two screens of one id are told apart', async () => {
@@ -89,7 +98,11 @@ test('two screens of one id are told apart', async () => {
     'hook of entryhers appears',
   ])
   await steps(() => Navigation.dismissModal('entry'))
-  expect(screen.queryByText('entry hers')).toBeNull()
+  expect(heard().filter(event => event.endsWith('dismissed'))).toEqual([
+    'm dismissed',
+    'hook of entryhers dismissed',
+  ])
+  expect(screen.queryByText('entry hers')).not.toBeOnTheScreen()
   expect(screen.getByText('entry mine')).toBeOnTheScreen()
 })
 
@@ -116,7 +129,7 @@ test('a screen that throws is recorded and can be left', async () => {
     expect.objectContaining({message: 'Broken'}),
   )
   await steps(() => fireEvent.press(screen.getByText('Go back')))
-  expect(screen.queryByText('Go back')).toBeNull()
+  expect(screen.queryByText('Go back')).not.toBeOnTheScreen()
   expect(screen.getByText('home')).toBeOnTheScreen()
 })
 

@@ -1,5 +1,4 @@
 import {start} from '@platform/async/start'
-import {isInSight} from './appearances'
 import {constants} from './constants'
 import {emit, events} from './events'
 import {mergeOptions} from './options'
@@ -29,7 +28,10 @@ function settle(next: acts.Tree): void {
   // listener that navigates finds the new state.
   for (const modal of [...before.modals].reverse()) {
     if (next.modals.some(({key}) => key === modal.key)) continue
-    emit('modalDismissed', {componentId: modal.id})
+    emit('modalDismissed', {
+      componentId: modal.id,
+      instances: acts.screensIn(modal).map(({key}) => key),
+    })
   }
   for (const tabs of acts.layers(next)) {
     const old = acts.layers(before).find(({key}) => key === tabs.key)
@@ -203,12 +205,7 @@ export function pressBack(screen: acts.ScreenNode, options: Options): void {
  * choice; an open pop-up wants an answer first. False when there is nothing to leave.
  */
 export function goBack(): boolean {
-  const isAsked = tree.overlays.some(
-    overlay =>
-      isInSight(overlay.key) &&
-      optionsOf(tree, [overlay]).overlay?.interceptTouchOutside,
-  )
-  if (isAsked) return true
+  if (acts.isAsking(tree)) return true
 
   const layer = acts.layers(tree).at(-1)
   if (!layer || !acts.stepsBack(tree)) return false

@@ -1,6 +1,7 @@
 import {
   createContext,
   type ReactNode,
+  type RefObject,
   useContext,
   useEffect,
   useMemo,
@@ -62,15 +63,21 @@ export function useNavigation() {
   )
 }
 
+/** Lets a listener change without being registered anew. */
+function useLatest<T>(value: T): RefObject<T> {
+  const latest = useRef(value)
+  useEffect(() => {
+    latest.current = value
+  })
+  return latest
+}
+
 function useAppearance(
   on: typeof events.onDidAppear,
   listener: () => void,
 ): void {
   const {componentId, instance} = useContext(PlaceContext)
-  const latest = useRef(listener)
-  useEffect(() => {
-    latest.current = listener
-  })
+  const latest = useLatest(listener)
   useEffect(
     () =>
       on(event => {
@@ -79,7 +86,7 @@ function useAppearance(
           : event.componentId === componentId
         if (isMine) latest.current()
       }),
-    [on, componentId, instance],
+    [on, componentId, instance, latest],
   )
 }
 
@@ -91,6 +98,32 @@ export function useDidAppear(listener: () => void): void {
 /** When another page, tab or modal covers the screen around. */
 export function useDidDisappear(listener: () => void): void {
   useAppearance(events.onDidDisappear, listener)
+}
+
+/** When the modal around goes, in whatever way. */
+export function useModalDismissed(listener: () => void): void {
+  const {instance} = useContext(PlaceContext)
+  const latest = useLatest(listener)
+  useEffect(
+    () =>
+      events.onModalDismissed(({instances}) => {
+        if (instance && instances.includes(instance)) latest.current()
+      }),
+    [instance, latest],
+  )
+}
+
+/** Buttons of the screen's own top bar, the back button too when it has an id. */
+export function useButtonPressed(listener: (buttonId: string) => void): void {
+  const {componentId} = useContext(PlaceContext)
+  const latest = useLatest(listener)
+  useEffect(
+    () =>
+      events.onButtonPressed(event => {
+        if (event.componentId === componentId) latest.current(event.buttonId)
+      }),
+    [componentId, latest],
+  )
 }
 
 export function useIsInSight(): boolean {

@@ -135,6 +135,11 @@ export function screenInSight(layer: LayoutNode): ScreenNode | undefined {
   return last?.kind === 'screen' ? last : undefined
 }
 
+export function screensIn(node: Node): readonly ScreenNode[] {
+  if (node.kind === 'screen') return [node]
+  return node.children.flatMap(screensIn)
+}
+
 /** The screens that a player sees; pop-ups and banners hide nothing. */
 export function screensInSight(tree: Tree): readonly ScreenNode[] {
   const top = layers(tree).at(-1)
@@ -301,6 +306,13 @@ export function merge(tree: Tree, id: string, options: Options): Tree {
     currentTabIndex ??
     tabs.children.findIndex(child => trailIn(child, bears(currentTabId)))
   return selectTab(merged, tabs.key, index)
+}
+
+/** A pop-up that takes all touches wants its answer before anything else. */
+export function isAsking(tree: Tree): boolean {
+  return tree.overlays.some(
+    ({options}) => options.overlay?.interceptTouchOutside,
+  )
 }
 
 /** How many times a player can go back before the root's first screen is left. */

@@ -135,6 +135,13 @@ export type Appearance = {
   componentType: 'Component' | 'TopBarTitle' | 'TopBarButton'
 }
 
+export type ModalDismissal = {
+  /** The id of the modal's outermost layout. */
+  componentId: string
+  /** The screens that it held. */
+  instances: readonly string[]
+}
+
 export type TabSelection = {
   selectedTabIndex: number
   unselectedTabIndex: number

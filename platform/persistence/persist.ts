@@ -6,7 +6,7 @@ import {restored} from './restorable'
 
 type Slices = Record<string, object>
 
-type Saved<State> = {
+export type Saved<State> = {
   key: string
   /** Saved as plain text. */
   slices: (keyof State & string)[]
@@ -92,10 +92,16 @@ export function persist<State extends object>(
 
   async function save(): Promise<void> {
     isSaving = false
-    for (const record of records.filter(hasChanged)) {
-      const current = pick(record.names)
-      await record.at.setItem(key, JSON.stringify(current))
-      record.saved = current
+    // Settings that can't be written must not keep old tokens on the device.
+    const writes = await Promise.allSettled(
+      records.filter(hasChanged).map(async record => {
+        const current = pick(record.names)
+        await record.at.setItem(key, JSON.stringify(current))
+        record.saved = current
+      }),
+    )
+    for (const write of writes) {
+      if (write.status === 'rejected') throw write.reason
     }
   }
 

@@ -151,6 +151,21 @@ test('an older state never lands on a newer one', async () => {
   expect(mockSecret.get('app')).toContain('second')
 })
 
+test('tokens are saved although the settings can’t be', async () => {
+  const {persistor, setTokens, setSettings} = launch()
+  await persistor.flush()
+  const write = jest.spyOn(mockPlain, 'set').mockImplementation(() => {
+    throw new Error('full')
+  })
+  setSettings({isDark: true})
+  setTokens({access: 'new'})
+  await expect(persistor.flush()).rejects.toThrow('full')
+  expect(mockSecret.get('app')).toContain('new')
+  write.mockRestore()
+  await persistor.flush()
+  expect(mockPlain.get('app')).toContain('"isDark":true')
+})
+
 test('purging deletes both records, and later changes are saved again', async () => {
   const {store, persistor, setTokens, setSettings} = launch()
   setTokens({access: 'a'})

@@ -101,7 +101,9 @@ export function WebPage({
           }}
         />
       )}
-      {!hasLoaded && loading && <View style={styles.loading}>{loading}</View>}
+      {frame && !hasLoaded && loading && (
+        <View style={styles.loading}>{loading}</View>
+      )}
     </View>
   )
 }

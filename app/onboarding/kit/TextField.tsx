@@ -43,5 +43,5 @@ export function TextField({message, ...input}: Props) {
 const styles = StyleSheet.create({
   roomForMessage: {marginBottom: 32},
   // The browser's own frame would be a box around a round field.
-  input: {outlineWidth: 0},
+  input: {outlineStyle: 'solid', outlineWidth: 0},
 })

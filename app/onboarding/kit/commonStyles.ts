@@ -124,7 +124,9 @@ export const commonStyles = MediaQueryStyleSheet.create(
       alignItems: 'flex-start',
       borderRadius: 30,
       backgroundColor: onboarding.textInput.backgroundColor,
-      marginVertical: 0.012 * H,
+      // Not `marginVertical`: in a browser a field couldn't overrule one of the two.
+      marginTop: 0.012 * H,
+      marginBottom: 0.012 * H,
     },
     textInput: {
       width: '100%',
@@ -182,7 +184,7 @@ export const commonStyles = MediaQueryStyleSheet.create(
       borderlessButtonText: {fontSize: 16},
       signUpDisclaimerBox: {marginTop: 0.0075 * H},
       buttonSpace: {marginVertical: 0.02 * H},
-      textInputBox: {marginVertical: 0.01 * H},
+      textInputBox: {marginTop: 0.01 * H, marginBottom: 0.01 * H},
     },
     // After the heights: on a small phone that is narrow too, the width decides.
     '@media (max-device-width: 350)': {

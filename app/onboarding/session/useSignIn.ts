@@ -9,7 +9,6 @@ import {useI18n} from '@services/i18n/useI18n'
 import {usePopupToggle} from '@services/popup/PopupProvider'
 import {useManager} from '@services/registry/ManagersProvider'
 import type {ServiceError} from '@services/shared/results'
-import {useCallback} from 'react'
 import {useGetUserLocationCoordinates} from './useGetUserLocationCoordinates'
 
 export type SignInInput = {
@@ -63,7 +62,7 @@ export function useSignIn(onSuccess: () => unknown = () => {}) {
   const userManager = useManager({manager: 'userManager'})
 
   const keep = async (
-    {userId, refreshToken, accessToken}: SessionResponse,
+    {userId, refreshToken, accessToken}: Omit<SessionResponse, 'location'>,
     emailAddress: SignInInput['emailAddress'],
   ) => {
     await userManager.setUserId({userId})
@@ -93,10 +92,7 @@ export function useSignIn(onSuccess: () => unknown = () => {}) {
     }
     const {userId, refreshToken, accessToken} = answer
     if (!userId || !refreshToken || !accessToken) return
-    await keep(
-      {...answer, userId, refreshToken, accessToken},
-      input.emailAddress,
-    )
+    await keep({userId, refreshToken, accessToken}, input.emailAddress)
     // Whoever waits for the sign-in stays busy until the app moves on.
     await onSuccess()
   }

@@ -33,8 +33,7 @@ export function closeContest(golf: GolfWorld, contest: Contest): Closing {
   const ended: Group[] = []
   for (const group of golf.groups.values()) {
     const {schedule, royale, status} = group
-    const isRoyaleOver =
-      royale?.contestId === contest.id && status !== 'closed'
+    const isRoyaleOver = royale?.contestId === contest.id && status !== 'closed'
     const all = [...schedule.regularSeasonSchedule, ...schedule.playoffSchedule]
     const isSeasonOver = status === 'active' && all.at(-1) === contest.id
     if (!isRoyaleOver && !isSeasonOver) continue

@@ -185,7 +185,9 @@ export const contestRoutes: Area = (app, backend) => {
       entriesCountByGroup:
         wanted.length === 0
           ? counts
-          : Object.fromEntries(wanted.map(group => [group, counts[group] ?? 0])),
+          : Object.fromEntries(
+              wanted.map(group => [group, counts[group] ?? 0]),
+            ),
     }
   })
 }

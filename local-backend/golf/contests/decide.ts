@@ -54,7 +54,9 @@ export function resultsOf(
     )
   }
   const figure = figureOf(contest, question)
-  return question.choices.map(choice => (holds(choice, figure) ? 'won' : 'lost'))
+  return question.choices.map(choice =>
+    holds(choice, figure) ? 'won' : 'lost',
+  )
 }
 
 export function decide(

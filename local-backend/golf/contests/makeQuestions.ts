@@ -18,9 +18,7 @@ function duelOdds([first, second]: Pair): [Odds, Odds] {
   const edge = second.form - first.form
   if (Math.abs(edge) < 0.4) return [odds(10, 11), odds(10, 11)]
   const [better, worse] =
-    Math.abs(edge) < 1
-      ? [odds(4, 5), odds(23, 20)]
-      : [odds(1, 2), odds(3, 2)]
+    Math.abs(edge) < 1 ? [odds(4, 5), odds(23, 20)] : [odds(1, 2), odds(3, 2)]
   return edge > 0 ? [better, worse] : [worse, better]
 }
 
@@ -35,7 +33,10 @@ const golferChoice = (golfer: Golfer, its: Odds): Answer => ({
 /** Numbered, so that a contest's ids don't depend on what its questions say. */
 export function addQuestion(
   contest: Contest,
-  {choices, ...question}: Omit<Question, 'id' | 'choices'> & {
+  {
+    choices,
+    ...question
+  }: Omit<Question, 'id' | 'choices'> & {
     choices: Answer[]
   },
 ): Question {

@@ -5,7 +5,10 @@ import {selected} from './selected'
 /** Operations of the golf game: they answer what their document selects. */
 export function addGolfOperations(
   backend: Backend,
-  operations: Record<string, (...given: Parameters<GraphQLOperation>) => object>,
+  operations: Record<
+    string,
+    (...given: Parameters<GraphQLOperation>) => object
+  >,
 ): void {
   backend.operations.add(
     Object.fromEntries(

@@ -1,4 +1,4 @@
-import {DAY} from '../season/tournaments'
+import {HOUR} from '../season/tournaments'
 
 /**
  * Three picks for a day of golf. They are made on a web page of their own; here
@@ -18,30 +18,31 @@ export function makeTrifectas(
   now: Date,
   players: string[],
 ): Map<string, Trifecta> {
+  const hour = Math.floor(now.getTime() / HOUR) * HOUR
   const [first = '', ...others] = players
   const trifecta = (
     id: string,
     title: string,
-    days: number,
+    hours: number,
     entrants: string[],
   ): Trifecta => ({
     id,
     title,
-    status: days < 0 ? 'closed' : 'upcoming',
-    startsAt: new Date(now.getTime() + days * DAY),
+    status: hours < 0 ? 'closed' : 'upcoming',
+    startsAt: new Date(hour + hours * HOUR),
     prizes: ['$500', '$200', '$100'],
     entries: new Map(
       entrants.map(userId => [userId, `trifecta-entry-${id}-${userId}`]),
     ),
   })
   const all = [
-    trifecta('trifecta-1', 'Opening Trifecta', -6, [
+    trifecta('trifecta-1', 'Opening Trifecta', -144, [
       ...others.slice(0, 3),
       first,
       ...others.slice(3, 12),
     ]),
-    trifecta('trifecta-2', 'Moving Day Trifecta', 0.7, players),
-    trifecta('trifecta-3', 'Sunday Trifecta', 1.7, others.slice(0, 8)),
+    trifecta('trifecta-2', 'Moving Day Trifecta', 17, players),
+    trifecta('trifecta-3', 'Sunday Trifecta', 41, others.slice(0, 8)),
   ]
   return new Map(all.map(contest => [contest.id, contest]))
 }

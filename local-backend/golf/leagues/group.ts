@@ -15,7 +15,12 @@ export type Group = {
   id: string
   name: string
   type: 'standard' | 'matchup' | 'subContest'
-  status: 'registration' | 'active' | 'incomplete' | 'seasonCompleted' | 'closed'
+  status:
+    | 'registration'
+    | 'active'
+    | 'incomplete'
+    | 'seasonCompleted'
+    | 'closed'
   accessLevel: 'inviteOnly' | 'public'
   managerId?: string
   members: Member[]

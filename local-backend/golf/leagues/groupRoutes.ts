@@ -1,8 +1,9 @@
 import type {FastifyRequest} from 'fastify'
 import type {Area, Backend} from '../../Backend'
-import {ownerOf} from '../../http/bearer'
+import {ownerOf, visitorOf} from '../../http/bearer'
 import {notFound} from '../../http/Refusal'
 import {listOf} from '../../http/read'
+import {groupIdsOf} from '../golfWorld'
 import {addGolfOperations, textIn, textsIn} from '../graphql/golfOperations'
 import type {Group} from './group'
 import {groupOf} from './groupOf'
@@ -19,8 +20,7 @@ function matchupsOf({world}: Backend, group: Group, contestIds: string[] = []) {
   if (group.type !== 'matchup' || group.status === 'registration') return []
   return seasonOf(world.golf, group)
     .weeks.filter(
-      ({contest}) =>
-        contestIds.length === 0 || contestIds.includes(contest.id),
+      ({contest}) => contestIds.length === 0 || contestIds.includes(contest.id),
     )
     .flatMap(week => matchupRecords(world, group, week))
 }
@@ -72,18 +72,27 @@ export const groupRoutes: Area = (app, backend) => {
   addGroupOperations(backend)
   const all = () => [...backend.world.golf.groups.values()]
 
-  const groups = async ({query}: FastifyRequest) => ({
-    groups: all()
-      .filter(
-        ({id, type, status, royale}) =>
-          fits(listOf(query, 'groupIds'), id) &&
-          fits(listOf(query, 'types'), type) &&
-          fits(listOf(query, 'statuses'), status) &&
-          // Only royales belong to a contest.
-          fits(listOf(query, 'contestIds'), royale?.contestId),
-      )
-      .map(groupRecord),
-  })
+  const groups = async (request: FastifyRequest) => {
+    const {query} = request
+    const contestIds = listOf(query, 'contestIds')
+    const ids = listOf(query, 'groupIds')
+    const userId = visitorOf(backend, request)?.id ?? ''
+    const own = groupIdsOf(backend.world.golf, userId)
+    // Who names nothing asks for their own.
+    const isOwn = ids.length === 0 && contestIds.length === 0
+    return {
+      groups: all()
+        .filter(
+          ({id, type, status, royale}) =>
+            (isOwn ? own.includes(id) : fits(ids, id)) &&
+            fits(listOf(query, 'types'), type) &&
+            fits(listOf(query, 'statuses'), status) &&
+            // Only royales belong to a contest.
+            fits(contestIds, royale?.contestId),
+        )
+        .map(groupRecord),
+    }
+  }
   const group = async (request: FastifyRequest) => ({
     group: groupRecord(groupOf(backend, request)),
   })
@@ -104,7 +113,9 @@ export const groupRoutes: Area = (app, backend) => {
     const ids = listOf(query, 'groupIds')
     const statuses = listOf(query, 'groupStatuses')
     return memberships(
-      all().filter(({id, status}) => ids.includes(id) && fits(statuses, status)),
+      all().filter(
+        ({id, status}) => ids.includes(id) && fits(statuses, status),
+      ),
     )
   })
 

@@ -4,7 +4,7 @@ import {playerOf} from '../../http/bearer'
 import {notFound, Refusal} from '../../http/Refusal'
 import {read} from '../../http/read'
 import {type GolfWorld, nextId} from '../golfWorld'
-import {addMember} from '../joinGroup'
+import {addMember, removeMember} from '../joinGroup'
 import {tellGroup} from '../live'
 import type {Group} from './group'
 import {groupOf, managedGroupOf} from './groupOf'
@@ -228,7 +228,7 @@ export const managing: Area = (app, backend) => {
     if (hasStarted(group)) {
       throw new Refusal(400, 'group.41', 'The league has started')
     }
-    group.members.splice(group.members.indexOf(member), 1)
+    removeMember(backend.world.golf, group, member)
     tellGroup(backend, 'membershipDeleted', group.id, {
       userId,
       memberId: member.id,

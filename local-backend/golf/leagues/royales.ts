@@ -2,7 +2,7 @@ import type {Contest} from '../contests/contest'
 import type {GolfWorld} from '../golfWorld'
 import type {Prize} from './group'
 
-const PRIZES: Prize[] = [
+export const PRIZES: Prize[] = [
   {label: 'a golf weekend for two', picture: '/prizes/golf-weekend.svg'},
   {label: 'a new set of irons', picture: '/prizes/set-of-irons.svg'},
   {label: 'a round with the pro', picture: '/prizes/round-with-the-pro.svg'},

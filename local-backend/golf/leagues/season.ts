@@ -61,9 +61,7 @@ function roundRobin(members: Member[], week: number): Pairing[] {
 
 /** Seeds in an order in which the best two can only meet in the final. */
 const bracket = (size: number): number[] =>
-  size === 1
-    ? [0]
-    : bracket(size / 2).flatMap(seed => [seed, size - 1 - seed])
+  size === 1 ? [0] : bracket(size / 2).flatMap(seed => [seed, size - 1 - seed])
 
 const inPairs = (sides: Side[]): Pairing[] =>
   sides.flatMap((home, index) => {

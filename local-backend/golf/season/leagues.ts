@@ -124,5 +124,4 @@ export const addGatheringLeague = (
   golf: GolfWorld,
   accounts: AccountsWorld,
   now: Date,
-) =>
-  addLeague(golf, accounts, GATHERING, new Date(now.getTime() - 3 * DAY))
+) => addLeague(golf, accounts, GATHERING, new Date(now.getTime() - 3 * DAY))

@@ -13,10 +13,9 @@ import {placeWagers, type Selection} from '../wagers/placeWagers'
 import {dice, oneOf} from './dice'
 import {makeGolfers} from './golfers'
 import {addGatheringLeague, addRunningLeagues} from './leagues'
-import {CURRENT, ROUNDS, roundStarts, TOURNAMENTS} from './tournaments'
+import {CURRENT, HOUR, ROUNDS, roundStarts, TOURNAMENTS} from './tournaments'
 
 const PLAYER = 'player-1'
-const HOUR = 60 * 60 * 1000
 const STAKES = [10_000, 10_000, 20_000]
 
 const MOMENTS = [
@@ -102,7 +101,8 @@ function betOnEachResult(golf: GolfWorld, contest: Contest, now: Date): void {
   const questions = openQuestions(contest, now).filter(({round}) => round === 1)
   const selections = wanted.flatMap(result => {
     for (const question of questions) {
-      const choice = question.choices[resultsOf(contest, question).indexOf(result)]
+      const choice =
+        question.choices[resultsOf(contest, question).indexOf(result)]
       if (choice) {
         return {
           questionId: question.id,

@@ -28,7 +28,7 @@ export const TOURNAMENTS: Tournament[] = [
 export const CURRENT = 5
 export const ROUNDS = 4
 
-const HOUR = 60 * 60 * 1000
+export const HOUR = 60 * 60 * 1000
 export const DAY = 24 * HOUR
 
 /**

@@ -7,7 +7,7 @@ import {listOf, read, textOf} from '../../http/read'
 import {contestOf, contestWith, GOLF} from '../contests/contestRoutes'
 import {addGolfOperations, textsIn} from '../graphql/golfOperations'
 import {tellEntriesCount} from '../live'
-import {entriesIn, enterLeagues, enterRoyale} from './entries'
+import {enterLeagues, enterRoyale, entriesIn} from './entries'
 import type {Entry} from './entry'
 import {placeWagers} from './placeWagers'
 import {entryRecord} from './records'
@@ -62,7 +62,7 @@ export const entryRoutes: Area = (app, backend) => {
   function entryOf(request: FastifyRequest): Entry {
     const {contestId, entryId = ''} = request.params as Record<string, string>
     const entry = backend.world.golf.entries.get(entryId)
-    if (entry?.contestId !== contestId) throw notFound('Entry')
+    if (!entry || entry.contestId !== contestId) throw notFound('Entry')
     return entry
   }
 

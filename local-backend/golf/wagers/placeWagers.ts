@@ -35,8 +35,7 @@ function wagerFor(
   }
   const choice = question.choices.find(({id}) => id === choiceId)
   const isAsShown =
-    !odds ||
-    (odds.num === choice?.odds.num && odds.denom === choice.odds.denom)
+    !odds || (odds.num === choice?.odds.num && odds.denom === choice.odds.denom)
   if (!choice || !isAsShown) {
     throw new Refusal(400, 'contest.14', 'No such choice at these odds')
   }

@@ -1,4 +1,5 @@
 import type {FastifyReply, FastifyRequest} from 'fastify'
+import groupBy from 'lodash/groupBy'
 import type {Area} from '../../Backend'
 import {type Page, pageFrom, sendPaging} from '../../http/paging'
 import {contestOf, GOLF} from '../contests/contestRoutes'
@@ -29,8 +30,9 @@ export const wagerRoutes: Area = (app, backend) => {
       .flatMap(entry => entry.wagers.map(wager => ({entry, wager})))
       .sort(
         (one, other) =>
-          other.wager.placedAt.getTime() - one.wager.placedAt.getTime(),
+          one.wager.placedAt.getTime() - other.wager.placedAt.getTime(),
       )
+      .reverse()
   }
 
   const passOf = (request: FastifyRequest) =>
@@ -81,11 +83,10 @@ export const wagerRoutes: Area = (app, backend) => {
       `${group}/passes/:pass/${paged}/userIds${users}/groupings.json`,
       GOLF,
       async (request, reply) => {
-        const byQuestion = Map.groupBy(
-          placedBefore(request),
-          ({wager}) => wager.questionId,
+        const byQuestion = Object.entries(
+          groupBy(placedBefore(request), ({wager}) => wager.questionId),
         )
-        const {items} = pageOf(request, reply, [...byQuestion])
+        const {items} = pageOf(request, reply, byQuestion)
         return {
           wagerGroupings: items.map(([questionId, placed]) => ({
             questionId,

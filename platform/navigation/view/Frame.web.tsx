@@ -1,31 +1,32 @@
 import {FRAME} from '@platform/screen'
 import type {ReactNode} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {addPageStyles} from './pageStyles'
 
-/** All sizes follow a phone's width, so a wide window shows the app in a phone's frame. */
+/**
+ * All sizes follow a phone's width, so a wide window shows the app in a phone's frame.
+ * The page's body is the frame; its transform keeps in it what is placed by the window,
+ * as the system's modals are.
+ */
+addPageStyles(`
+  html {
+    display: flex;
+    align-items: center;
+    justify-content: center;
+    background: #0B1B2B;
+  }
+  body {
+    position: relative;
+    width: 100%;
+    height: 100%;
+    max-width: ${FRAME.width}px;
+    max-height: ${FRAME.height}px;
+    margin: 0;
+    overflow: hidden;
+    background: white;
+    transform: translateZ(0);
+  }
+`)
+
 export function Frame({children}: {children: ReactNode}) {
-  return (
-    <View style={styles.desk}>
-      <View nativeID="app-frame" style={styles.phone}>
-        {children}
-      </View>
-    </View>
-  )
+  return children
 }
-
-const styles = StyleSheet.create({
-  desk: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#0B1B2B',
-  },
-  phone: {
-    width: '100%',
-    height: '100%',
-    maxWidth: FRAME.width,
-    maxHeight: FRAME.height,
-    overflow: 'hidden',
-    backgroundColor: 'white',
-  },
-})

@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react'
 import {StyleSheet, View, type ViewStyle} from 'react-native'
 import type {Page, PagesProps} from './page'
+import {covered} from './pageStyles'
 
 const SLIDE = 260
 
@@ -50,30 +51,25 @@ export function Pages({pages}: PagesProps) {
       !(isMoving && index === pages.length - 1),
   )
 
+  // One list, so that a leaving page stays the same to the last.
   return (
     <View style={styles.pile}>
-      {pages.map((page, index) => (
+      {(leaving ? [...pages, leaving] : pages).map((page, index) => (
         <View
           key={page.key}
+          {...(index < ground && covered)}
+          aria-hidden={page === leaving}
           style={[
             styles.page,
-            slides(page, index) && slide(page, 'in'),
-            index < ground && styles.hidden,
-            index < pages.length - 1 && styles.untouchable,
+            page === leaving
+              ? slide(page, 'out')
+              : slides(page, index) && slide(page, 'in'),
+            page !== top && styles.untouchable,
           ]}
         >
           {page.content}
         </View>
       ))}
-      {leaving && (
-        <View
-          key={leaving.key}
-          aria-hidden
-          style={[styles.page, slide(leaving, 'out'), styles.untouchable]}
-        >
-          {leaving.content}
-        </View>
-      )}
     </View>
   )
 }
@@ -105,6 +101,5 @@ const motions = StyleSheet.create({
 const styles = StyleSheet.create({
   pile: {flex: 1, overflow: 'hidden'},
   page: {...StyleSheet.absoluteFill, overflow: 'hidden'},
-  hidden: {visibility: 'hidden'} as ViewStyle,
   untouchable: {pointerEvents: 'none'},
 })

@@ -9,6 +9,7 @@ import {sawScreens} from '../appearances'
 import {emit} from '../events'
 import {display, Navigation, optionsOf} from '../navigator'
 import {
+  isAsking,
   type LayoutNode,
   layers,
   screensInSight,
@@ -33,7 +34,7 @@ export function Root() {
   const tree = useSyncExternalStore(display.watch, display.current)
   useEffect(() => emit('appLaunched', undefined), [])
   useEffect(() => sawScreens(screensInSight(tree)), [tree])
-  useSystemBack(stepsBack(tree))
+  useSystemBack(stepsBack(tree), isAsking(tree))
 
   return (
     <Frame>

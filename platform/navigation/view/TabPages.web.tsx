@@ -1,5 +1,6 @@
-import {StyleSheet, View, type ViewStyle} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import type {TabPagesProps} from './page'
+import {covered} from './pageStyles'
 
 /** Every built tab stays alive and keeps its size; only the selected one is seen. */
 export function TabPages({pages, selected}: TabPagesProps) {
@@ -8,7 +9,8 @@ export function TabPages({pages, selected}: TabPagesProps) {
       {pages.map(({key, content}) => (
         <View
           key={key}
-          style={[styles.page, key !== selected && styles.hidden]}
+          {...(key !== selected && covered)}
+          style={StyleSheet.absoluteFill}
         >
           {content}
         </View>
@@ -17,8 +19,4 @@ export function TabPages({pages, selected}: TabPagesProps) {
   )
 }
 
-const styles = StyleSheet.create({
-  fill: {flex: 1},
-  page: StyleSheet.absoluteFill,
-  hidden: {visibility: 'hidden', pointerEvents: 'none'} as ViewStyle,
-})
+const styles = StyleSheet.create({fill: {flex: 1}})

@@ -1,17 +1,23 @@
 import {useEffect} from 'react'
 import {display, goBack} from '../navigator'
-import {stepsBack} from '../tree'
+import {isAsking, stepsBack} from '../tree'
 
 type Entry = {steps?: number} | null
 
 const stepsNow = () => (history.state as Entry)?.steps ?? 0
+
+/** An open question takes a step too: going back then leads nowhere, but not away. */
+function stepsWanted(): number {
+  const tree = display.current()
+  return stepsBack(tree) + (isAsking(tree) ? 1 : 0)
+}
 
 /** Whether the next move in the history is one that we asked for. */
 let isOurs = false
 
 /** Gives the browser's history one entry for each step back that the app offers. */
 function follow(): void {
-  const wanted = stepsBack(display.current())
+  const wanted = stepsWanted()
   const now = stepsNow()
   if (now > wanted) {
     isOurs = true
@@ -25,7 +31,7 @@ function follow(): void {
 }
 
 function onHistoryMove(event: PopStateEvent): void {
-  const wanted = stepsBack(display.current())
+  const wanted = stepsWanted()
   const now = stepsNow()
   if (!isOurs && !wanted && !now) return
   // Our entries lie above those of the golf app; a move among them is not its own.
@@ -36,11 +42,11 @@ function onHistoryMove(event: PopStateEvent): void {
 }
 
 /** The browser's back button. */
-export function useSystemBack(steps: number): void {
+export function useSystemBack(steps: number, isAsking: boolean): void {
   useEffect(() => {
     window.addEventListener('popstate', onHistoryMove)
     return () => window.removeEventListener('popstate', onHistoryMove)
   }, [])
   // biome-ignore lint/correctness/useExhaustiveDependencies: follows each change
-  useEffect(follow, [steps])
+  useEffect(follow, [steps, isAsking])
 }

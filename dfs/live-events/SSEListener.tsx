@@ -1,12 +1,9 @@
 import {ContentTypes} from '@dfs/enums/configuration'
 import {SSEChannels} from '@dfs/enums/liveEvents'
-import {
-  REALTIME_EVENTS,
-  type RealtimeEvent,
-} from '@dfs/live-events/realtimeEvents'
-import {ServerSentEventListener} from '@dfs/live-events/ServerSentEventListener'
-import {configService} from '@dfs/services'
 import {useStoreSelector} from '@dfs/store'
+import {useConfigService} from '@dfs/useCases/useService'
+import {REALTIME_EVENTS, type RealtimeEvent} from './realtimeEvents'
+import {ServerSentEventListener} from './ServerSentEventListener'
 import {sseEventEmitter} from './sseEventEmitter'
 
 const emit =
@@ -38,6 +35,7 @@ const callbacks = {
 
 /** Puts the fantasy back-end's live events on the bus while it is mounted. */
 export function SSEListener() {
+  const configService = useConfigService()
   const {anonToken, accessToken, refreshToken} = useStoreSelector(
     state => state.authentication,
   )

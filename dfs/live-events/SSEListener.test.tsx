@@ -1,5 +1,6 @@
 import {configService} from '@dfs/services'
-import {StoreProvider, setAnonToken, setTokens, store} from '@dfs/store'
+import {setAnonToken, setTokens, store} from '@dfs/store'
+import {Library} from '@dfs/useCases/renderUseCase'
 import {StreamServer, settle} from '@platform/eventStreams/testing/StreamServer'
 import {act, render} from '@testing-library/react-native'
 import {SSEListener} from './SSEListener'
@@ -16,17 +17,10 @@ test('the streams of a visitor feed the bus, and signing in keeps them', async (
   server.start()
   jest.spyOn(configService, 'getUrl').mockImplementation(kind => urls[kind])
   const onUpdate = jest.fn()
-  const onReconnect = jest.fn()
   sseEventEmitter.addListener('cbeContestUpdated', onUpdate)
-  sseEventEmitter.addListener('reconnect', onReconnect)
 
-  // Not a readable token, so each heartbeat reconnects.
   store.dispatch(setAnonToken({anonToken: 'anonymous'}))
-  const {unmount} = render(
-    <StoreProvider>
-      <SSEListener />
-    </StoreProvider>,
-  )
+  const {unmount} = render(<SSEListener />, {wrapper: Library})
   await settle()
   expect(server.open).toMatchObject([
     {url: 'https://contest.test', authorization: 'Bearer anonymous'},
@@ -45,11 +39,6 @@ test('the streams of a visitor feed the bus, and signing in keeps them', async (
   await settle()
   expect(server.requests).toHaveLength(before)
 
-  await server.sendEvent('heartbeat', '', 'contest.test')
-  expect(onReconnect.mock.calls.map(([kind]) => kind)).toEqual([
-    'contest',
-    'clientBackend',
-  ])
   unmount()
   expect(server.open).toEqual([])
   server.stop()

@@ -1,13 +1,12 @@
 import type {StoreEnhancer} from '@reduxjs/toolkit'
 
 /**
- * Lets several dispatches reach the subscribers as one change. The state
- * itself changes dispatch by dispatch.
+ * Runs several dispatches that the screens see as one change. The state itself
+ * changes dispatch by dispatch.
  */
-export function createBatching(): {
-  enhancer: StoreEnhancer
-  batch: (dispatches: () => void) => void
-} {
+export type Batch = (dispatches: () => void) => void
+
+export function createBatching(): {enhancer: StoreEnhancer; batch: Batch} {
   const subscriptions = new Set<{listener: () => void}>()
   let depth = 0
   let isChangePending = false

@@ -1,0 +1,74 @@
+import '@dfs/networking/testing/realFetch'
+import {GolfStoreProvider, resetAllStateAction, store} from '@app/store'
+import {tokenMirror} from '@app/store/tokenMirror'
+import {anonymousTokens} from '@platform/settings/anonymousTokens'
+import {PopupProvider} from '@services/popup/PopupProvider'
+import {createManagers} from '@services/registry/createManagers'
+import {QueryKeys} from '@services/shared/enums'
+import type {CurrentConfig} from '@services/shared/RemoteConfig'
+import type {ReactNode} from 'react'
+import type {RunningBackend} from '../../../local-backend/server'
+
+export const managers = createManagers({tokenMirror})
+
+/** What the golf root puts around every screen. */
+export const GolfSide = ({children}: {children: ReactNode}) => (
+  <GolfStoreProvider>
+    <PopupProvider>{children}</PopupProvider>
+  </GolfStoreProvider>
+)
+
+async function ask<Body>(url: string, body?: object): Promise<Body> {
+  const answer = await fetch(url, {
+    method: body ? 'POST' : 'GET',
+    headers: {
+      Authorization: `Bearer ${anonymousTokens.production}`,
+      'Content-Type': 'application/json',
+    },
+    body: body && JSON.stringify(body),
+  })
+  return answer.json()
+}
+
+/** Puts the configuration of a local back-end in force, as the start-up does. */
+export async function configureFor({url}: RunningBackend): Promise<void> {
+  const {cacheManager, configManager, groupManager} = managers
+  const config = await ask<CurrentConfig>(
+    `${url}/api/v3/configuration/quorin/pelto`,
+  )
+  cacheManager.set({
+    key: QueryKeys.deepLinkCurrent,
+    value: 'vaskpelto://steerablebuilds/?environment=production',
+  })
+  cacheManager.set({key: 'config_production', value: config})
+  configManager.applyConfig({config})
+  groupManager.init({baseURL: config.defaults?.urls?.groupService ?? ''})
+}
+
+/** As it is before the start-up. */
+export function clearConfiguration(): void {
+  managers.cacheManager.set({key: 'config_production', value: null})
+  managers.networkingManager.baseURL = ''
+}
+
+export async function signIn(
+  {url}: RunningBackend,
+  email = 'player@pelto.test',
+): Promise<void> {
+  const {tokenManager, userManager} = managers
+  const session = await ask<{
+    userId: string
+    accessToken: string
+    refreshToken: string
+  }>(`${url}/control/session`, {email})
+  await userManager.setUserId({userId: session.userId})
+  await tokenManager.setAnonToken({token: anonymousTokens.production})
+  await tokenManager.setRefreshToken({token: session.refreshToken})
+  await tokenManager.setAccessToken({token: session.accessToken})
+}
+
+export async function signOut(): Promise<void> {
+  await managers.tokenManager.resetAccessToken()
+  await managers.tokenManager.resetRefreshToken()
+  store.dispatch(resetAllStateAction())
+}

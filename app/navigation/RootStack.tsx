@@ -1,0 +1,86 @@
+import {type GolfRouteName, Navigation as routes} from '@app/constants/routes'
+import {useAppResume} from '@app/loading/useAppResume'
+import {useLaunchInit} from '@app/loading/useLaunchInit'
+import {FTUE} from '@app/onboarding/ftue/FTUE'
+import {Location} from '@app/onboarding/permissions/Location'
+import {Notification} from '@app/onboarding/permissions/Notification'
+import {Refreshing} from '@app/root/Refreshing'
+import {PeltoToastView} from '@app/toast/PeltoToastView'
+import {CloseModal} from '@app/ui/CloseModal'
+import {ModalScreen} from '@app/ui/ModalScreen'
+import {
+  createStackNavigator,
+  type StackNavigationOptions,
+} from '@react-navigation/stack'
+import type {ComponentProps} from 'react'
+import {placeholder} from './RootStackPlaceholder'
+import {defaultScreenOptions} from './screenOptions'
+
+type Given = Parameters<typeof defaultScreenOptions>[0]
+
+const closable = (given: Given): StackNavigationOptions => ({
+  ...defaultScreenOptions(given),
+  headerLeft: () => null,
+  headerRight: () => <CloseModal />,
+})
+
+const withoutRightButton = (given: Given): StackNavigationOptions => ({
+  ...defaultScreenOptions(given),
+  headerRight: undefined,
+})
+
+const Profile = placeholder('Profile')
+const LeaderboardEntry = placeholder('Leaderboard')
+const MatchupDetail = placeholder('Matchup')
+const LeagueSetting = placeholder('League Settings')
+const Prize = placeholder('Prize')
+const BottomTabNavigator = placeholder('Home')
+
+type Routes = Record<GolfRouteName, object | undefined> & {
+  ModalScreen: ComponentProps<typeof ModalScreen>['route']['params']
+}
+
+const {Navigator, Screen} = createStackNavigator<Routes>()
+
+/** What a signed-in player sees: the tabs, and every screen that opens over them. */
+export function RootStack() {
+  useLaunchInit()
+  const {isRefreshing} = useAppResume()
+
+  return (
+    <>
+      <Navigator
+        initialRouteName={routes.BottomTabNavigator}
+        screenOptions={{headerShown: false}}
+      >
+        <Screen name={routes.OnboardingNotification} component={Notification} />
+        <Screen name={routes.OnboardingLocation} component={Location} />
+        <Screen name={routes.FTUE} component={FTUE} />
+        <Screen name={routes.ProfileStack} component={Profile} />
+        <Screen name={routes.Modal} component={ModalScreen} />
+        <Screen
+          name={routes.LeaderboardEntry}
+          component={LeaderboardEntry}
+          options={closable}
+        />
+        <Screen
+          name={routes.LeagueMatchup}
+          component={MatchupDetail}
+          options={closable}
+        />
+        <Screen name={routes.LeagueSettingStack} component={LeagueSetting} />
+        <Screen
+          name={routes.Prize}
+          component={Prize}
+          options={withoutRightButton}
+        />
+        <Screen
+          name={routes.BottomTabNavigator}
+          component={BottomTabNavigator}
+        />
+      </Navigator>
+      <Refreshing isRefreshing={isRefreshing} />
+      <PeltoToastView />
+    </>
+  )
+}

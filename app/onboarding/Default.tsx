@@ -1,0 +1,94 @@
+import {useAnalytics} from '@app/analytics/useAnalytics'
+import {res} from '@app/constants/res'
+import {useRedux} from '@app/store'
+import {selectInviteGroupName} from '@app/store/selectors'
+import {Button} from '@app/ui/Button'
+import {PeltoText} from '@app/ui/PeltoText'
+import {eventLogger} from '@platform/eventLogger'
+import {useI18n} from '@services/i18n/useI18n'
+import {useEffect} from 'react'
+import {View} from 'react-native'
+import {BackgroundContainer} from './kit/BackgroundContainer'
+import {commonStyles} from './kit/commonStyles'
+import {Logo} from './kit/Logo'
+import {OnboardingButton} from './kit/OnboardingButton'
+import {useBranchInviteLink} from './links/useBranchInviteLink'
+import {useBranchSubscription} from './links/useBranchSubscription'
+import {useResetPasswordNavigation} from './links/useResetPasswordNavigation'
+import type {OnboardingScreen} from './routes'
+
+const {customAppEvents, DynamicTextOptions, Navigation} = res
+
+/** The first screen of who isn't signed in. It follows the links that open the app. */
+export function Default({navigation}: OnboardingScreen<'Onboarding'>) {
+  useAnalytics(customAppEvents.onboardingSignupOrLoginView)
+  const i18nManager = useI18n()
+  const groupName = useRedux(selectInviteGroupName)
+
+  const resetPassword = useResetPasswordNavigation()
+  const {branchInviteCallback, referralCallback} = useBranchInviteLink()
+  const subscribe = useBranchSubscription([
+    resetPassword,
+    branchInviteCallback,
+    referralCallback,
+  ])
+  useEffect(subscribe, [subscribe])
+
+  const signUp = () => navigation.navigate(Navigation.OnboardingAgeValidation)
+  const logIn = () => {
+    eventLogger.event(customAppEvents.onboardingLoginSelect)
+    navigation.navigate(Navigation.OnboardingSocialLogin)
+  }
+
+  return (
+    <BackgroundContainer>
+      <View style={commonStyles.subContainer}>
+        <View style={commonStyles.groupMiddle}>
+          <Logo />
+          <View
+            style={[commonStyles.fieldsContainer, commonStyles.bigButtonSpace]}
+          >
+            {groupName ? (
+              <>
+                <View style={commonStyles.inviteContainer}>
+                  <PeltoText
+                    i18nKey="onboarding.joinLeague"
+                    additionalOptions={{groupName}}
+                    style={commonStyles.groupNameText}
+                  />
+                </View>
+                <OnboardingButton
+                  styleMode="light"
+                  text={i18nManager.t('onboarding.linkFlow.enterButton')}
+                  containerStyle={commonStyles.buttonSize}
+                  onPress={signUp}
+                />
+              </>
+            ) : (
+              <>
+                <OnboardingButton
+                  styleMode="light"
+                  text={i18nManager.t('onboarding.linkFlow.signUpButton')}
+                  containerStyle={commonStyles.buttonSize}
+                  onPress={signUp}
+                />
+                <Button
+                  accessibilityRole="link"
+                  containerStyle={commonStyles.alreadyHaveAccountContainer}
+                  hitSlop={12}
+                  onPress={logIn}
+                >
+                  <PeltoText
+                    i18nKey="onboarding.alreadyHaveAccount"
+                    alternateStyle={DynamicTextOptions.alternateStyle}
+                    style={commonStyles.alreadyHaveAccountText}
+                  />
+                </Button>
+              </>
+            )}
+          </View>
+        </View>
+      </View>
+    </BackgroundContainer>
+  )
+}

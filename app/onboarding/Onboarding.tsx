@@ -1,0 +1,85 @@
+import {res} from '@app/constants/res'
+import {CustomBackWithOnPress} from '@app/navigation/headerButtons'
+import {Palette} from '@app/theme/Palette'
+import {WebViewScreen} from '@app/ui/WebViewScreen'
+import {googleSignIn} from '@platform/googleSignIn'
+import {
+  createStackNavigator,
+  type StackNavigationOptions,
+  TransitionPresets,
+} from '@react-navigation/stack'
+import {OnboardingProvider} from '@services/onboarding/OnboardingProvider'
+import {useEffect} from 'react'
+import {SignUpUserName} from './account/SignUpUserName'
+import {Default} from './Default'
+import {AgeValidation} from './form/AgeValidation'
+import {ForgotPassword} from './form/ForgotPassword'
+import {ResetPassword} from './form/ResetPassword'
+import {SignIn} from './form/SignIn'
+import {SignUp} from './form/SignUp'
+import type {OnboardingRoutes} from './routes'
+import {SocialLogin} from './social/SocialLogin'
+import {SocialSignUp} from './social/SocialSignUp'
+
+const {Navigation} = res
+const {Navigator, Screen} = createStackNavigator<OnboardingRoutes>()
+
+const screenOptions = ({
+  navigation,
+}: {
+  navigation: {goBack: () => void}
+}): StackNavigationOptions => ({
+  ...TransitionPresets.ModalSlideFromBottomIOS,
+  gestureEnabled: false,
+  headerTransparent: true,
+  headerShadowVisible: false,
+  headerTitle: () => null,
+  headerTintColor: Palette.onboarding.backButton,
+  headerLeft: () => (
+    <CustomBackWithOnPress onPress={() => navigation.goBack()} />
+  ),
+})
+
+/** What a signed-out player sees. All its screens fill one form. */
+export function Onboarding() {
+  useEffect(() => {
+    const webClientId = process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID
+    googleSignIn.configure({webClientId})
+  }, [])
+
+  return (
+    <OnboardingProvider>
+      <Navigator screenOptions={screenOptions}>
+        <Screen
+          name={Navigation.Onboarding}
+          component={Default}
+          options={{headerShown: false}}
+        />
+        <Screen name={Navigation.Login} component={SignIn} />
+        <Screen
+          name={Navigation.OnboardingForgotPassword}
+          component={ForgotPassword}
+        />
+        <Screen name={Navigation.OnboardingSignUp} component={SignUp} />
+        <Screen
+          name={Navigation.OnboardingSocialSignUp}
+          component={SocialSignUp}
+        />
+        <Screen
+          name={Navigation.OnboardingSocialLogin}
+          component={SocialLogin}
+        />
+        <Screen
+          name={Navigation.OnboardingSignUpUserName}
+          component={SignUpUserName}
+        />
+        <Screen name={Navigation.ResetPassword} component={ResetPassword} />
+        <Screen name={Navigation.WebViewScreen} component={WebViewScreen} />
+        <Screen
+          name={Navigation.OnboardingAgeValidation}
+          component={AgeValidation}
+        />
+      </Navigator>
+    </OnboardingProvider>
+  )
+}

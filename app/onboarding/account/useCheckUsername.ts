@@ -1,0 +1,16 @@
+import {useManager} from '@services/registry/ManagersProvider'
+import {useMutation} from '@tanstack/react-query'
+
+/** Asks whether a user name can be had: it can when the answer is `valid`. */
+export function useCheckUsername() {
+  const authenticationManager = useManager({manager: 'authenticationManager'})
+  const {mutateAsync, isPending, isIdle, data, reset} = useMutation({
+    mutationFn: async ({username}: {username: string | null}) =>
+      username
+        ? authenticationManager.checkUsername({username})
+        : {exists: false, valid: false},
+    gcTime: 0,
+    networkMode: 'always',
+  })
+  return {checkUsername: mutateAsync, isLoading: isPending, isIdle, data, reset}
+}

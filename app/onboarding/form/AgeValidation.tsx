@@ -1,0 +1,123 @@
+import {res} from '@app/constants/res'
+import {Palette} from '@app/theme/Palette'
+import {PeltoText} from '@app/ui/PeltoText'
+import {eventLogger} from '@platform/eventLogger'
+import {Picker} from '@platform/picker'
+import {useI18n} from '@services/i18n/useI18n'
+import range from 'lodash/range'
+import {useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {BackgroundContainer} from '../kit/BackgroundContainer'
+import {commonStyles} from '../kit/commonStyles'
+import {W} from '../kit/measures'
+import {OnboardingButton} from '../kit/OnboardingButton'
+import type {OnboardingScreen} from '../routes'
+import {type AgeProblem, ageProblem, type DateOfBirth} from './ageCheck'
+
+const {customAppEvents, Navigation} = res
+
+const TEXTS = 'onboarding.ageValidation'
+
+const messages: Record<AgeProblem, string> = {
+  incomplete: `${TEXTS}.errorAllfield`,
+  noSuchDate: `${TEXTS}.errorInvalidDate`,
+  tooYoung: `${TEXTS}.failMessage`,
+}
+
+const numbered = (numbers: number[]) =>
+  numbers.map(number => ({label: String(number), value: String(number)}))
+
+function pickers(thisYear: number) {
+  const monthName = new Intl.DateTimeFormat(undefined, {month: 'long'})
+  const months = range(12).map(month => ({
+    label: monthName.format(new Date(2000, month, 1)),
+    value: String(month + 1),
+  }))
+  return [
+    {part: 'month', options: months, width: 1.35},
+    {part: 'day', options: numbered(range(1, 32)), width: 1},
+    {
+      part: 'year',
+      options: numbered(range(thisYear, thisYear - 100)),
+      width: 1.1,
+    },
+  ] as const
+}
+
+/** Only grown-ups come further. The date is kept nowhere. */
+export function AgeValidation({
+  navigation,
+}: OnboardingScreen<'OnboardingAgeValidation'>) {
+  const i18n = useI18n()
+  const [born, setBorn] = useState<DateOfBirth>({month: '', day: '', year: ''})
+  const [problem, setProblem] = useState<AgeProblem>()
+
+  const submit = () => {
+    const found = ageProblem(born, new Date())
+    if (found) {
+      setProblem(found)
+      return
+    }
+    eventLogger.event(customAppEvents.onboardingSignupSelect)
+    navigation.navigate(Navigation.OnboardingSocialSignUp)
+  }
+
+  return (
+    <BackgroundContainer>
+      <View style={styles.page}>
+        <PeltoText i18nKey={`${TEXTS}.title`} style={styles.title} />
+        <View style={styles.row}>
+          {pickers(new Date().getFullYear()).map(({part, options, width}) => (
+            <View key={part} style={{flex: width}}>
+              <PeltoText i18nKey={`${TEXTS}.${part}`} style={styles.label} />
+              <Picker
+                label={i18n.t(`${TEXTS}.${part}`)}
+                options={[{label: 'Select', value: ''}, ...options]}
+                value={born[part]}
+                onChange={value => setBorn({...born, [part]: value})}
+                style={styles.picker}
+              />
+            </View>
+          ))}
+        </View>
+        <View style={styles.message}>
+          {problem && (
+            <PeltoText
+              accessibilityRole="alert"
+              i18nKey={messages[problem]}
+              style={commonStyles.validationTextBlock}
+            />
+          )}
+        </View>
+        <OnboardingButton
+          styleMode="light"
+          text={i18n.t(`${TEXTS}.continueButton`)}
+          containerStyle={commonStyles.buttonSize}
+          onPress={submit}
+        />
+      </View>
+    </BackgroundContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  title: {
+    ...commonStyles.fieldTitle,
+    fontSize: 0.055 * W,
+    marginBottom: 28,
+  },
+  row: {flexDirection: 'row', gap: 10, width: 0.86 * W},
+  label: {...commonStyles.fieldSubText, marginBottom: 6},
+  picker: {
+    height: 46,
+    paddingHorizontal: 8,
+    borderWidth: 0,
+    borderRadius: 12,
+    fontFamily: res.Fonts.FoundersGroteskMedium,
+    fontSize: 16,
+    color: Palette.onboarding.darkText,
+    backgroundColor: Palette.onboarding.textInput.backgroundColor,
+  },
+  message: {justifyContent: 'center', minHeight: 64},
+})

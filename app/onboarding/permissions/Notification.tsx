@@ -1,0 +1,105 @@
+import {useAnalytics} from '@app/analytics/useAnalytics'
+import {res} from '@app/constants/res'
+import {
+  permissionRequestShouldDisplay,
+  timeTillNextPrompt,
+} from '@app/domain/prompts'
+import {batch, store} from '@app/store'
+import {
+  setHasSeenNotificationScreen,
+  setNotificationInterval,
+  setNotificationLastSeen,
+} from '@app/store/slices/settings'
+import {Button} from '@app/ui/Button'
+import {PeltoText} from '@app/ui/PeltoText'
+import {isAndroid} from '@platform/device/os'
+import {eventLogger} from '@platform/eventLogger'
+import {notificationPermission} from '@platform/notificationPermission'
+import {useNavigation} from '@react-navigation/native'
+import {useManager} from '@services/registry/ManagersProvider'
+import {View} from 'react-native'
+import {commonStyles} from '../kit/commonStyles'
+import {PermissionPrompt} from './PermissionPrompt'
+import {useLeaveForHome} from './useLeaveForHome'
+import {useOneAtATime} from './useOneAtATime'
+
+const {customAppEvents, notificationPermissionResultTypes, Navigation} = res
+const {AUTHORIZED, DENIED, GRANTED} = notificationPermissionResultTypes
+
+/** The player is asked again after a while. */
+function recordRefusal(): void {
+  const {lastInterval} = store.getState().settings.notification ?? {}
+  batch(() => {
+    store.dispatch(setNotificationLastSeen(Date.now()))
+    store.dispatch(
+      setNotificationInterval(timeTillNextPrompt(lastInterval ?? 0)),
+    )
+  })
+}
+
+/** Whether the place is still to be asked for, however it was answered before. */
+function isLocationOpen(): boolean {
+  const {location} = store.getState().settings
+  return (
+    !location?.hasAllowedLocationAccess ||
+    permissionRequestShouldDisplay(location)
+  )
+}
+
+export function Notification() {
+  useAnalytics(customAppEvents.onboardingPushNotificationView)
+  const navigation = useNavigation()
+  const leaveForHome = useLeaveForHome()
+  const {isBusy, ask} = useOneAtATime()
+  const pushNotificationManager = useManager({
+    manager: 'pushNotificationManager',
+  })
+
+  const goOn = () => {
+    store.dispatch(setHasSeenNotificationScreen(true))
+    if (isLocationOpen()) navigation.navigate(Navigation.OnboardingLocation)
+    else leaveForHome()
+  }
+  const decline = () => {
+    recordRefusal()
+    eventLogger.event(customAppEvents.onboardingPushNotificationDenied)
+  }
+  const accept = async () => {
+    const answer = isAndroid
+      ? await notificationPermission.askAndroid()
+      : await pushNotificationManager.getPermission()
+    if (answer === AUTHORIZED || answer === GRANTED) {
+      eventLogger.event(customAppEvents.onboardingPushNotificationConfirm)
+    }
+    if (answer === DENIED) decline()
+    goOn()
+  }
+
+  return (
+    <PermissionPrompt
+      title="onboarding.notifications.prompt"
+      text="onboarding.notifications.explanation"
+      accept="onboarding.notifications.acceptButton"
+      picture="onboardingNotification"
+      isBusy={isBusy}
+      onAccept={() => ask(accept)}
+    >
+      <View style={commonStyles.medButtonSpace}>
+        <Button
+          containerStyle={commonStyles.borderlessButton}
+          disabled={isBusy}
+          hitSlop={12}
+          onPress={() => {
+            decline()
+            goOn()
+          }}
+        >
+          <PeltoText
+            i18nKey="onboarding.notifications.declineButton"
+            style={commonStyles.borderlessButtonText}
+          />
+        </Button>
+      </View>
+    </PermissionPrompt>
+  )
+}

@@ -1,0 +1,122 @@
+import {en} from '@app/strings'
+import {texts} from '@platform/texts'
+import {I18nManager} from '@services/i18n/I18nManager'
+import {I18nService} from '@services/i18n/I18nService'
+import {PopupProvider, usePopupState} from '@services/popup/PopupProvider'
+import {ManagersProvider} from '@services/registry/ManagersProvider'
+import type {ManagerRegistry} from '@services/registry/managers'
+import {act, renderHook} from '@testing-library/react-native'
+import type {ReactNode} from 'react'
+import {useAttempt} from './useAttempt'
+import {useSignIn} from './useSignIn'
+
+texts.load('golf', en)
+
+const session = {userId: 'u1', refreshToken: 'r1', accessToken: 'a1'}
+
+function setUp({
+  answer = session as unknown,
+  position = {latitude: 40.4, longitude: -80},
+} = {}) {
+  const request = jest.fn(async (_: object) => {
+    if (!answer) throw new Error('no answer')
+    return answer
+  })
+  const kept: string[] = []
+  const keep = async ({token = '', userId = ''}) => kept.push(token || userId)
+  const managers = {
+    analyticsManager: {getClientSessionId: () => 's1'},
+    authenticationManager: {signIn: request},
+    deviceInfoManager: {getDeviceInfo: async () => ({deviceModel: 'phone'})},
+    i18nManager: new I18nManager({
+      i18nService: new I18nService({i18nEngine: texts} as never),
+    }),
+    locationManager: {getCurrentPosition: async () => position},
+    tokenManager: {setRefreshToken: keep, setAccessToken: keep},
+    userManager: {setUserId: keep},
+  } as unknown as ManagerRegistry
+  const onSuccess = jest.fn()
+  const {result} = renderHook(
+    () => ({
+      ...useSignIn(onSuccess),
+      ...useAttempt(),
+      popup: usePopupState(),
+    }),
+    {
+      wrapper: ({children}: {children: ReactNode}) => (
+        <ManagersProvider managers={managers}>
+          <PopupProvider>{children}</PopupProvider>
+        </ManagersProvider>
+      ),
+    },
+  )
+  const {attempt, signIn} = result.current
+  return {
+    request,
+    kept,
+    onSuccess,
+    title: () => result.current.popup.content.title,
+    press: (input: object) => act(async () => attempt(() => signIn(input))),
+    pressTwice: (input: object) =>
+      act(async () => {
+        attempt(() => signIn(input))
+        attempt(() => signIn(input))
+      }),
+  }
+}
+
+const refusal = (statusCode: number, errorCode?: string) => ({
+  error: {statusCode, errorCode},
+})
+const google = {type: 'google', providerToken: 't1'}
+const byEmail = {emailAddress: 'new@pelto.test', password: '123456'}
+
+test.each([
+  [
+    'an unknown provider account',
+    google,
+    refusal(404, 'usr.6'),
+    'Account Not Found',
+  ],
+  [
+    'a provider that fails',
+    google,
+    refusal(500, 'core.14'),
+    'Account Not Found',
+  ],
+  ['a refused provider', google, refusal(401, 'usr.7'), 'Invalid Password'],
+  ['an unknown address', byEmail, refusal(404, 'usr.6'), 'User Not Found'],
+  ['a refusal without a code', byEmail, refusal(502), 'Something went wrong'],
+  ['no answer at all', byEmail, null, 'Something went wrong'],
+  ['half a session', byEmail, {...session, refreshToken: null}, undefined],
+])('%s signs nobody in', async (_, input, answer, title) => {
+  const {press, title: shown, kept, onSuccess} = setUp({answer})
+  await press(input)
+  expect(shown()).toBe(title)
+  expect(kept).toEqual([])
+  expect(onSuccess).not.toHaveBeenCalled()
+})
+
+test('two presses sign in once, and the session is kept', async () => {
+  const {pressTwice, request, kept, onSuccess} = setUp()
+  await pressTwice(google)
+  expect(request).toHaveBeenCalledTimes(1)
+  expect(request).toHaveBeenCalledWith({
+    authentication: {type: 'google', credentials: {providerToken: 't1'}},
+    client: {deviceModel: 'phone'},
+    clientSessionId: 's1',
+    coordinates: {latitude: 40.4, longitude: -80},
+    locationServicesDenied: false,
+  })
+  expect(kept).toEqual(['u1', 'r1', 'a1'])
+  expect(onSuccess).toHaveBeenCalledTimes(1)
+})
+
+test('a place on the equator counts as none', async () => {
+  const {press, request} = setUp({position: {latitude: 0, longitude: 9}})
+  await press(byEmail)
+  expect(request.mock.calls[0]?.[0]).toMatchObject({
+    coordinates: undefined,
+    locationServicesDenied: true,
+  })
+})

@@ -1,0 +1,75 @@
+import {PeltoText} from '@app/ui/PeltoText'
+import {isIOS} from '@platform/device/os'
+import {ScrollView} from '@platform/primitives'
+import {useI18n} from '@services/i18n/useI18n'
+import type {ReactNode} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {BackgroundContainer} from '../kit/BackgroundContainer'
+import {commonStyles} from '../kit/commonStyles'
+import {Logo} from '../kit/Logo'
+import {H} from '../kit/measures'
+import {ProviderFailure} from './ProviderFailure'
+import {SocialLoginButton, type SocialLoginType} from './SocialLoginButton'
+import type {ProviderAttempt} from './useProviderAttempt'
+
+const types: SocialLoginType[] = isIOS
+  ? ['email', 'facebook', 'google', 'apple']
+  : ['email', 'facebook', 'google']
+
+type ProviderChoiceProps = {
+  /** Keys of the texts. */
+  heading: string
+  labels: Record<SocialLoginType, string>
+  onChoose: (type: SocialLoginType) => void
+  attempt: ProviderAttempt
+  children?: ReactNode
+}
+
+/** The ways in, one below the other. */
+export function ProviderChoice({
+  heading,
+  labels,
+  onChoose,
+  attempt,
+  children,
+}: ProviderChoiceProps) {
+  const i18n = useI18n()
+  const {isBusy, provider, hasFailed, forgetFailure} = attempt
+  return (
+    <BackgroundContainer>
+      <ScrollView bounces={false} contentContainerStyle={styles.page}>
+        <Logo />
+        <View style={styles.buttons}>
+          <PeltoText i18nKey={heading} style={commonStyles.subHeader} />
+          {types.map(type => (
+            <SocialLoginButton
+              key={type}
+              type={type}
+              text={i18n.t(labels[type])}
+              leftAlign={type === 'apple'}
+              disabled={isBusy}
+              isBusy={isBusy && type === provider}
+              onPress={() => onChoose(type)}
+            />
+          ))}
+        </View>
+        {children}
+      </ScrollView>
+      <ProviderFailure
+        provider={provider}
+        visible={hasFailed}
+        onClose={forgetFailure}
+      />
+    </BackgroundContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flexGrow: 1,
+    alignItems: 'center',
+    paddingTop: 0.1 * H,
+    paddingBottom: 16,
+  },
+  buttons: {alignItems: 'center', gap: 12, marginBottom: 0.03 * H},
+})

@@ -1,0 +1,82 @@
+import {useAnalytics} from '@app/analytics/useAnalytics'
+import {res} from '@app/constants/res'
+import {sleep} from '@app/domain/sleep'
+import {CustomBackWithOnPress} from '@app/navigation/headerButtons'
+import {eventLogger} from '@platform/eventLogger'
+import {useOnboardingContext} from '@services/onboarding/OnboardingProvider'
+import {useLayoutEffect} from 'react'
+import {useValidateInput} from '../form/useValidateInput'
+import type {OnboardingScreen} from '../routes'
+import {ProviderChoice} from './ProviderChoice'
+import type {Provider, ProviderAccount} from './providers'
+import {TermsAndPrivacy} from './TermsAndPrivacy'
+import {useProviderAttempt} from './useProviderAttempt'
+
+const {customAppEvents, Navigation} = res
+
+/** How long Google's own screen takes to leave. */
+const GOOGLE_LEAVES_MS = 500
+
+const events: Record<Provider, string> = {
+  google: customAppEvents.signupWithGoogle,
+  apple: customAppEvents.signupWithApple,
+  facebook: customAppEvents.signupWithFacebook,
+}
+
+const labels = {
+  email: 'onboarding.signUp.newSignUp.email',
+  facebook: 'onboarding.signUp.newSignUp.facebook',
+  google: 'onboarding.signUp.newSignUp.google',
+  apple: 'onboarding.signUp.apple',
+}
+
+/** Where a new player picks how to sign in from now on. */
+export function SocialSignUp({
+  navigation,
+}: OnboardingScreen<'OnboardingSocialSignUp'>) {
+  useAnalytics(customAppEvents.signupOptionView)
+  const {state, upsertField} = useOnboardingContext()
+  const {validateSocialSignUp} = useValidateInput()
+
+  // Past the question for the date of birth.
+  useLayoutEffect(() => {
+    const headerLeft = () => (
+      <CustomBackWithOnPress onPress={() => navigation.popToTop()} />
+    )
+    navigation.setOptions({headerLeft})
+  }, [navigation])
+
+  const keepAccount = async (account: ProviderAccount) => {
+    if (account.type === 'google') await sleep(GOOGLE_LEAVES_MS)
+    if (!navigation.isFocused()) return
+    upsertField('type', account.type)
+    upsertField('providerToken', account.providerToken)
+    upsertField('emailAddress', account.emailAddress ?? null)
+    navigation.navigate(Navigation.OnboardingSignUpUserName)
+  }
+  const attempt = useProviderAttempt(keepAccount)
+
+  const signUpWith = (chosen: Provider) => {
+    // Google's event alone is only for players who have accepted the terms.
+    if (chosen !== 'google') eventLogger.event(events[chosen])
+    if (!validateSocialSignUp(state)) return
+    if (chosen === 'google') eventLogger.event(events[chosen])
+    attempt.tryProvider(chosen)
+  }
+  const signUpByEmail = () => {
+    if (validateSocialSignUp(state)) {
+      navigation.navigate(Navigation.OnboardingSignUp)
+    }
+  }
+
+  return (
+    <ProviderChoice
+      heading="onboarding.signUp.newSignUp.signUpWith"
+      labels={labels}
+      attempt={attempt}
+      onChoose={type => (type === 'email' ? signUpByEmail() : signUpWith(type))}
+    >
+      <TermsAndPrivacy navigation={navigation} />
+    </ProviderChoice>
+  )
+}

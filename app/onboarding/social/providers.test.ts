@@ -1,0 +1,63 @@
+import {desk} from '@platform/recorder'
+import {accountWith, type Provider} from './providers'
+
+// The one that journeys answer for.
+jest.mock('@platform/appleSignIn', () =>
+  jest.requireActual('@platform/appleSignIn/index.web'),
+)
+
+const token = (claims: object) =>
+  `e30.${Buffer.from(JSON.stringify(claims)).toString('base64url')}.`
+const named = token({email: 'p@b.co'})
+const nameless = token({sub: '1'})
+
+afterEach(() => {
+  for (const name of Object.keys(desk.answers)) delete desk.answers[name]
+})
+
+test.each<[Provider, object | null, unknown]>([
+  [
+    'google',
+    {idToken: 'g1', user: {email: 'p@b.co'}},
+    {type: 'google', providerToken: 'g1', emailAddress: 'p@b.co'},
+  ],
+  [
+    'apple',
+    {user: 'a', identityToken: named},
+    {type: 'apple', providerToken: named, emailAddress: 'p@b.co'},
+  ],
+  [
+    'apple',
+    {user: 'a', identityToken: nameless},
+    {type: 'apple', providerToken: nameless, emailAddress: undefined},
+  ],
+  ['apple', {user: 'a', identityToken: null}, 'unusable'],
+  [
+    'facebook',
+    {accessToken: 'f1', email: 'p@b.co'},
+    {type: 'facebook', providerToken: 'f1', emailAddress: 'p@b.co'},
+  ],
+  ['facebook', {accessToken: 'f1'}, 'unusable'],
+  ['facebook', null, 'cancelled'],
+])('%s answers %j', async (provider, account, answer) => {
+  desk.answers[
+    `${provider}${provider === 'facebook' ? '' : 'SignIn'}.account`
+  ] = account
+  await expect(accountWith[provider]()).resolves.toEqual(answer)
+})
+
+test('an Apple account that Apple no longer vouches for is no use', async () => {
+  desk.answers['appleSignIn.account'] = {user: 'a', identityToken: named}
+  desk.answers['appleSignIn.isAuthorized'] = false
+  await expect(accountWith.apple()).resolves.toBe('unusable')
+})
+
+test.each<[Provider, object | null]>([
+  ['google', null],
+  ['google', {idToken: null, user: {email: 'p@b.co'}}],
+  ['apple', null],
+  ['apple', {user: 'a', identityToken: 'garbled'}],
+])('%s fails with %j', async (provider, account) => {
+  desk.answers[`${provider}SignIn.account`] = account
+  await expect(accountWith[provider]()).rejects.toThrow()
+})

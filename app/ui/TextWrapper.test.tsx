@@ -1,0 +1,36 @@
+import {fireEvent, render, screen} from '@testing-library/react-native'
+import {TextWrapper} from './TextWrapper'
+
+jest.mock('@services/i18n/useI18n', () => ({
+  useI18n: () => ({t: (key: string) => `text of ${key}`}),
+}))
+
+const CHILD = 'child'
+
+test.each([
+  [{overrideText: 'mine', i18nKey: 'a.key'}, 'mine'],
+  [{overrideText: '', i18nKey: 'a.key'}, 'text of a.key'],
+  [{overrideText: '', i18nKey: ''}, CHILD],
+])('%j shows "%s"', (props, text) => {
+  render(<TextWrapper {...props}>{CHILD}</TextWrapper>)
+  expect(screen.getByText(text)).toBeTruthy()
+})
+
+test('a link goes to the handler of its kind', () => {
+  const openGenericWebView = jest.fn()
+  const openExternalWebView = jest.fn()
+  render(
+    <TextWrapper
+      openGenericWebView={openGenericWebView}
+      openExternalWebView={openExternalWebView}
+      overrideText="@@https://a.test;internal;Terms@@ @@https://b.test;external;Sponsor@@"
+    />,
+  )
+
+  fireEvent.press(screen.getByText('Terms'))
+  expect(openGenericWebView).toHaveBeenCalledWith('https://a.test')
+  expect(openExternalWebView).not.toHaveBeenCalled()
+
+  fireEvent.press(screen.getByText('Sponsor'))
+  expect(openExternalWebView).toHaveBeenCalledWith('https://b.test')
+})

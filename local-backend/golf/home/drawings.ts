@@ -1,0 +1,51 @@
+import {escaped} from '../../http/escaped'
+
+export type Poster = {
+  title: string
+  text: string
+  ground: readonly [string, string]
+  size: readonly [number, number]
+}
+
+const svg = (width: number, height: number, content: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`
+
+/** A name as large as the picture allows, and a line below. */
+export function poster({
+  title,
+  text,
+  ground: [from, to],
+  size: [width, height],
+}: Poster): string {
+  const sizeFor = (words: string, share: number) =>
+    Math.min(height * share, (1.7 * width) / words.length)
+  const line = (words: string, y: number, size: number, weight: number) =>
+    `<text x="${width / 2}" y="${y}" font-family="Roboto Condensed, Arial Narrow, Arial, sans-serif" font-size="${size}" font-weight="${weight}" fill="#fff" text-anchor="middle">${escaped(words)}</text>`
+  const middle = height / 2
+  const titleSize = sizeFor(title, 0.42)
+  const textSize = sizeFor(text, 0.18)
+  return svg(
+    width,
+    height,
+    `<defs><linearGradient id="g" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs><rect width="${width}" height="${height}" fill="url(#g)"/><circle cx="${width * 0.92}" cy="${height * 0.1}" r="${height * 0.35}" fill="#fff" opacity="0.12"/>${line(title, middle + titleSize * 0.05, titleSize, 700)}${line(text, middle + titleSize * 0.25 + textSize, textSize, 400)}`,
+  )
+}
+
+/** Stands for questions that are about no golfer in particular. */
+export function golfBall(): string {
+  const rows: [number, number[]][] = [
+    [-28, [-16, 16]],
+    [0, [-32, 0, 32]],
+    [28, [-16, 16]],
+  ]
+  const dimples = rows.flatMap(([y, places]) =>
+    places.map(
+      x => `<circle cx="${80 + x}" cy="${80 + y}" r="6" fill="#aab3b9"/>`,
+    ),
+  )
+  return svg(
+    160,
+    160,
+    `<rect width="160" height="160" fill="#7d95a3"/><circle cx="80" cy="80" r="58" fill="#eef2f4"/>${dimples.join('')}`,
+  )
+}
