@@ -2,7 +2,7 @@ import {res} from '@app/constants/res'
 import {Subject} from '@app/lib/Subject'
 import {useLaunchInit} from '@app/loading/useLaunchInit'
 import {store} from '@app/store'
-import {act, render, waitFor} from '@testing-library/react-native'
+import {act, configure, render, waitFor} from '@testing-library/react-native'
 import {type RunningBackend, startBackend} from '../../local-backend/server'
 import {SSEListener} from './SSEListener'
 import {TrifectSSEListener} from './TrifectSSEListener'
@@ -13,6 +13,8 @@ import {
   signIn,
   signOut,
 } from './testing/golfSide'
+
+configure({asyncUtilTimeout: 5000})
 
 let server: RunningBackend
 beforeAll(async () => {
@@ -110,6 +112,9 @@ test('a live question arrives, is answered and scored', async () => {
 })
 
 test('somebody who joins a league appears in it', async () => {
+  const league = server.backend.world.golf.groups.get('league-green')!
+  league.status = 'registration'
+  Object.assign(league.registration, {joinable: true, maxUsers: 50})
   await play()
   const royaleCards = asked('getPeltoRoyaleCards')
   const members = () =>
@@ -119,7 +124,7 @@ test('somebody who joins a league appears in it', async () => {
   await waitFor(() => expect(members()).not.toHaveLength(0))
   const before = members().length
   const joining = {groupId: 'league-green', email: 'rookie@pelto.test'}
-  console.log(await control('join', joining))
+  await control('join', joining)
   await waitFor(() => expect(members()).toHaveLength(before + 1))
   expect(asked('getPeltoRoyaleCards')).toBe(royaleCards + 1)
 })

@@ -1,4 +1,5 @@
 export * from '@dfs/enums'
+export * as GraphQL from '@dfs/enums/schema'
 export * from './fonts'
 export * from './navigationRoots'
 export * from './networking'

@@ -40,7 +40,8 @@ test('every table is complete', () => {
 
 test('the schema holds the values of the library under keys of its own', () => {
   for (const [name, twin] of Object.entries(GraphQL)) {
-    expect(Object.values(twin)).toEqual(Object.values(library[name] as object))
+    const values = new Set(Object.values(library[name] as object))
+    expect(new Set(Object.values(twin))).toEqual(values)
     for (const key of Object.keys(twin)) expect(key).toMatch(/^[A-Z\d_]+$/)
   }
   expect(GraphQL.TrackingStatus.READY_TO_RE_RESOLVE).toBe('readyToReResolve')

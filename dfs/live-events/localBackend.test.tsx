@@ -1,5 +1,5 @@
 import {type RunningBackend, startBackend} from '../../local-backend/server'
-import '@dfs/networking/testing/realFetch'
+import '@platform/http/testing/realFetch'
 import {configService} from '@dfs/services'
 import {setAnonToken, store} from '@dfs/store'
 import {Library} from '@dfs/useCases/renderUseCase'

@@ -1,8 +1,16 @@
+import {inspect} from 'node:util'
 import {type RunningBackend, startBackend} from '../../local-backend/server'
-import '@dfs/networking/testing/realFetch'
+import '@platform/http/testing/realFetch'
 import {networkingService} from '@dfs/networking'
-import {setAnonToken, setTokens, setUserId, store} from '@dfs/store'
+import {persistor, setAnonToken, setTokens, setUserId, store} from '@dfs/store'
+import {setHasPlayed} from '@dfs/store/slices/settings'
+import {useFetchUser} from '@dfs/useCases/account/useFetchUser'
+import {useLogIn} from '@dfs/useCases/account/useLogIn'
+import {renderUseCase} from '@dfs/useCases/renderUseCase'
+import {desk} from '@platform/recorder'
 import {anonymousTokens} from '@platform/settings/anonymousTokens'
+import {storage} from '@platform/storage'
+import {act} from '@testing-library/react-native'
 import {AuthenticationService} from './AuthenticationService'
 import {ContestService} from './ContestService'
 import {ClientBackendService} from './clientBackend/ClientBackendService'
@@ -87,6 +95,50 @@ test('an entry that fails after it was booked is not sent again', async () => {
   await expect(enter()).rejects.toMatchObject({errorCode: 'core.14'})
   await user
   expect(await balance()).toBe(before - 1000)
+})
+
+test('no token is written in the clear, logged or told to a vendor', async () => {
+  const levels = ['debug', 'info', 'log', 'warn', 'error'] as const
+  const heard = [
+    jest.spyOn(storage, 'setItem'),
+    ...levels.map(level => jest.spyOn(console, level).mockReturnValue()),
+  ]
+  const held = new Set<string>()
+  const stopNoting = store.subscribe(() => {
+    const {accessToken, refreshToken, anonToken} =
+      store.getState().authentication
+    for (const token of [accessToken, refreshToken, anonToken]) {
+      if (token) held.add(token)
+    }
+  })
+  const {result} = renderUseCase(() => ({...useLogIn(), ...useFetchUser()}))
+  await act(() =>
+    result.current.logIn({
+      method: 'emailPassword',
+      email: 'player@pelto.test',
+      password: 'Birdie123!',
+    }),
+  )
+  server.backend.world.accounts.accessRevokedAt = Date.now()
+  await act(() => result.current.fetchUser())
+  server.backend.faults.add({path: '/api/v1/users/*', status: 500, times: 1})
+  await act(() => result.current.fetchUser())
+  store.dispatch(setHasPlayed())
+  await persistor.flush()
+  stopNoting()
+
+  expect(held.size).toBe(5)
+  expect(desk.calls).toContainEqual(
+    expect.objectContaining({operation: 'recordError'}),
+  )
+  const told = inspect([desk.calls, heard.map(spy => spy.mock.calls)], {
+    depth: null,
+    maxArrayLength: null,
+    maxStringLength: null,
+  })
+  expect(told).toContain('hasPlayedPersisted')
+  for (const token of held) expect(told).not.toContain(token)
+  jest.restoreAllMocks()
 })
 
 const contestStatuses = ['active', 'upcoming'] as const

@@ -19,6 +19,7 @@ export {
   useHandleBranchLinkOnColdStart,
 } from './links/useBranchSubscription'
 export {useFetchLobbyData} from './lobby/useFetchLobbyData'
+export {useFCMService} from './push/useFCMService'
 export {useShareFriendReferral} from './referral/useShareFriendReferral'
 export {useBootstrap} from './startUp/useBootstrap'
 export {useCheckAppVersion} from './startUp/useCheckAppVersion'

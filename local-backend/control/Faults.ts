@@ -75,7 +75,7 @@ export class Faults {
     }
     if (fault.drop) {
       reply.hijack()
-      request.raw.destroy()
+      request.raw.socket.destroy()
       return
     }
     const answer = answerOf(fault)
@@ -94,7 +94,7 @@ export class Faults {
   ): unknown {
     const fault = this.afterWork.get(request)
     if (!fault) return payload
-    if (fault.drop) request.raw.destroy()
+    if (fault.drop) request.raw.socket.destroy()
     const answer = answerOf(fault)
     if (!answer) return payload
     reply.status(answer.status).type(answer.contentType)

@@ -1,44 +1,25 @@
-/** @jest-environment node */
 import {fire} from '@platform/recorder'
-import {createManagers} from '@services/registry/createManagers'
+import {startServices} from '@services/testing/startServices'
 import omit from 'lodash/omit'
-import {buildServer, makeBackend} from '../../local-backend/server'
 
-const backend = makeBackend()
-const server = buildServer(backend)
-
-beforeAll(() => {
-  // The phone's own fetch reaches nothing here.
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, options) => {
-    const {method = 'GET', headers, body} = options ?? {}
-    const answer = await server.inject({
-      method: method as 'GET',
-      url: String(url),
-      headers: headers as Record<string, string>,
-      payload: body as string,
-    })
-    return new Response(answer.body, {status: answer.statusCode})
-  })
+let started: Awaited<ReturnType<typeof startServices>>
+beforeAll(async () => {
+  started = await startServices()
 })
-afterAll(() => server.close())
+afterAll(() => started.server.close())
 
 const ID = expect.stringMatching(/^[\da-f]{8}-[\da-f]{4}-4[\da-f-]{21}$/)
 
 test('the back-end gets the three events that the app sends', async () => {
+  const {server, managers, config} = started
   const {
     analyticsManager,
     branchManager,
-    configManager,
     deviceInfoManager,
     networkingManager,
-    tokenManager,
-  } = createManagers({
-    tokenMirror: {getToken: () => undefined, setToken: () => {}},
-  })
-  await tokenManager.init()
-  const config = await configManager.getRemoteConfig({env: 'production'})
+  } = managers
   const sent = async (count: number) => {
-    const find = () => backend.requests.find({path: '/api/v1/events/'})
+    const find = () => server.backend.requests.find({path: '/api/v1/events/'})
     while (find().filter(({status}) => status).length < count) {
       await new Promise(resolve => setTimeout(resolve, 5))
     }

@@ -1,5 +1,6 @@
 import type {DeviceInfo} from '@services/device/DeviceInfoService'
 import {RestService} from '@services/networking/RestService'
+import {eventInfo} from '@services/shared/eventInfo'
 import {filled} from '@services/shared/ParamUtils'
 import {path} from '@services/shared/path'
 import type {Coordinates, ReferralAttribution} from '@services/shared/records'
@@ -39,9 +40,6 @@ export type SignInRequest = {
   client?: DeviceInfo | null
   locationServicesDenied?: boolean | null
 }
-
-const clientContext = (clientSessionId: string | null | undefined) =>
-  clientSessionId ? {clientContext: {clientSessionId}} : undefined
 
 /** Opens accounts and sessions; what comes back is for the caller to keep. */
 export class AuthenticationService extends RestService {
@@ -120,7 +118,7 @@ export class AuthenticationService extends RestService {
       bodyParams: {
         username,
         authentication,
-        eventInfo: {...clientContext(clientSessionId), ...filled({referral})},
+        eventInfo: {...eventInfo(clientSessionId), ...filled({referral})},
         ...filled({
           emailAddress,
           location: coordinates ? {...coordinates} : zipCode && {zipCode},
@@ -147,7 +145,7 @@ export class AuthenticationService extends RestService {
       path: AuthenticationService.Endpoints.signIn,
       bodyParams: {
         authentication,
-        eventInfo: {...clientContext(clientSessionId), ...filled({client})},
+        eventInfo: {...eventInfo(clientSessionId), ...filled({client})},
         locationServicesDenied: locationServicesDenied ?? false,
         ...(isPlaced && {coordinates}),
       },

@@ -204,17 +204,10 @@ export class ContestService extends RestService {
     })
   }
 
-  async getContestScoreboards({
-    contestId,
-    pass,
-    apiVersion,
-  }: OfContest & {pass: Pass}) {
-    return this.networkingManager.get<{scoreboards: GolfScoreboard[]}>({
-      url: ENDPOINTS.SCOREBOARDS({
-        apiVersion: apiVersion ?? DEFAULT_VERSIONS.CONTEST_SCOREBOARDS,
-        contestId,
-        pass,
-      }),
+  getContestScoreboards({apiVersion, ...asked}: OfContest & {pass: Pass}) {
+    return this.getScoreboards({
+      ...asked,
+      apiVersion: apiVersion ?? DEFAULT_VERSIONS.CONTEST_SCOREBOARDS,
     })
   }
 

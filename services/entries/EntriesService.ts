@@ -1,5 +1,6 @@
 import {RestService, type Versioned} from '@services/networking/RestService'
-import {filled, lists} from '@services/shared/ParamUtils'
+import {eventInfo} from '@services/shared/eventInfo'
+import {lists, nonEmpty} from '@services/shared/ParamUtils'
 import {path} from '@services/shared/path'
 import type {GolfEntry, Odds} from '@services/shared/records'
 import {isNil} from '@services/shared/values'
@@ -19,9 +20,6 @@ type Submission = OfContest & {
   selections: Selection[]
   clientSessionId?: string | null
 }
-
-const eventInfo = (clientSessionId: string | null | undefined) =>
-  clientSessionId ? {clientContext: {clientSessionId}} : {}
 
 const ENDPOINTS = {
   ENTRIES: (version: string, contestId: string) =>
@@ -63,7 +61,7 @@ export class EntriesService extends RestService {
     const version = apiVersion ?? DEFAULT_VERSIONS.ENTRY
     return this.networkingManager.get<{entry: GolfEntry}>({
       url: ENDPOINTS.ENTRY(version, contestId, entryId),
-      params: filled({pass, view}),
+      params: nonEmpty({pass, view}),
     })
   }
 
@@ -83,7 +81,7 @@ export class EntriesService extends RestService {
     const version = apiVersion ?? DEFAULT_VERSIONS.CONTEST_USER_ENTRIES
     return this.networkingManager.get<{entries: GolfEntry[]}>({
       url: ENDPOINTS.CONTEST_USER_ENTRIES(version, contestId, userId),
-      params: filled({status, pass, view}),
+      params: nonEmpty({status, pass, view}),
     })
   }
 
@@ -109,7 +107,7 @@ export class EntriesService extends RestService {
     return this.networkingManager.get({
       url: ENDPOINTS.USER_ENTRIES(version, userId),
       params: {
-        ...filled({view, pass, scope}),
+        ...nonEmpty({view, pass, scope}),
         ...lists({statuses, contestIds, entryTypes}),
       },
     })

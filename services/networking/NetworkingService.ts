@@ -3,7 +3,8 @@ import type {QueryParams} from '@services/shared/ParamUtils'
 import type {GolfServiceResult, ServiceError} from '@services/shared/results'
 import type {TokenManager} from '@services/tokens/TokenManager'
 import {type Answer, type HttpSender, toResult} from './answers'
-import {SessionRenewal} from './SessionRenewal'
+import {isSamePlayer} from './isSamePlayer'
+import {SESSIONS, SessionRenewal} from './SessionRenewal'
 
 export type ReadRequest = {
   url: string
@@ -68,7 +69,7 @@ export class NetworkingService {
   }
 
   get = <Body extends object>(request: ReadRequest) =>
-    this.send<Body>({...request, method: 'GET'})
+    this.send<Body>({...request, method: 'GET'}, {isRead: true})
 
   post = <Body extends object>(request: WriteRequest) =>
     this.send<Body>({...request, method: 'POST'})
@@ -79,10 +80,13 @@ export class NetworkingService {
   delete = <Body extends object>(request: WriteRequest) =>
     this.send<Body>({...request, method: 'DELETE'})
 
-  graphQL = <Data extends object>(
+  graphQL = async <Data extends object>(
     request: GraphQLRequest,
   ): Promise<GraphQLResult<Data>> =>
-    this.send<GraphQLResult<Data>>({...request, method: 'POST'})
+    this.send<GraphQLResult<Data>>(
+      {...request, method: 'POST'},
+      {isRead: !/^\s*mutation\b/.test(request.data.query)},
+    )
 
   getBaseURL = () => this.baseURL
 
@@ -118,15 +122,24 @@ export class NetworkingService {
 
   private async send<Body extends object>(
     request: SentRequest,
+    {isRead = false} = {},
   ): Promise<GolfServiceResult<Body>> {
     await this.renewal.settled()
-    const accessToken = await this.tokenManager.getAccessToken()
-    const answer = await this.deliver(request, accessToken)
+    const sentToken = await this.tokenManager.getAccessToken()
+    let answer = await this.deliver(request, sentToken)
     // A refused token means that the server did nothing, so the request may go
-    // out once more. Nothing else is ever repeated: it could bet twice.
-    if (answer.status !== 401 || !accessToken) return toResult(answer)
-    const renewed = await this.renewal.after(accessToken)
-    return toResult(renewed ? await this.deliver(request, renewed) : answer)
+    // out once more. Nothing else is ever repeated: it could bet twice. And a
+    // refused sign-in is a wrong password.
+    if (answer.status === 401 && sentToken && request.url !== SESSIONS) {
+      const renewed = await this.renewal.after(sentToken)
+      if (renewed) answer = await this.deliver(request, renewed)
+    }
+    // What was read for a player who has left is nothing for the next one.
+    if (isRead && sentToken) {
+      const token = await this.tokenManager.getAccessToken()
+      if (!isSamePlayer(token, sentToken)) throw new Error('Signed out')
+    }
+    return toResult(answer)
   }
 
   private async deliver(
@@ -139,6 +152,8 @@ export class NetworkingService {
         ...request,
         url: this.addressOf(url),
         headers: {
+          // Without a body too, or the client may call it a form.
+          ...(request.method !== 'GET' && {'Content-Type': 'application/json'}),
           ...this.appHeaders,
           ...(token && {Authorization: `Bearer ${token}`}),
           ...headers,

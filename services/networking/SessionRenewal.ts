@@ -1,6 +1,9 @@
 import type {TokenManager} from '@services/tokens/TokenManager'
 import type {Answer} from './answers'
+import {isSamePlayer} from './isSamePlayer'
 import type {SentRequest} from './NetworkingService'
+
+export const SESSIONS = '/api/v1/sessions'
 
 // Every other request waits for the renewal, so it can't take for ever.
 const LONGEST_WAIT_MS = 30_000
@@ -33,14 +36,15 @@ export class SessionRenewal {
     await this.running?.catch(() => {})
   }
 
-  /** The access token to try again with, if there is a better one. */
+  /** The access token to try again with: a newer one of the same player. */
   async after(refusedToken: string): Promise<string | null> {
     // Another request may have had the session renewed in the meantime.
     if ((await this.tokenManager.getAccessToken()) === refusedToken) {
       await this.start().catch(() => {})
     }
     const token = await this.tokenManager.getAccessToken()
-    return token === refusedToken ? null : token
+    const isBetter = token !== refusedToken && isSamePlayer(token, refusedToken)
+    return isBetter ? token : null
   }
 
   /** Nobody waits any longer for a renewal that is under way. */
@@ -63,7 +67,7 @@ export class SessionRenewal {
 
     const {status, data} = await this.deliver({
       method: 'POST',
-      url: '/api/v1/sessions',
+      url: SESSIONS,
       data: {
         authentication: {
           type: 'refresh',

@@ -61,17 +61,44 @@ test('an expired session is renewed once for all, and each request goes again on
   expect(sentTo.filter(name => name === 'b')).toHaveLength(1)
 })
 
+const signedIn = {access: 'old', refresh: 'r'}
+
 test.each([
-  ['a server in trouble', {access: 'old', refresh: 'r'}, answer(500)],
-  ['a refused bet', {access: 'old', refresh: 'r'}, answer(400)],
-  ['a wrong password', {access: null, refresh: null}, answer(401)],
-])('%s gets nothing sent twice', async (_, tokens, refusal) => {
+  ['a server in trouble', signedIn, answer(500), wager.url],
+  ['a refused bet', signedIn, answer(400), wager.url],
+  ['a wrong password', signedIn, answer(401), '/api/v1/sessions'],
+  ['a bet of nobody', {}, answer(401), wager.url],
+])('%s gets nothing sent twice', async (_, tokens, refusal, url) => {
   const server = fakeServer(() => refusal)
   const networking = networkingOver(server, fakeTokens(tokens))
 
-  const result = await networking.post(wager)
+  const result = await networking.post({...wager, url})
   expect(result.error).toEqual({statusCode: refusal.status})
   expect(server.requests).toHaveLength(1)
+})
+
+test('what a player who has left sent or read is nothing for the next one', async () => {
+  const tokenOf = (uid: string) =>
+    `x.${Buffer.from(JSON.stringify({uid})).toString('base64url')}.y`
+  const kept = {access: ''}
+  let response = answer(401)
+  const server = fakeServer(() => {
+    kept.access = tokenOf('bob')
+    return response
+  })
+  const networking = networkingOver(server, fakeTokens(kept))
+
+  kept.access = tokenOf('ann')
+  const result = await networking.post(wager)
+  expect(result.error?.statusCode).toBe(401)
+  expect(server.requests).toHaveLength(1)
+
+  kept.access = tokenOf('ann')
+  response = answer(200, {user: 'ann'})
+  await expect(networking.get({url: '/api/v1/users/ann'})).rejects.toThrow()
+  await expect(networking.get({url: '/api/v1/users/bob'})).resolves.toEqual({
+    user: 'ann',
+  })
 })
 
 test('a session that the server won’t renew is told, and the refusal stands', async () => {

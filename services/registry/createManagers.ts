@@ -63,17 +63,13 @@ import {UserManager} from '@services/users/UserManager'
 import {UserService} from '@services/users/UserService'
 import {WagerManager} from '@services/wagers/WagerManager'
 import {WagerService} from '@services/wagers/WagerService'
-import {type ManagerRegistry, managers} from './managers'
+import {managers} from './managers'
 
 /**
  * Builds each manager once, at the start of the app, and puts them all where
  * `managers` and `useManager` find them. None is ever torn down.
  */
-export function createManagers({
-  tokenMirror,
-}: {
-  tokenMirror: TokenMirror
-}): ManagerRegistry {
+export function createManagers({tokenMirror}: {tokenMirror: TokenMirror}) {
   const loggingManager = new LoggingManager({
     loggingService: new PeltoLoggingService(),
   })
@@ -192,7 +188,7 @@ export function createManagers({
     }),
   })
 
-  const made: ManagerRegistry = {
+  const made = {
     analyticsManager,
     authenticationManager,
     branchManager,

@@ -156,6 +156,13 @@ const requests: [string, Call, string, object?][] = [
     {statuses: ''},
   ],
   [
+    'an entry at the pass 0',
+    ({entries}) =>
+      entries.getEntry({contestId: 'c', entryId: 'e', pass: 0, view: ''}),
+    'GET /api/v1/contests/c/entries/e',
+    {pass: 0},
+  ],
+  [
     'the entries of leagues',
     ({entries}) =>
       entries.getContestEntriesByGroups({

@@ -1,77 +1,54 @@
-/** @jest-environment node */
-import type {TokenType} from '@services/tokens/PeltoTokenService'
-import {buildServer, makeBackend} from '../../local-backend/server'
-import {createManagers} from './createManagers'
+import {signIn, startServices} from '@services/testing/startServices'
 
-const backend = makeBackend()
-const server = buildServer(backend)
-const mirror: Partial<Record<TokenType, string>> = {}
-
+let started: Awaited<ReturnType<typeof startServices>>
 beforeAll(async () => {
-  const {host} = new URL(await server.listen({port: 0}))
-  // The phone's own fetch reaches nothing here.
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, options) => {
-    const headers = {...(options?.headers as Record<string, string>), host}
-    const {statusCode, body} = await server.inject({url: String(url), headers})
-    return new Response(body, {status: statusCode})
-  })
+  started = await startServices()
 })
-afterAll(() => server.close())
+afterAll(() => started.server.close())
 
 test('a player signs in, outlives an expired session and signs out', async () => {
+  const {server, managers, mirror} = started
   const {
     authenticationManager,
-    configManager,
     deviceInfoManager,
+    logOutManager,
     networkingManager,
     tokenManager,
     userManager,
-  } = createManagers({
-    tokenMirror: {
-      getToken: type => mirror[type],
-      setToken: ({tokenType, token}) => {
-        mirror[tokenType] = token
-      },
+  } = managers
+  const refused = await authenticationManager.signIn({
+    authentication: {
+      type: 'email',
+      credentials: {email: 'player@pelto.test', password: 'wrong'},
     },
+    client: await deviceInfoManager.getDeviceInfo(),
   })
-  await tokenManager.init()
-  const config = await configManager.getRemoteConfig({env: 'production'})
-  configManager.applyConfig({config})
-  await networkingManager.applyAppHeader(config.productId)
-
-  const signIn = async (password: string) =>
-    authenticationManager.signIn({
-      authentication: {
-        type: 'email',
-        credentials: {email: 'player@pelto.test', password},
-      },
-      client: await deviceInfoManager.getDeviceInfo(),
-    })
-  const refused = await signIn('wrong')
   expect(refused.error).toMatchObject({errorCode: 'usr.7', statusCode: 401})
-  const {userId, accessToken, refreshToken} = await signIn('Birdie123!')
-  await userManager.setUserId({userId: userId!})
-  await tokenManager.setRefreshToken({token: refreshToken!})
-  await tokenManager.setAccessToken({token: accessToken!})
+  const userId = await signIn(managers)
+  const {accessToken} = mirror
 
-  await server.inject({method: 'POST', url: '/control/expire-tokens'})
+  // A token of this very millisecond would stay good.
+  await new Promise(resolve => setTimeout(resolve, 2))
+  server.backend.world.accounts.accessRevokedAt = Date.now()
   const answers = await Promise.all([
     userManager.getUser({}),
     userManager.getUser({}),
   ])
   expect(answers.map(answer => answer.user?._id)).toEqual([userId, userId])
   expect(mirror.accessToken).not.toBe(accessToken)
-  const sessions = backend.requests.find({path: '/api/v1/sessions'})
+  const sessions = server.backend.requests.find({path: '/api/v1/sessions'})
   expect(sessions.map(({status}) => status)).toEqual([401, 200, 200])
-  expect(sessions[1]).toMatchObject({
+  expect(sessions[0]).toMatchObject({
     headers: {'x-product-id': 'pelto'},
     body: {eventInfo: {client: {idfa: null}}},
   })
 
+  await logOutManager.logOut()
+  await networkingManager.logOut()
   await tokenManager.resetAccessToken()
   await tokenManager.resetRefreshToken()
   await networkingManager.get({url: '/api/v1/components'})
-  expect(backend.requests.find({path: '/api/v1/components'})).toMatchObject([
-    {sender: 'anonymous'},
-  ])
+  expect(
+    server.backend.requests.find({path: '/api/v1/components'}),
+  ).toMatchObject([{sender: 'anonymous'}])
 })

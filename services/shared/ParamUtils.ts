@@ -16,6 +16,13 @@ export function filled<Entries extends object>(
   return select(entries, Boolean)
 }
 
+/** The entries that are neither null, missing nor an empty text: 0 counts. */
+export function nonEmpty<Entries extends object>(
+  entries: Entries,
+): Partial<Entries> {
+  return select(entries, value => !isNil(value) && value !== '')
+}
+
 /** The entries that are neither null nor missing. */
 export function present<Entries extends object>(
   entries: Entries,

@@ -42,9 +42,7 @@ export type ConfigDefaults = {
   urls?: Partial<Record<ConfigUrl, string>>
   assets?: Partial<Record<ConfigAsset, string>>
   /** Pictures for the buttons of the ways to sign in. */
-  providers?: Partial<
-    Record<'email' | 'facebook' | 'google' | 'apple', string>
-  >
+  providers?: Partial<Record<'email' | 'facebook' | 'google' | 'apple', string>>
   groupId?: string
   kochava?: {androidGuid?: string; iosGuid?: string}
   minimumVersions?: {

@@ -41,7 +41,7 @@ export class PeltoTokenService {
    */
   private readonly memory = new Map<TokenType, string | null>()
   private readonly unremoved = new Set<TokenType>()
-  private lastChange: Promise<unknown> = Promise.resolve()
+  private lastStep: Promise<unknown> = Promise.resolve()
 
   constructor(private readonly using: Collaborators) {}
 
@@ -164,7 +164,9 @@ export class PeltoTokenService {
 
   private async readStored(tokenType: TokenType): Promise<string | null> {
     const key = this.tokenKey(tokenType)
-    const stored = await this.using.storageManager.getItem({key})
+    const stored = await this.inOrder(() =>
+      this.using.storageManager.getItem({key}),
+    )
     // Signed in or out while storage was being read: that holds.
     const known = this.memory.get(tokenType)
     if (known !== undefined) return known
@@ -181,10 +183,13 @@ export class PeltoTokenService {
     )
   }
 
-  /** A slow write must not land after the removal that followed it. */
-  private inOrder(change: () => Promise<void>): Promise<void> {
-    const done = this.lastChange.then(change)
-    this.lastChange = done.catch(() => {})
+  /**
+   * A slow write must not land after the removal that followed it, and a read
+   * may write too: it moves a token that lies in the clear.
+   */
+  private inOrder<Result>(step: () => Promise<Result>): Promise<Result> {
+    const done = this.lastStep.then(step)
+    this.lastStep = done.catch(() => {})
     return done
   }
 

@@ -1,4 +1,4 @@
-import '@dfs/networking/testing/realFetch'
+import '@platform/http/testing/realFetch'
 import {GolfStoreProvider, resetAllStateAction, store} from '@app/store'
 import {tokenMirror} from '@app/store/tokenMirror'
 import {anonymousTokens} from '@platform/settings/anonymousTokens'
@@ -7,15 +7,23 @@ import {createManagers} from '@services/registry/createManagers'
 import {QueryKeys} from '@services/shared/enums'
 import type {CurrentConfig} from '@services/shared/RemoteConfig'
 import type {ReactNode} from 'react'
+import {SafeAreaProvider} from 'react-native-safe-area-context'
 import type {RunningBackend} from '../../../local-backend/server'
 
 export const managers = createManagers({tokenMirror})
 
-/** What the golf root puts around every screen. */
+const PHONE = {
+  frame: {x: 0, y: 0, width: 390, height: 844},
+  insets: {top: 47, right: 0, bottom: 34, left: 0},
+}
+
+/** What stands around every golf screen. */
 export const GolfSide = ({children}: {children: ReactNode}) => (
-  <GolfStoreProvider>
-    <PopupProvider>{children}</PopupProvider>
-  </GolfStoreProvider>
+  <SafeAreaProvider initialMetrics={PHONE}>
+    <GolfStoreProvider>
+      <PopupProvider>{children}</PopupProvider>
+    </GolfStoreProvider>
+  </SafeAreaProvider>
 )
 
 async function ask<Body>(url: string, body?: object): Promise<Body> {
@@ -68,6 +76,7 @@ export async function signIn(
 }
 
 export async function signOut(): Promise<void> {
+  managers.analyticsManager.clearHeartbeat()
   await managers.tokenManager.resetAccessToken()
   await managers.tokenManager.resetRefreshToken()
   store.dispatch(resetAllStateAction())

@@ -1,12 +1,15 @@
 import {res} from '@app/constants/res'
 import {deviceEvents} from '@platform/deviceEvents'
-import {useNavigation} from '@react-navigation/native'
+import {StackActions, useNavigation} from '@react-navigation/native'
 
-/** Tells the home screen that every question is answered, and goes there. */
+const {BottomTabNavigator, Home, LobbyHome} = res.Navigation
+
+/** Tells the home screen that every question is answered, and goes back to it. */
 export function useLeaveForHome(): () => void {
   const navigation = useNavigation()
   return () => {
     deviceEvents.emit('onboardingComplete')
-    navigation.navigate(res.Navigation.Home)
+    const home = {screen: LobbyHome, params: {screen: Home}}
+    navigation.dispatch(StackActions.popTo(BottomTabNavigator, home))
   }
 }

@@ -1,9 +1,10 @@
 import {PeltoText} from '@app/ui/PeltoText'
 import {isIOS} from '@platform/device/os'
+import {MediaQueryStyleSheet} from '@platform/mediaQuery'
 import {ScrollView} from '@platform/primitives'
 import {useI18n} from '@services/i18n/useI18n'
 import type {ReactNode} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {View} from 'react-native'
 import {BackgroundContainer} from '../kit/BackgroundContainer'
 import {commonStyles} from '../kit/commonStyles'
 import {Logo} from '../kit/Logo'
@@ -64,12 +65,21 @@ export function ProviderChoice({
   )
 }
 
-const styles = StyleSheet.create({
-  page: {
-    flexGrow: 1,
-    alignItems: 'center',
-    paddingTop: 0.1 * H,
-    paddingBottom: 16,
+const styles = MediaQueryStyleSheet.create(
+  {
+    page: {
+      flexGrow: 1,
+      alignItems: 'center',
+      paddingTop: isIOS ? 0.12 * H : 0.08 * H,
+      paddingBottom: 16,
+    },
+    buttons: {alignItems: 'center', gap: 12, marginBottom: 0.03 * H},
   },
-  buttons: {alignItems: 'center', gap: 12, marginBottom: 0.03 * H},
-})
+  {
+    // Everything in sight, down to the last line of the terms.
+    '@media (max-device-height: 700)': {
+      page: {paddingTop: 0.04 * H},
+      buttons: {gap: 8},
+    },
+  },
+)

@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     width: COLUMN,
-    minHeight: 48,
+    minHeight: 46,
     paddingLeft: W / 5,
     borderRadius: 30,
     backgroundColor: Colors.white,

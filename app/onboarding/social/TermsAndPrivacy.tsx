@@ -100,7 +100,7 @@ function Consent({text, isGiven, onPress, openPage}: ConsentProps) {
 }
 
 const styles = StyleSheet.create({
-  block: {gap: 12, width: COLUMN},
+  block: {gap: 10, width: COLUMN},
   line: {flexDirection: 'row', gap: 10},
   text: {flex: 1},
   box: {

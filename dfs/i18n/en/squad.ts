@@ -7,23 +7,23 @@ export const squad = {
   explainer: {
     BASKETBALL: {
       ASSISTS:
-        'Draft a roster of 3 players. The more assists they get, the more you win!',
+        'Draft a roster of 3 players: the more assists they get, the more you win!',
       POINTS:
-        'Draft a roster of 3 players. The more points they get, the more you win!',
+        'Draft a roster of 3 players: the more points they get, the more you win!',
       REBOUNDS:
-        'Draft a roster of 3 players. The more rebounds they get, the more you win!',
+        'Draft a roster of 3 players: the more rebounds they get, the more you win!',
     },
     FOOTBALL: {
       PASSING_YARDS:
-        'Draft a roster of 3 players. The more passing yards they get, the more you win!',
+        'Draft a roster of 3 players: the more passing yards they get, the more you win!',
       RECEIVING_YARDS:
-        'Draft a roster of 3 players. The more receiving yards they get, the more you win!',
+        'Draft a roster of 3 players: the more receiving yards they get, the more you win!',
       RUSHING_YARDS:
-        'Draft a roster of 3 players. The more rushing yards they get, the more you win!',
+        'Draft a roster of 3 players: the more rushing yards they get, the more you win!',
     },
     mlb: {
       STRIKEOUTS:
-        'Draft a roster of 3 pitchers. The more strikeouts they throw, the more you win!',
+        'Draft a roster of 3 pitchers: the more strikeouts they throw, the more you win!',
     },
   },
   ftue: {

@@ -1,6 +1,6 @@
 import {createServer, type IncomingMessage, type Server} from 'node:http'
 import type {AddressInfo} from 'node:net'
-import './realFetch'
+import '@platform/http/testing/realFetch'
 
 export type SeenRequest = {
   method: string

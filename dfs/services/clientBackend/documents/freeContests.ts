@@ -90,43 +90,47 @@ export type MultiSportContestData = {pickEmContest: MultiSportContest | null}
 
 export type GameScoreContestData = {pickEmContest: GameScoreContest | null}
 
+const rulesAndPrize = `
+  howToPlay {
+    contestLogo ${image}
+    exampleImage ${image}
+    backgroundColor
+  }
+  prize(groupId: $groupId) {
+    type prize
+    ... on JackpotPrize {
+      minEligibleScore
+    }
+  }
+`
+
+const prompt = `
+  _id contestId type renderType league status
+  lockBehavior ${lock}
+  title subTitle summaryTitle titleLine2 trackingTitle
+  theme {
+    choiceColor fontColor
+    image ${image}
+  }
+`
+
+const gameTeam = `{ _id name image ${image} }`
+
 export const pickEmContest = {
   operationName: 'PickEmContest',
   query: `
     query PickEmContest($id: ID!, $groupId: String) {
       pickEmContest(id: $id) {
         _id type scheduled renderType
-        howToPlay {
-          contestLogo ${image}
-          exampleImage ${image}
-          backgroundColor
-        }
-        prize(groupId: $groupId) {
-          type prize
-          ... on JackpotPrize {
-            minEligibleScore
-          }
-        }
+        ${rulesAndPrize}
         questions {
           __typename
           ... on ExactStatType {
-            _id contestId type renderType league status
-            lockBehavior ${lock}
+            ${prompt}
             range { start end }
-            title subTitle summaryTitle titleLine2 trackingTitle
-            theme {
-              choiceColor fontColor
-              image ${image}
-            }
           }
           ... on GenericMultipleChoiceType {
-            _id contestId type renderType league status
-            lockBehavior ${lock}
-            title subTitle summaryTitle titleLine2 trackingTitle
-            theme {
-              choiceColor fontColor
-              image ${image}
-            }
+            ${prompt}
             choices { _id type title subtitle summary scoringResult }
           }
         }
@@ -141,17 +145,7 @@ export const gameScoreContest = {
     query GameScoreContest($id: ID!, $groupId: String) {
       pickEmContest(id: $id) {
         _id scheduled title renderType
-        howToPlay {
-          contestLogo ${image}
-          exampleImage ${image}
-          backgroundColor
-        }
-        prize(groupId: $groupId) {
-          type prize
-          ... on JackpotPrize {
-            minEligibleScore
-          }
-        }
+        ${rulesAndPrize}
         questions {
           __typename
           ... on GameScoreQuestionType {
@@ -159,14 +153,8 @@ export const gameScoreContest = {
             range { start end }
             game {
               league scheduled
-              homeTeam {
-                _id name
-                image ${image}
-              }
-              awayTeam {
-                _id name
-                image ${image}
-              }
+              homeTeam ${gameTeam}
+              awayTeam ${gameTeam}
             }
           }
         }

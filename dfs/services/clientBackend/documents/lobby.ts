@@ -24,6 +24,19 @@ export type SingleContestLobbyData = DepositHistory & {
   } | null
 }
 
+const hero = `
+  type status priority action isUrlExternal url
+  image ${image}
+  button { marginTop width height }
+`
+
+const deposits = `
+  depositCTA {
+    image ${image}
+  }
+  depositHistory(userId: $userId) { hasDeposited }
+`
+
 export const lobbyData = {
   operationName: 'GetLobbyData',
   query: `
@@ -40,18 +53,13 @@ export const lobbyData = {
         }
       }
       lobbyHeroes(contestStatuses: $contestStatuses) {
-        type status priority action isUrlExternal url
-        image ${image}
-        button { marginTop width height }
+        ${hero}
         contest {
           _id title type renderType section league periodClassifier
           statistic
         }
       }
-      depositCTA {
-        image ${image}
-      }
-      depositHistory(userId: $userId) { hasDeposited }
+      ${deposits}
     }
   `,
 }
@@ -84,19 +92,14 @@ export const lobbySections = {
         }
       }
       lobbyHeroes(contestStatuses: $contestStatuses) {
-        type status priority action isUrlExternal url
-        image ${image}
-        button { marginTop width height }
+        ${hero}
         contest {
           _id title type renderType section league periodClassifier
           statistic scheduled subtitle entriesCount
           prize { type prize }
         }
       }
-      depositCTA {
-        image ${image}
-      }
-      depositHistory(userId: $userId) { hasDeposited }
+      ${deposits}
     }
   `,
 }

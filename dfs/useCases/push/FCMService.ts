@@ -1,0 +1,95 @@
+import {userService} from '@dfs/services'
+import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import type {AppDispatch} from '@dfs/store'
+import {setUserFCMToken} from '@dfs/store/slices/user'
+import {start} from '@platform/async/start'
+import {crashReporter} from '@platform/crashReporter'
+import {type PushMessage, push} from '@platform/push'
+
+/** Where a message leads, and what the place needs to know. */
+type Content = {path?: unknown} & Record<string, unknown>
+
+/**
+ * Registers the device for the player's messages and follows the ones that are
+ * tapped. It never fails its callers.
+ */
+export class FCMService {
+  private static instance: FCMService | undefined
+
+  static getInstance(): FCMService {
+    FCMService.instance ??= new FCMService()
+    return FCMService.instance
+  }
+
+  private lastNotificationId = ''
+  /** The one that the server knows from this run. */
+  private currentToken = ''
+  private dispatch: AppDispatch | undefined
+
+  private constructor() {
+    this.initializeListeners()
+  }
+
+  /** Gives what ends the following of new tokens. */
+  async initialize(dispatch: AppDispatch): Promise<() => void> {
+    this.dispatch = dispatch
+    await this.updateUserFCMToken()
+    return this.setupTokenManagement()
+  }
+
+  async updateUserFCMToken(
+    newToken?: string,
+  ): Promise<{error: null} | undefined> {
+    try {
+      const token = newToken || (await push.getToken())
+      if (!token || token === this.currentToken) return {error: null}
+      await userService.updateFCMToken({token})
+      this.dispatch?.(setUserFCMToken({token}))
+      this.currentToken = token
+    } catch (error) {
+      this.logError(error, 'The push token was not sent')
+    }
+  }
+
+  async setupTokenManagement(): Promise<() => void> {
+    try {
+      return push.onTokenRefresh(token => start(this.updateUserFCMToken(token)))
+    } catch (error) {
+      this.logError(error, 'New push tokens can’t be followed')
+      return () => {}
+    }
+  }
+
+  initializeListeners(): void {
+    push.onNotificationOpened(this.handleNotification)
+    start(async () => {
+      const message = await push.getInitialNotification()
+      if (message) this.handleNotification(message)
+    })
+  }
+
+  /** The tap that started the app may be told twice; it leads somewhere once. */
+  handleNotification = ({messageId, data}: PushMessage): void => {
+    if (!data || !messageId || messageId === this.lastNotificationId) return
+    this.lastNotificationId = messageId
+    try {
+      const content = JSON.parse(data.data ?? '{}') as Content | null
+      const {path, ...parameters} = content ?? {}
+      if (data.action === 'deepLink' && typeof path === 'string' && path) {
+        const router = LibrarySetup.getInstance().pushNavigationRef()
+        router.handleDeepLink(path, parameters)
+      }
+    } catch (error) {
+      this.logError(error, 'The notification can’t be followed')
+    }
+  }
+
+  logError(error: unknown, message = 'Unknown error'): void {
+    const {
+      name,
+      message: text,
+      stack,
+    } = error instanceof Error ? error : new Error(message)
+    crashReporter.recordError({name, message: text, stack})
+  }
+}

@@ -1,0 +1,58 @@
+import {services} from '@dfs/services'
+import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {resetAllStateAction, setTokens, store} from '@dfs/store'
+import {desk, fire} from '@platform/recorder'
+import {act} from '@testing-library/react-native'
+import {renderUseCase} from '../renderUseCase'
+import {useFCMService} from './useFCMService'
+
+const settled = () => act(() => new Promise(resolve => setTimeout(resolve, 10)))
+
+const message = (messageId: string, action: string, data: unknown) => ({
+  messageId,
+  data: {action, data: typeof data === 'string' ? data : JSON.stringify(data)},
+})
+
+test('a signed-in player’s device is registered and follows tapped messages', async () => {
+  const handleDeepLink = jest.spyOn(
+    LibrarySetup.getInstance().pushNavigationRef(),
+    'handleDeepLink',
+  )
+  const send = jest
+    .spyOn(services.userService, 'updateFCMToken')
+    .mockRejectedValueOnce(new Error('offline'))
+    .mockResolvedValue({})
+  const sent = () => send.mock.calls.map(([{token}]) => token)
+  const opening = message('m1', 'deepLink', {path: 'contest', contestId: 'c1'})
+  Object.assign(desk.answers, {'push.token': 't1', 'push.initial': opening})
+
+  renderUseCase(useFCMService)
+  await settled()
+  expect(sent()).toEqual([])
+
+  act(() => {
+    store.dispatch(setTokens({accessToken: 'a', refreshToken: 'r'}))
+  })
+  await settled()
+  // The first try failed, so the same token goes again.
+  fire('push.token', 't1')
+  await settled()
+  fire('push.token', 't1')
+  fire('push.token', 't2')
+  await settled()
+  expect(sent()).toEqual(['t1', 't1', 't2'])
+
+  fire('push.opened', opening)
+  fire('push.opened', message('m2', 'other', {path: 'deposits'}))
+  fire('push.opened', message('m3', 'deepLink', 'no JSON'))
+  fire('push.opened', message('m4', 'deepLink', {path: 'deposits'}))
+  expect(handleDeepLink.mock.calls).toEqual([
+    ['contest', {contestId: 'c1'}],
+    ['deposits', {}],
+  ])
+
+  act(() => void store.dispatch(resetAllStateAction()))
+  fire('push.token', 't3')
+  await settled()
+  expect(sent()).toHaveLength(3)
+})
