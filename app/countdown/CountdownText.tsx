@@ -14,15 +14,15 @@ type Props = {
 /** Counts down to the moment that it was first given. */
 export function CountdownText({endDate, onEnd, textStyle}: Props) {
   const [first] = useState({endDate, onEnd})
-  const [remainingMs, setRemainingMs] = useState(
-    () => getTimeRemaining(endDate).total,
+  const [text, setText] = useState(() =>
+    clockText(getTimeRemaining(endDate).total),
   )
   const hasEnded = useRef(false)
 
   useEffect(() => {
     function tick() {
       const {total} = getTimeRemaining(first.endDate)
-      setRemainingMs(total)
+      setText(clockText(total))
       if (!(total < 0)) return
       clearInterval(timer)
       if (hasEnded.current) return
@@ -34,5 +34,5 @@ export function CountdownText({endDate, onEnd, textStyle}: Props) {
     return () => clearInterval(timer)
   }, [first])
 
-  return <Text style={textStyle}>{clockText(remainingMs)}</Text>
+  return <Text style={textStyle}>{text}</Text>
 }

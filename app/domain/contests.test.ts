@@ -119,11 +119,15 @@ describe('the figures of an entry', () => {
     ).toEqual({entryId: 'e', balance: 100_000})
   })
 
-  test('only the user’s entry of that type in that group counts', () => {
+  test('only the user’s entry of that type in that group and contest counts', () => {
     const find = (userId: string, groupId: string) =>
       EntryUtils.extractMatchupDataFromEntry({
         ...asked,
-        entries: {royale: {...entry, _id: 'r', type: 'subContest'}, e: entry},
+        entries: {
+          royale: {...entry, _id: 'r', type: 'subContest'},
+          lastWeek: {...entry, _id: 'l', contestId: 'c0'},
+          e: {...entry, contestId: 'c'},
+        },
         userId,
         groupId,
       }).entryId

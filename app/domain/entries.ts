@@ -37,8 +37,14 @@ type Asked = {
 const listOf = (entries: unknown): GolfEntry[] =>
   Array.isArray(entries) ? entries : []
 
-const isIn = (entry: GolfEntry, {type, groupId}: Asked): boolean =>
-  entry.type === type && !!entry.groupIds?.includes(groupId)
+/**
+ * A league has an entry for each contest, and several are stored. The balance
+ * and the wagers of another contest's entry must not pass for this one's.
+ */
+const isIn = (entry: GolfEntry, {type, groupId, contest}: Asked): boolean =>
+  entry.type === type &&
+  !!entry.groupIds?.includes(groupId) &&
+  (!entry.contestId || !contest || entry.contestId === contest._id)
 
 export const EntryUtils = {
   entriesByUserId: (entries: unknown): Record<string, GolfEntry> =>

@@ -1,29 +1,23 @@
 import {res} from '@app/constants/res'
 import type {Group, Membership} from '@services/shared/records'
+import sortBy from 'lodash/sortBy'
 
 const {Initialized} = res.ReduxState
 
 /**
  * Groups by id. Until the first ones arrive it also holds the marker
- * "initialized", which is no group: walk the groups with `groupsOf`.
+ * "initialized", false in place of a group: walk them with `groupsOf`.
  */
 export type GroupsById = Readonly<Record<string, Group>>
 
 export const groupsOf = (groups: GroupsById): Group[] =>
-  Object.entries(groups)
-    .filter(([id, group]) => id !== Initialized && group)
-    .map(([, group]) => group)
+  Object.values(groups).filter(Boolean)
 
 /** Earliest first; a group without a readable date comes last. */
-export const byMoment =
-  (momentOf: (group: Group) => string | undefined) =>
-  (a: Group, b: Group): number => {
-    const [first, second] = [a, b].map(group => {
-      const moment = Date.parse(momentOf(group) ?? '')
-      return Number.isNaN(moment) ? Number.MAX_VALUE : moment
-    }) as [number, number]
-    return first - second
-  }
+export const sortByMoment = (
+  groups: readonly Group[],
+  momentOf: (group: Group) => string | undefined,
+): Group[] => sortBy(groups, group => Date.parse(momentOf(group) ?? ''))
 
 export const GroupUtil = {
   getArrayOfGroupIdsFromHash: ({groups}: {groups: GroupsById}): string[] =>
@@ -37,13 +31,14 @@ export const GroupUtil = {
 
   /** The open royale groups, earliest start first. */
   getTarnelLiveGroupsFromHash: (groups: GroupsById): Group[] =>
-    groupsOf(groups)
-      .filter(
+    sortByMoment(
+      groupsOf(groups).filter(
         ({type, status}) =>
           type === res.Groups.Type.TarnelLive &&
           status !== res.Groups.Status.Closed,
-      )
-      .sort(byMoment(group => group.details?.startDate)),
+      ),
+      ({details}) => details?.startDate,
+    ),
 
   /** Only ids that can be asked for. */
   removeInitializedFromIdArray: (ids: unknown): string[] =>

@@ -16,23 +16,17 @@ import {
 } from '@app/store/slices/leagues'
 import {askGraphQL} from '@app/store/thunks/askGraphQL'
 import {fetchSeasonLongLeaderboard} from '@app/store/thunks/leaderboards'
+import type {GroupEventPayload} from '@dfs/live-events/streamEvents'
 import {start} from '@platform/async/start'
 import {managers} from '@services/registry/managers'
 import type {CurrentConfig} from '@services/shared/RemoteConfig'
 import type {GolfContest} from '@services/shared/records'
 import keyBy from 'lodash/keyBy'
 
-/** What an event of the group stream tells. */
-export type GroupEventPayload = {
-  groupId: string
-  /** The member concerned. */
-  userId?: string
-  /** Of the membership; comes with a deletion. */
-  memberId?: string
-  newStatus?: string
+type Event = {
+  data: GroupEventPayload & {groupId: string}
+  dispatch: GolfDispatch
 }
-
-type Event = {data: GroupEventPayload; dispatch: GolfDispatch}
 type MemberEvent = Event & {currentUserId: string | null | undefined}
 
 export async function groupCreatedSSE({data, dispatch}: Event): Promise<void> {

@@ -1,4 +1,7 @@
 import {useRedux} from '@app/store'
+import {start} from '@platform/async/start'
+import {useManager} from '@services/registry/ManagersProvider'
+import {useEffect} from 'react'
 import {useCurrentConfig} from './useCurrentConfig'
 
 /**
@@ -7,8 +10,18 @@ import {useCurrentConfig} from './useCurrentConfig'
  */
 export function useStreamSource() {
   const tokens = useRedux(state => state.token)
+  const tokenManager = useManager({manager: 'tokenManager'})
   const {api, groupSSEUrl, contestSSEUrl} =
     useCurrentConfig()?.defaults?.urls ?? {}
+
+  // The store knows only tokens that somebody has read since the launch.
+  const isSignedIn = !!tokens.accessToken
+  useEffect(() => {
+    if (!isSignedIn) return
+    start(tokenManager.getRefreshToken())
+    start(tokenManager.getAnonToken())
+  }, [isSignedIn, tokenManager])
+
   return {
     ...tokens,
     apiUrl: api,

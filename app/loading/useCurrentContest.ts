@@ -41,7 +41,9 @@ export function useCurrentContest(): void {
   const secondTry = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(secondTry.current), [])
   useEffect(() => {
-    if (isEmpty) secondTry.current = setTimeout(load, SECOND_TRY_MS)
+    if (!isEmpty) return
+    clearTimeout(secondTry.current)
+    secondTry.current = setTimeout(load, SECOND_TRY_MS)
   }, [isEmpty, load])
 
   useEffect(() => {

@@ -6,13 +6,14 @@ import {fetchSeasonLongLeaderboard} from '@app/store/thunks/leaderboards'
 import {fetchMatchupsForGroups} from '@app/store/thunks/matchups'
 import {fetchStandingGroupsMemberships} from '@app/store/thunks/memberships'
 import {start} from '@platform/async/start'
+import isEqual from 'lodash/isEqual'
 import {useEffect} from 'react'
 
 /** Loads matchups, members and standings of every known league. */
 export function useLeagueDetails(): void {
   const dispatch = useGolfDispatch()
   const graphQlUrl = useConfig()?.defaults?.urls?.graphql
-  const leagues = useRedux(selectLeagues)
+  const leagues = useRedux(selectLeagues, isEqual)
 
   useEffect(() => {
     const groupIds = Object.keys(leagues)

@@ -1,5 +1,6 @@
 import {res} from '@app/constants/res'
 import {CustomBackWithOnPress} from '@app/navigation/headerButtons'
+import {Colors} from '@app/theme/Colors'
 import {Palette} from '@app/theme/Palette'
 import {WebViewScreen} from '@app/ui/WebViewScreen'
 import {googleSignIn} from '@platform/googleSignIn'
@@ -10,6 +11,7 @@ import {
 } from '@react-navigation/stack'
 import {OnboardingProvider} from '@services/onboarding/OnboardingProvider'
 import {useEffect} from 'react'
+import {StyleSheet} from 'react-native'
 import {SignUpUserName} from './account/SignUpUserName'
 import {Default} from './Default'
 import {AgeValidation} from './form/AgeValidation'
@@ -74,7 +76,12 @@ export function Onboarding() {
           component={SignUpUserName}
         />
         <Screen name={Navigation.ResetPassword} component={ResetPassword} />
-        <Screen name={Navigation.WebViewScreen} component={WebViewScreen} />
+        <Screen
+          name={Navigation.WebViewScreen}
+          component={WebViewScreen}
+          // The arrow would lie on the page's first words.
+          options={{headerTransparent: false, headerStyle: styles.pageHeader}}
+        />
         <Screen
           name={Navigation.OnboardingAgeValidation}
           component={AgeValidation}
@@ -83,3 +90,7 @@ export function Onboarding() {
     </OnboardingProvider>
   )
 }
+
+const styles = StyleSheet.create({
+  pageHeader: {backgroundColor: Colors.background},
+})

@@ -51,9 +51,13 @@ export function onDemand<Props extends object>(
     const [, redraw] = useReducer((count: number) => count + 1, 0)
     const show = useCallback(() => {
       setHasFailed(false)
-      if (!Loaded) fetchCode().then(redraw, () => setHasFailed(true))
+      fetchCode().then(redraw, () => setHasFailed(true))
     }, [])
-    useEffect(show, [show])
+    // As it was drawn: by now the code may have come.
+    const isMissing = !Loaded
+    useEffect(() => {
+      if (isMissing) show()
+    }, [isMissing, show])
 
     if (Loaded) return <Loaded {...props} />
     return hasFailed ? <Failure onRetry={show} /> : null

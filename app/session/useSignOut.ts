@@ -25,6 +25,7 @@ export function useSignOut() {
   const queryClient = useQueryClient()
   const i18nManager = useI18n()
   const {togglePopup} = usePopupToggle()
+  const analyticsManager = useManager({manager: 'analyticsManager'})
   const logOutManager = useManager({manager: 'logOutManager'})
   const networkingManager = useManager({manager: 'networkingManager'})
   const storageManager = useManager({manager: 'storageManager'})
@@ -39,6 +40,8 @@ export function useSignOut() {
     store.dispatch(setOldTokens({}))
     requireRemoved(await tokenManager.resetAccessToken())
     requireRemoved(await tokenManager.resetRefreshToken())
+    // Or it would go on in the name of the player who has left.
+    analyticsManager.setHeartbeat({userId: null})
 
     // Only the tokens are waited for: without a network the rest takes for ever.
     start(queryClient.invalidateQueries())
@@ -51,6 +54,7 @@ export function useSignOut() {
     links.stopListening()
   }, [
     queryClient,
+    analyticsManager,
     logOutManager,
     networkingManager,
     storageManager,

@@ -4,12 +4,14 @@ import {merged} from './merged'
 type WithId = {_id: string}
 type ById<Item> = Record<string, Item>
 
-/** Stores each record under its id, in place of an earlier one. */
+/** Stores each record that has an id under it, in place of an earlier one. */
 export function putAll<Item extends WithId>(
   state: ById<Item>,
-  records: readonly Item[] | null | undefined,
+  records: readonly (Item | null | undefined)[] | null | undefined,
 ): void {
-  for (const record of records ?? []) state[record._id] = record
+  for (const record of records ?? []) {
+    if (record?._id) state[record._id] = record
+  }
 }
 
 /** Lays newer data over a stored record; false when none is stored. */

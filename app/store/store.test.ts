@@ -1,6 +1,6 @@
 import {secureStore} from '@platform/secureStore'
 import {storage} from '@platform/storage'
-import {resetAllStateAction} from './rootReducer'
+import {resetAllStateAction, rootReducer} from './rootReducer'
 import {selectLeagueIds} from './selectors'
 import {clearTokens, setOldTokens} from './slices/authentication'
 import {addLeague} from './slices/leagues'
@@ -60,7 +60,7 @@ test('signing out leaves only what belongs to the device, also after a restart',
   expect(authentication).toEqual({accessToken: 'old-a', refreshToken: 'old-r'})
 })
 
-test('only two slices are saved, the tokens never in the clear', async () => {
+test('a restart brings back two slices; tokens are never saved in the clear', async () => {
   const {store, persistor} = await launch()
   store.dispatch(setOldTokens({accessToken: 'secret-1', refreshToken: 'x'}))
   store.dispatch(clearTokens())
@@ -70,6 +70,13 @@ test('only two slices are saved, the tokens never in the clear', async () => {
   const namesIn = (text: string | null) => Object.keys(JSON.parse(text ?? ''))
   expect(namesIn(await storage.getItem('root'))).toEqual(['settings'])
   expect(namesIn(await secureStore.getItem('root'))).toEqual(['authentication'])
+
+  const {settings, authentication} = store.getState()
+  expect((await launch()).store.getState()).toEqual({
+    ...rootReducer(undefined, {type: 'start'}),
+    settings,
+    authentication,
+  })
 })
 
 test('settings saved without a member can still be written', async () => {

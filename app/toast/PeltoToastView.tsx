@@ -3,7 +3,7 @@ import {Colors} from '@app/theme/Colors'
 import {CloseIcon} from '@app/ui/CloseIcon'
 import {PeltoText} from '@app/ui/PeltoText'
 import {PressableOpacity} from '@app/ui/PressableOpacity'
-import {widthPercentage, windowSize} from '@platform/screen'
+import {widthPercentage} from '@platform/screen'
 import {Animated, StyleSheet} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useNewQuestionToast} from './useNewQuestionToast'
@@ -18,12 +18,11 @@ export function PeltoToastView() {
   const {top} = useSafeAreaInsets()
   if (isAway) return null
 
-  const {width} = windowSize()
-  const size = {width, height: top + widthPercentage(45)}
+  const height = top + widthPercentage(45)
   return (
     <Animated.View
       role="alert"
-      style={[styles.banner, size, {transform: [{translateX: offset}]}]}
+      style={[styles.banner, {height, transform: [{translateX: offset}]}]}
     >
       <PressableOpacity
         activeOpacity={0.8}
@@ -58,6 +57,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     left: 0,
+    right: 0,
     zIndex: 1000,
     elevation: 1000,
     backgroundColor: Colors.winningSliderBackground,

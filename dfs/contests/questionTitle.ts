@@ -1,5 +1,6 @@
-import type {I18NType, TextOptions} from '@dfs/setup/hostTypes'
-import {getStatLabel} from '@dfs/utils/text'
+import type {I18NType} from '@dfs/setup/hostTypes'
+import {getStatLabel} from '@dfs/utils/statLabels'
+import type {TextOptions} from '@platform/texts'
 
 type Translator = {tSSR: (text: I18NType) => string}
 

@@ -1,14 +1,12 @@
+import {isDefined} from '@dfs/utils/values'
+import mapValues from 'lodash/mapValues'
+
 /** The shapes in which an entry's picks travel to the server. */
 
 export function formatSelections(
   selections: Record<string, string>,
 ): Record<string, {choiceId: string}> {
-  return Object.fromEntries(
-    Object.entries(selections).map(([questionId, choiceId]) => [
-      questionId,
-      {choiceId},
-    ]),
-  )
+  return mapValues(selections, choiceId => ({choiceId}))
 }
 
 type StoredQuestion = {choice?: {_id?: string} | null}
@@ -16,12 +14,7 @@ type StoredQuestion = {choice?: {_id?: string} | null}
 export function getSquadSelectionIds(
   selections: Record<string, StoredQuestion | null | undefined>,
 ): Record<string, string | undefined> {
-  return Object.fromEntries(
-    Object.entries(selections).map(([questionId, question]) => [
-      questionId,
-      question?.choice?._id,
-    ]),
-  )
+  return mapValues(selections, question => question?.choice?._id)
 }
 
 export type Threshold = {
@@ -37,6 +30,6 @@ export function formatThresholds(thresholds: readonly Threshold[]) {
     tier,
     multiplier,
     start,
-    ...(end === null || end === undefined ? {} : {end}),
+    ...(isDefined(end) && {end}),
   }))
 }

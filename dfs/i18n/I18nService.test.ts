@@ -1,4 +1,5 @@
 import {storageService} from '@dfs/services/storageService'
+import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {settings} from '@platform/settings'
 import {type TextOptions, type TextTree, texts} from '@platform/texts'
 import {en} from './en'
@@ -7,7 +8,7 @@ import {I18nService} from './I18nService'
 const VERSION_KEY = 'localization_lastKnownVersion'
 
 describe('which texts are in force', () => {
-  const local = {en: {greeting: 'built in', old: 'built in'}}
+  const local = {en: async () => ({greeting: 'built in', old: 'built in'})}
   let service: I18nService
   let requested: string[]
 
@@ -63,11 +64,48 @@ describe('which texts are in force', () => {
     )
   })
 
+  test('a file that is on its way is not asked for again', async () => {
+    serve({13: {greeting: 'new'}})
+    await Promise.all([initiate(13), initiate(13)])
+    expect(requested).toHaveLength(1)
+    await initiate(13)
+    expect(requested).toHaveLength(2)
+  })
+
   test('local texts need no request', async () => {
     serve({13: {greeting: 'new'}})
     await initiate(13, true)
     expect(service.t('greeting')).toBe('built in')
     expect(requested).toEqual([])
+  })
+
+  test('texts that are out of reach come with the next call', async () => {
+    serve({})
+    jest.spyOn(local, 'en').mockRejectedValueOnce(new Error('Offline'))
+    await initiate(13)
+    expect(service.getCurrentTranslations()).toEqual({})
+    await initiate(13)
+    expect(service.t('greeting')).toBe('built in')
+  })
+
+  test('the built-in texts stand in, but never over fetched ones', async () => {
+    const setup = LibrarySetup.getInstance()
+    jest.spyOn(setup, 'localLanguages').mockReturnValue(local)
+    await service.textsReady()
+    expect(service.t('greeting')).toBe('built in')
+
+    serve({13: {greeting: 'new'}})
+    let arrive = (_: {greeting: string; old: string}) => {}
+    const late = new Promise<Parameters<typeof arrive>[0]>(resolve => {
+      arrive = resolve
+    })
+    jest.spyOn(local, 'en').mockReturnValueOnce(late)
+    const standIn = service.textsReady()
+    await initiate(13)
+    jest.mocked(texts.fantasy.isLoaded).mockReturnValue(true)
+    arrive({greeting: 'built in', old: 'built in'})
+    await standIn
+    expect(service.t('greeting')).toBe('new')
   })
 
   test('later texts are merged in, and a failed refresh changes none', async () => {

@@ -1,7 +1,8 @@
 import {productId} from '@dfs/enums/productId'
 import {Products} from '@dfs/enums/products'
 import {storageService} from '@dfs/services/storageService'
-import type {I18NType, PopupButton} from '@dfs/setup/hostTypes'
+import type {I18NType, LocalLanguages, PopupButton} from '@dfs/setup/hostTypes'
+import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {isNil} from '@dfs/utils/values'
 import {createHttpClient} from '@platform/http/client'
 import {segment} from '@platform/http/segment'
@@ -33,8 +34,7 @@ export type InitI18nOptions = {
   i18nUrl?: string
   /** Shows the built-in texts and asks the server for none. */
   useLocal?: boolean
-  /** The built-in texts by language code. */
-  local: Readonly<Record<string, object>>
+  local: LocalLanguages
   loadPathOverride?: RemoteFile['override']
   filename?: string
 }
@@ -48,6 +48,7 @@ export class I18nService {
   readonly i18nEngine = texts.fantasy
   readonly storage = storageService
   resourceBundle: TextTree = {}
+  private readonly requests = new Map<string, Promise<{data: unknown}>>()
 
   constructor() {
     this.api.defaults.timeout = FETCH_TIMEOUT_MS
@@ -78,23 +79,18 @@ export class I18nService {
     loadPathOverride,
     filename = 'en-US.json',
   }: InitI18nOptions): Promise<void> {
-    const builtIn = (local.en ?? {}) as TextTree
-    if (!this.hasBeenInitialized) this.resourceBundle = builtIn
-    const tree = useLocal
-      ? builtIn
-      : await this.fetchTexts(i18nVersion, {
-          baseURL: i18nUrl,
-          filename,
-          override: loadPathOverride,
-        })
-    // A refresh that fails leaves the texts in force, which may be newer than the
-    // built-in ones.
-    if (!tree && this.hasBeenInitialized) return
+    const file = {baseURL: i18nUrl, filename, override: loadPathOverride}
+    const fetched = useLocal
+      ? undefined
+      : await this.fetchTexts(i18nVersion, file)
+    if (fetched) this.install(fetched)
+    // A browser may have lost its connection; the next call tries again.
+    else await this.standIn(local).catch(() => {})
+  }
 
-    this.resourceBundle = tree ?? builtIn
-    texts.load('fantasy', this.resourceBundle, {
-      merge: this.hasBeenInitialized ? 'over' : undefined,
-    })
+  /** Screens that open while the texts are still on their way wait for this. */
+  textsReady(): Promise<void> {
+    return this.standIn(LibrarySetup.getInstance().localLanguages())
   }
 
   getCurrentTranslations(): TextTree {
@@ -147,6 +143,18 @@ export class I18nService {
     return {title, content: body, buttons}
   }
 
+  /** The built-in texts never take the place of others, which may be newer. */
+  private async standIn(local: LocalLanguages): Promise<void> {
+    if (this.hasBeenInitialized) return
+    const builtIn = await local.en()
+    if (!this.hasBeenInitialized) this.install(builtIn)
+  }
+
+  private install(tree: TextTree): void {
+    this.resourceBundle = tree
+    texts.load('fantasy', tree, {merge: 'over'})
+  }
+
   /** The wanted version, else the last one that arrived, else none. */
   private async fetchTexts(
     version: Version,
@@ -172,11 +180,22 @@ export class I18nService {
     if (isNil(file.version) || !(file.baseURL || file.override)) return
     try {
       const url = this._getRemoteLocalizationURL(file)
-      const {data} = await this.api.get<unknown>(url)
+      const {data} = await this.request(url)
       // A network's log-in page also answers with success.
       return isPlainObject(data) ? (data as TextTree) : undefined
     } catch {
       return
     }
+  }
+
+  /** Two parts of the app's start ask for the same file at the same time. */
+  private request(url: string): Promise<{data: unknown}> {
+    const underWay = this.requests.get(url)
+    if (underWay) return underWay
+    const request = this.api
+      .get<unknown>(url)
+      .finally(() => this.requests.delete(url))
+    this.requests.set(url, request)
+    return request
   }
 }

@@ -3,7 +3,7 @@ import {LibrarySetup as TestSetup} from './LibrarySetup'
 
 const options = {
   envConfig: getConfig(),
-  localLanguages: {en: {}},
+  localLanguages: {en: async () => ({})},
   onRemoteConfig: jest.fn(),
   showNagAlert: jest.fn(),
   showPopup: jest.fn(),

@@ -2,6 +2,7 @@ import type {EnvironmentConfig} from './EnvironmentConfig'
 import type {
   EntrySuccess,
   HostNavigation,
+  LocalLanguages,
   ModalOptions,
   NagAlertOptions,
   PopupOptions,
@@ -10,8 +11,7 @@ import type {
 
 export type LibrarySetupOptions = {
   envConfig: EnvironmentConfig
-  /** The built-in texts by language code. */
-  localLanguages: Record<string, object>
+  localLanguages: LocalLanguages
   onRemoteConfig: (config: unknown) => unknown
   showNagAlert: (options: NagAlertOptions) => unknown
   showPopup: (options: PopupOptions) => unknown
@@ -71,7 +71,7 @@ export class LibrarySetup {
     return this.options.envConfig
   }
 
-  localLanguages(): Record<string, object> {
+  localLanguages(): LocalLanguages {
     return this.options.localLanguages
   }
 

@@ -1,6 +1,14 @@
+import type {
+  ButtonAlignments,
+  ButtonTypes,
+  NagAlertTypes,
+} from '@dfs/enums/interface'
+import type {TextOptions, TextTree} from '@platform/texts'
+
 /** What the host app hands to the library, and the records that pass between them. */
 
-export type TextOptions = Record<string, unknown>
+/** The built-in texts by language code. They load when somebody needs them. */
+export type LocalLanguages = {en: () => Promise<TextTree>}
 
 /** A text as the server names it; of several key paths the first found holds. */
 export type I18NType = {
@@ -9,7 +17,7 @@ export type I18NType = {
 }
 
 export type PopupButton = {
-  type?: 'primary' | 'secondary'
+  type?: ButtonTypes
   text: string | I18NType
   onPress?: () => unknown
 }
@@ -20,12 +28,12 @@ export type PopupOptions = {
   table?: unknown
   body?: unknown
   buttons?: readonly PopupButton[]
-  buttonAlignment?: 'vertical' | 'horizontal'
+  buttonAlignment?: ButtonAlignments
   children?: unknown
 }
 
 export type NagAlertOptions = {
-  type?: 'system' | 'info' | 'success' | 'warning' | 'error'
+  type?: NagAlertTypes
   i18nKey?: string | readonly string[]
   additionalOptions?: TextOptions
   autoDismiss?: boolean

@@ -1,4 +1,4 @@
-test('the library is set up before any module that reads it loads', () => {
+test('the library is set up before any module that reads it loads', async () => {
   // As at launch: nothing has loaded and nothing is set up.
   jest.resetModules()
   const {setupDFSLibrary} =
@@ -13,7 +13,7 @@ test('the library is set up before any module that reads it loads', () => {
 
   setupDFSLibrary()
   const setup = LibrarySetup.getInstance()
-  expect(setup.localLanguages().en).toHaveProperty('errorMessaging')
+  expect(await setup.localLanguages().en()).toHaveProperty('errorMessaging')
 
   const setRoot = jest.spyOn(Navigation, 'setRoot').mockResolvedValue(undefined)
   setup.navigation().goToLobby()

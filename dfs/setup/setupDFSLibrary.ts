@@ -36,11 +36,7 @@ const navigation: HostNavigation = {
 export function setupDFSLibrary(): void {
   LibrarySetup.init({
     envConfig: getConfig(),
-    localLanguages: {
-      get en() {
-        return (require('@dfs/i18n/en') as typeof import('@dfs/i18n/en')).en
-      },
-    },
+    localLanguages: {en: async () => (await import('@dfs/i18n/en')).en},
     onRemoteConfig: nothing,
     showNagAlert: options => messages().showNagAlert(options),
     showPopup: options => messages().showPopup(options),

@@ -1,6 +1,6 @@
+import {formatAvailableCards} from './cardBrands'
 import {
   checkCardExpiration,
-  formatAvailableCards,
   formatCardHolderName,
   getCreditCardType,
   getObfuscatedCardNumber,

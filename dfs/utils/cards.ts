@@ -8,18 +8,6 @@ const SHOWN = /\d/
 /** A digit that is printed as "*". */
 const HIDDEN: [RegExp] = [/\d/]
 
-const BRAND_NAMES: Record<string, string> = {
-  AM: 'American Express',
-  DI: 'Discover',
-  JC: 'JCB',
-  MC: 'Mastercard',
-  MD: 'Maestro',
-  SO: 'Solo',
-  VD: 'Visa Debit',
-  VE: 'Visa Electron',
-  VI: 'Visa',
-}
-
 /** "h" is a hidden digit, "d" a shown one. */
 function maskOf(pattern: string): Mask {
   return [...pattern].map(slot => {
@@ -115,16 +103,4 @@ export function formatCardHolderName(fullName: string): string {
   const words = fullName.split(' ')
   const last = words.pop() ?? ''
   return [...words.map(word => word.slice(0, 1)), last].join('. ')
-}
-
-/** The brands as a list in a sentence. */
-export function formatAvailableCards(codes: readonly string[]): string {
-  return codes
-    .map((code, index) => {
-      const name = Object.hasOwn(BRAND_NAMES, code) && BRAND_NAMES[code]
-      if (!name) return `${code} `
-      if (codes.length === 1) return name
-      return index === codes.length - 1 ? `& ${name}` : `${name}, `
-    })
-    .join('')
 }

@@ -1,14 +1,15 @@
-import type {I18NType, TextOptions} from '@dfs/setup/hostTypes'
+import type {NagAlertTypes} from '@dfs/enums/interface'
+import type {I18NType} from '@dfs/setup/hostTypes'
+import type {TextOptions} from '@platform/texts'
 import {isDefined} from './values'
 
 type Keys = string | readonly string[]
-type NagAlertType = 'system' | 'info' | 'success' | 'warning' | 'error'
 
 const DEFAULT_KEY = 'errorMessaging.default.content'
 
 export type NagAlertMessage = {
   i18nKey: Keys
-  type: NagAlertType
+  type: NagAlertTypes
   additionalOptions?: TextOptions
   errorCode?: string | number
 }
@@ -28,7 +29,7 @@ export function getNagAlertMessage({
 }: {
   i18nKey?: Keys | null
   error?: unknown
-  type?: NagAlertType
+  type?: NagAlertTypes
   defaultKey?: string
   additionalOptions?: TextOptions
 }): NagAlertMessage {

@@ -69,9 +69,9 @@ export const configuration: Area = (app, backend) => {
       const isThere = Number(version) === TEXTS_VERSION
       const texts =
         isThere && file === 'en-US.json'
-          ? await fantasyTexts()
+          ? fantasyTexts()
           : isThere && file === 'translationsV2.json'
-            ? await golfTexts()
+            ? golfTexts()
             : undefined
       if (!texts) throw notFound('Texts')
       reply.header('cache-control', 'max-age=300')

@@ -114,8 +114,8 @@ function assetsOf(origin: string) {
     trifectaCardTitle: picture('trifecta-title'),
     royaleCardBackground: picture('royale'),
     royaleCardTitle: picture('royale-title'),
-    onboardingNotification: picture('notifications'),
-    onboardingLocation: picture('location'),
+    onboardingNotification: `${origin}/media/prompts/notifications.svg`,
+    onboardingLocation: `${origin}/media/prompts/location.svg`,
   }
 }
 

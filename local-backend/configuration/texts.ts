@@ -1,3 +1,5 @@
+import {en as golf} from '@app/strings'
+import {en as fantasy} from '@dfs/i18n/en'
 import merge from 'lodash/merge'
 
 /** Texts that only the published file holds. */
@@ -19,12 +21,6 @@ const PUBLISHED_ONLY = {
  * The app takes the published file in place of its built-in texts, so the file
  * holds all of them.
  */
-export async function fantasyTexts(): Promise<object> {
-  const {en} = await import('@dfs/i18n/en')
-  return merge({}, en, PUBLISHED_ONLY)
-}
+export const fantasyTexts = (): object => merge({}, fantasy, PUBLISHED_ONLY)
 
-export async function golfTexts(): Promise<object> {
-  const {en} = await import('@app/strings')
-  return en
-}
+export const golfTexts = (): object => golf

@@ -8,6 +8,7 @@ import {
   jersey,
   tile,
 } from './drawings'
+import {prompts} from './prompts'
 
 const GROUNDS: Ground[] = [
   ['#1B4966', '#018396'],
@@ -54,6 +55,7 @@ function drawingFor(backend: Backend, folder: string, name: string): string {
     const [letter, color] = PROVIDERS[name] ?? ['?', '#1B4966']
     return badge(letter, color)
   }
+  if (folder === 'prompts') return prompts[name] ?? icon('?')
   if (folder === 'leagues') return icon(name.slice(0, 1).toUpperCase())
   if (folder === 'athletes' || folder === 'golfers') {
     const team = season.athletes.get(name)?.team

@@ -1,4 +1,4 @@
-import {texts} from './index'
+import {type TextTree, texts} from './index'
 
 const {fantasy, golf} = texts
 
@@ -94,6 +94,20 @@ test('each layer shows its own texts first and then the other side’s', () => {
   expect(fantasy.exists('lobby.play')).toBe(false)
   expect(fantasy.exists('lobby')).toBe(false)
   expect(golf.group('slides')).toEqual({0: {title: ''}, 1: {title: 'Second'}})
+})
+
+test('a fetched tree may hold things that are no texts', () => {
+  const fetched = {lobby: null, days: 7, points: 'Pts'} as unknown as TextTree
+  texts.load('fantasy', fetched)
+  texts.load('fantasy', {lobby: {deposit: 'DEPOSIT'}}, {merge: 'over'})
+  texts.load('fantasy', fetched, {merge: 'over'})
+  const keys = ['lobby', 'lobby.deposit', 'days', 'points']
+  expect(keys.map(key => fantasy.t(key))).toEqual([
+    'lobby',
+    'lobby.deposit',
+    'days',
+    'Pts',
+  ])
 })
 
 test('merging over replaces texts, merging under only fills gaps', () => {

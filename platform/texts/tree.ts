@@ -1,13 +1,18 @@
 /** Texts by name, in groups of any depth; a key joins the names with dots. */
 export type TextTree = {readonly [name: string]: string | TextTree}
 
+/** Fetched trees may hold anything in the place of a text. */
+function isTree(value: unknown): value is TextTree {
+  return typeof value === 'object' && value !== null
+}
+
 export function findText(
   tree: TextTree | undefined,
   key: string,
 ): string | TextTree | undefined {
   let found: string | TextTree | undefined = tree
   let start = 0
-  while (typeof found === 'object') {
+  while (isTree(found)) {
     const dot = key.indexOf('.', start)
     const name = dot < 0 ? key.slice(start) : key.slice(start, dot)
     found = Object.hasOwn(found, name) ? found[name] : undefined
@@ -22,7 +27,7 @@ export function mergeTrees(under: TextTree, over: TextTree): TextTree {
   const merged = new Map(Object.entries(under))
   for (const [name, value] of Object.entries(over)) {
     const present = merged.get(name)
-    const bothGroups = typeof present === 'object' && typeof value === 'object'
+    const bothGroups = isTree(present) && isTree(value)
     merged.set(name, bothGroups ? mergeTrees(present, value) : value)
   }
   return Object.fromEntries(merged)

@@ -13,11 +13,7 @@ const nothing = () => {}
 
 LibrarySetup.init({
   envConfig: getConfig(),
-  localLanguages: {
-    get en() {
-      return (require('@dfs/i18n/en') as typeof import('@dfs/i18n/en')).en
-    },
-  },
+  localLanguages: {en: async () => (await import('@dfs/i18n/en')).en},
   onRemoteConfig: nothing,
   showNagAlert: nothing,
   showPopup: nothing,

@@ -73,6 +73,9 @@ export async function signIn(
   await tokenManager.setAnonToken({token: anonymousTokens.production})
   await tokenManager.setRefreshToken({token: session.refreshToken})
   await tokenManager.setAccessToken({token: session.accessToken})
+  // As after a launch: the store knows the one token that the start-up has read.
+  store.dispatch(resetAllStateAction())
+  await tokenManager.getAccessToken()
 }
 
 export async function signOut(): Promise<void> {

@@ -22,7 +22,7 @@ export const styles = StyleSheet.create({
   controls: {flexGrow: 1, flexBasis: 0, alignItems: 'center'},
   row: {
     width: '100%',
-    height: 30,
+    height: 24,
     alignItems: 'center',
     justifyContent: 'center',
   },

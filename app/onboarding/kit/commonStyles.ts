@@ -51,7 +51,7 @@ export const commonStyles = MediaQueryStyleSheet.create(
     textFieldsContainer: {alignItems: 'center'},
     validationContainer: {width: COLUMN},
     promptSpace: {width: COLUMN, alignItems: 'center', alignSelf: 'center'},
-    inviteContainer: {width: COLUMN},
+    inviteContainer: {width: COLUMN, marginBottom: 0.025 * H},
 
     bigButtonSpace: {
       flexGrow: 2,

@@ -73,7 +73,7 @@ const styles = MediaQueryStyleSheet.create(
       paddingTop: isIOS ? 0.12 * H : 0.08 * H,
       paddingBottom: 16,
     },
-    buttons: {alignItems: 'center', gap: 12, marginBottom: 0.03 * H},
+    buttons: {alignItems: 'center', gap: 12, marginBottom: 0.025 * H},
   },
   {
     // Everything in sight, down to the last line of the terms.

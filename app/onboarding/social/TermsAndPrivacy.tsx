@@ -12,7 +12,7 @@ import {useOnboardingContext} from '@services/onboarding/OnboardingProvider'
 import {useLayoutEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {commonStyles} from '../kit/commonStyles'
-import {COLUMN} from '../kit/measures'
+import {W} from '../kit/measures'
 import type {OnboardingScreen} from '../routes'
 import {Checkbox} from './Checkbox'
 
@@ -100,7 +100,14 @@ function Consent({text, isGiven, onPress, openPage}: ConsentProps) {
 }
 
 const styles = StyleSheet.create({
-  block: {gap: 10, width: COLUMN},
+  // The picture behind it is too lively for small print.
+  block: {
+    gap: 10,
+    width: 0.88 * W,
+    padding: 12,
+    borderRadius: 14,
+    backgroundColor: `${Colors.darkBlueHome}B3`,
+  },
   line: {flexDirection: 'row', gap: 10},
   text: {flex: 1},
   box: {

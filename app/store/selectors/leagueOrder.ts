@@ -1,5 +1,5 @@
 import {res} from '@app/constants/res'
-import {byMoment, GroupUtil, groupsOf} from '@app/domain/groups'
+import {GroupUtil, groupsOf, sortByMoment} from '@app/domain/groups'
 import {createSelector} from '@reduxjs/toolkit'
 import type {Group} from '@services/shared/records'
 import keyBy from 'lodash/keyBy'
@@ -16,19 +16,16 @@ const {Type, Status} = res.Groups
 
 /** Oldest first. */
 const idsByCreation = (groups: Group[]): string[] =>
-  groups.sort(byMoment(group => group.audit?.createdDate)).map(({_id}) => _id)
+  sortByMoment(groups, ({audit}) => audit?.createdDate).map(({_id}) => _id)
 
 const isActiveLeague = ({type, status}: Group) =>
   type === Type.Matchup && status === Status.Active
 
-const isScheduled = (
-  {details}: Partial<Group>,
-  contestId: string | undefined,
-): boolean => {
-  const {regularSeasonSchedule = [], playoffSchedule = []} =
+function isScheduled({details}: Partial<Group>, contestId: string): boolean {
+  const {regularSeasonSchedule, playoffSchedule} =
     details?.contestSchedule ?? {}
-  return [...regularSeasonSchedule, ...playoffSchedule].some(
-    id => id === contestId,
+  return [regularSeasonSchedule, playoffSchedule].some(season =>
+    season?.includes(contestId),
   )
 }
 

@@ -27,7 +27,7 @@ export const choicesSlice = createSlice({
       state: GolfChoicesState,
       {payload: {choice}}: PayloadAction<{choice?: GolfChoice}>,
     ) {
-      if (choice) putAll(state, [choice])
+      putAll(state, [choice])
     },
     reset: () => ({}),
   },

@@ -27,7 +27,7 @@ export const entriesSlice = createSlice({
       state: GolfEntriesState,
       {payload: {entry}}: PayloadAction<{entry?: GolfEntry}>,
     ) {
-      if (entry) putAll(state, [entry])
+      putAll(state, [entry])
     },
     /** After a wager: a first one has opened the entry. */
     updateEntryScoring(

@@ -1,5 +1,4 @@
 import type {GroupsById} from '@app/domain/groups'
-import {TypingUtil} from '@app/domain/typing'
 import {createAction, createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {
   ContestSchedule,
@@ -32,7 +31,7 @@ function overlay(
 }
 
 function add(state: GolfLeaguesState, league: Group | undefined): void {
-  if (!league) return
+  if (!league?._id) return
   state[league._id] = league
   removeMarker(state)
 }
@@ -133,7 +132,7 @@ export const leaguesSlice = createSlice({
     builder.addCase(leagueRepeated, (state, {payload: {newGroup}}) => {
       if (!newGroup?._id) return
       for (const id of newGroup.details?.previousGroupIds ?? []) {
-        if (TypingUtil.isStringWithLength(id)) delete state[id]
+        delete state[id]
       }
       add(state, newGroup)
     }),

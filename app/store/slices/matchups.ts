@@ -1,8 +1,8 @@
-import {TypingUtil} from '@app/domain/typing'
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {Matchup} from '@services/shared/records'
 import {isDefined} from '@services/shared/values'
 import {changePicture, renameMember} from '../matchupMembers'
+import {putAll} from '../records'
 
 /** All that was loaded since the sign-in, of any league. */
 export type GolfMatchupsState = Record<string, Matchup>
@@ -13,16 +13,9 @@ export const matchupsSlice = createSlice({
   reducers: {
     setMatchups(
       state: GolfMatchupsState,
-      {
-        payload: {matchups},
-      }: PayloadAction<{matchups?: (Partial<Matchup> | null)[]}>,
+      {payload}: PayloadAction<{matchups?: (Matchup | null)[]}>,
     ) {
-      if (!Array.isArray(matchups)) return
-      for (const matchup of matchups) {
-        if (TypingUtil.isStringWithLength(matchup?._id)) {
-          state[matchup._id] = matchup as Matchup
-        }
-      }
+      putAll(state, payload.matchups)
     },
     updateAvatarURL(
       state: GolfMatchupsState,

@@ -71,7 +71,7 @@ describe('matchups', () => {
 
   test('a new picture and a new name reach either side, past byes', () => {
     const state = stateAfter(
-      setMatchups({matchups: [null, {}, {_id: ''}, ...matchups]}),
+      setMatchups({matchups: [null, {_id: ''}, ...matchups]}),
       updateAvatarURL({userId: 'ann', avatarURL: '/new'}),
       updateDisplayName({membershipId: 'm-ann', displayName: 'Annie'}),
     )

@@ -31,9 +31,11 @@ export const fetchGroupsForGroupIds =
   async (dispatch, _, {batch}) => {
     const ids = GroupUtil.removeInitializedFromIdArray(groupIds)
     if (ids.length === 0) return
-    const {groups} = await managers
+    const {groups, error} = await managers
       .get('groupManager')
       .getGroups({groupIds: ids})
+    // A refusal doesn't mean that the player has no league.
+    if (error) return
     batch(() => {
       dispatch(setLeagues({leagues: keyBy(groups, '_id')}))
       dispatch(setHasLoadedAllLeagues({hasLoadedAllLeagues: true}))

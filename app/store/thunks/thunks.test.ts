@@ -77,6 +77,8 @@ test('a failed request rejects and leaves the store alone', async () => {
   await expect(
     dispatch(fetchGroupsForGroupIds({groupIds: ['g']})),
   ).rejects.toThrow('offline')
+  getGroups.mockResolvedValueOnce({error: {statusCode: 500}})
+  await dispatch(fetchGroupsForGroupIds({groupIds: ['g']}))
   expect(getState()).toBe(before)
 })
 

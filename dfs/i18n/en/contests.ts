@@ -112,7 +112,7 @@ export const statPopups = {
   FOOTBALL: {
     FANTASY_POINTS: {
       body: "**Stat Definition**\nFantasy points sum up a player's catches, yards and touchdowns in one number.\n\n**Stat Definition**\nInterceptions and lost fumbles take points away, so the total may go down during a game.",
-      subTitle: 'A player earns fantasy points for what he does on the field.',
+      subTitle: 'Players earn fantasy points for what they do on the field.',
       table:
         'STAT\tPOINTS\nReception\t0.5\nReceiving TD\t6.0\nReceiving Yard\t0.1\nRushing TD\t6.0\nRushing Yard\t0.1\nPassing TD\t4.0\nPassing Yard\t0.04\n2-pt Conversion\t2.0\nInterception\t-1.0\nFumble Lost\t-2.0',
       title: 'Fantasy Scoring Points',

@@ -36,7 +36,7 @@ export const helpCenter = {
     title: 'Choose which game you want to learn about below',
     pickEm: {
       directions:
-        'Pick players in two game modes. In Over/Unders, predict whether a player finishes over or under the projected statistic. In Matchups, predict which of two players does better.\n\nMix both modes in one entry of 2, 3, 4 or 5 picks. Each pick you add multiplies your payout, and every pick must be correct to win.',
+        'Pick players in two game modes. In Over/Unders, predict whether a player finishes over or under the projected statistic. In Matchups, predict which of two players does better.\n\nMix both modes in one entry of 2, 3, 4 or 5 picks. Each pick you add multiplies your payout.',
       title: "Pick 'Em: Longshots, Toss-ups & Favorites",
     },
   },

@@ -29,11 +29,9 @@ import {pickSelection} from './pickSelection'
 import {profile} from './profile'
 import {progressiveElimination} from './progressiveElimination'
 import {squad} from './squad'
-import {buildStatNames} from './statNames'
+import {statNames} from './statNames'
 import {wallet} from './wallet'
 import {wheels} from './wheels'
-
-let statNames: TextTree | undefined
 
 /** Every text of the fantasy library that is built in. */
 export const en: TextTree = {
@@ -64,11 +62,7 @@ export const en: TextTree = {
   recentWins,
   root: {},
   squad,
-  // Two thirds of all texts, so they are made when somebody first needs one.
-  get statNames() {
-    statNames ??= buildStatNames()
-    return statNames
-  },
+  statNames,
   statPopups,
   tracking,
   wallet,

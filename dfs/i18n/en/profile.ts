@@ -111,7 +111,7 @@ export const profile = {
       numberedList:
         "1. Play for entertainment, not to make money.\n\n2. Set a budget before you play and stick to it.\n\n3. Only play with money that you can afford to lose.\n\n4. Decide how much time you want to spend playing.\n\n5. Never chase your losses.\n\n6. Don't borrow money to play.\n\n7. Don't play when you are upset, stressed or tired.\n\n8. Take breaks often.\n\n9. Keep time for family, friends and other hobbies.\n\n10. Use the limits on this page, and ask for help when playing is no longer fun.\n\n",
       secondParagraph:
-        'Rorozoz Health offers @@{{- rorozozUrl}};external;resources@@ for you and your family, a confidential @@{{- rorozozUrl}};external;self-assessment@@ and @@{{- rorozozUrl}};external;treatment@@ with licensed specialists.',
+        'Rorozoz Health offers @@{{- rorozozUrl}};external;digital resources@@ for you and your family. @@{{- rorozozUrl}};external;Click here@@ for a confidential self-assessment. Its licensed specialists also offer treatment. @@{{- rorozozUrl}};external;Get started today!@@',
       secondParagraphHeader: 'Speak With a Responsible Gaming Specialist',
       thirdParagraph:
         'Fantasy sports should be fun. These tips help you to keep it that way:',

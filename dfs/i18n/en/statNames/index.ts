@@ -46,80 +46,78 @@ const averages = {
   POINTS: {average: 'PPG'},
 }
 
-/** The labels of every statistic, by sport or league and then by length. */
-export function buildStatNames(): TextTree {
-  const proBaseball = omit(baseball, [
-    'LONG_HOME_RUNS',
-    'ROUND_1_HOME_RUNS',
-    'ROUND_2_HOME_RUNS',
-    'ROUND_3_HOME_RUNS',
-    'TOTAL_HOME_RUNS',
-  ])
-  const leagueBasketball = group(
-    pick(basketball, [
-      'ASSISTS',
-      'BLOCKS',
-      'BLOCKS_AND_STEALS',
-      'MADE_FREE_THROWS',
-      'MADE_THREE_POINTERS',
-      'POINTS',
-      'POINTS_AND_ASSISTS',
-      'POINTS_AND_REBOUNDS',
-      'POINTS_REBOUNDS_ASSISTS',
-      'REBOUNDS',
-      'REBOUNDS_AND_ASSISTS',
-      'STEALS',
-      'TURNOVERS',
-    ]),
-  )
-  const leagueFootball = group(
-    omit(football, [
-      'FIELD_GOALS_MADE',
-      'KICKER_EXTRA_POINTS',
-      'KICKER_POINTS',
-      'TACKLES_AND_ASSISTS',
-      'TOTAL_YARDS',
-    ]),
-    prefixes.football,
-  )
-  const everyHockey = group(hockey, prefixes.hockey)
-  const everySoccer = group(soccer)
+const proBaseball = omit(baseball, [
+  'LONG_HOME_RUNS',
+  'ROUND_1_HOME_RUNS',
+  'ROUND_2_HOME_RUNS',
+  'ROUND_3_HOME_RUNS',
+  'TOTAL_HOME_RUNS',
+])
+const leagueBasketball = group(
+  pick(basketball, [
+    'ASSISTS',
+    'BLOCKS',
+    'BLOCKS_AND_STEALS',
+    'MADE_FREE_THROWS',
+    'MADE_THREE_POINTERS',
+    'POINTS',
+    'POINTS_AND_ASSISTS',
+    'POINTS_AND_REBOUNDS',
+    'POINTS_REBOUNDS_ASSISTS',
+    'REBOUNDS',
+    'REBOUNDS_AND_ASSISTS',
+    'STEALS',
+    'TURNOVERS',
+  ]),
+)
+const leagueFootball = group(
+  omit(football, [
+    'FIELD_GOALS_MADE',
+    'KICKER_EXTRA_POINTS',
+    'KICKER_POINTS',
+    'TACKLES_AND_ASSISTS',
+    'TOTAL_YARDS',
+  ]),
+  prefixes.football,
+)
+const everyHockey = group(hockey, prefixes.hockey)
+const everySoccer = group(soccer)
 
-  return {
-    BASEBALL: group(baseball, prefixes.baseball),
-    BASKETBALL: group(basketball, averages),
-    BOXING: group(boxing),
-    ESPORTS: group(esports),
-    FOOTBALL: group(football, prefixes.football),
-    HOCKEY: everyHockey,
-    MMA: group(mma),
-    SOCCER: everySoccer,
-    TENNIS: group(tennis),
-    championsLeague: everySoccer,
-    default: {statisticLabel: 'Avg: '},
-    epl: everySoccer,
-    leaguesCup: everySoccer,
-    mlb: group(proBaseball, prefixes.baseball),
-    mls: everySoccer,
-    nba: leagueBasketball,
-    ncaafb: leagueFootball,
-    ncaam: leagueBasketball,
-    nfl: leagueFootball,
-    nhl: everyHockey,
-    olymSoccer: everySoccer,
-    pga: {...group(golf), matchups: group(golfMatchups)},
-    womensWorldCup: {
-      ...everySoccer,
-      GOALS_AND_ASSISTS: {
-        ...forms(soccer.GOALS_AND_ASSISTS),
-        short_one: 'Goal or Asts',
-      },
+/** The labels of every statistic, by sport or league and then by length. */
+export const statNames: TextTree = {
+  BASEBALL: group(baseball, prefixes.baseball),
+  BASKETBALL: group(basketball, averages),
+  BOXING: group(boxing),
+  ESPORTS: group(esports),
+  FOOTBALL: group(football, prefixes.football),
+  HOCKEY: everyHockey,
+  MMA: group(mma),
+  SOCCER: everySoccer,
+  TENNIS: group(tennis),
+  championsLeague: everySoccer,
+  default: {statisticLabel: 'Avg: '},
+  epl: everySoccer,
+  leaguesCup: everySoccer,
+  mlb: group(proBaseball, prefixes.baseball),
+  mls: everySoccer,
+  nba: leagueBasketball,
+  ncaafb: leagueFootball,
+  ncaam: leagueBasketball,
+  nfl: leagueFootball,
+  nhl: everyHockey,
+  olymSoccer: everySoccer,
+  pga: {...group(golf), matchups: group(golfMatchups)},
+  womensWorldCup: {
+    ...everySoccer,
+    GOALS_AND_ASSISTS: {
+      ...forms(soccer.GOALS_AND_ASSISTS),
+      short_one: 'Goal or Asts',
     },
-    worldCup: everySoccer,
-    ...Object.fromEntries(
-      Object.entries(events).map(([name, labels]) => [name, group(labels)]),
-    ),
-  }
+  },
+  worldCup: everySoccer,
+  ...Object.fromEntries(
+    Object.entries(events).map(([name, labels]) => [name, group(labels)]),
+  ),
 }
 
 function group(

@@ -2,16 +2,6 @@ import pluralize from 'pluralize'
 
 pluralize.addSingularRule(/(birdie)s$/i, '$1')
 
-export function ordinalSuffixOf(number: number | null | undefined): string {
-  if (number === null || number === undefined) return 'n/a'
-  const lastTwo = Math.abs(number) % 100
-  if (lastTwo < 11 || lastTwo > 13) {
-    const suffix = {1: 'st', 2: 'nd', 3: 'rd'}[lastTwo % 10]
-    if (suffix) return number + suffix
-  }
-  return `${number}th`
-}
-
 /** The label is the plural; the value stands before it when inclusive. */
 export function getStatLabel({
   value,
@@ -39,13 +29,4 @@ export function getStatLabelKey({
   type: string
 }): string {
   return `statNames.${league}.${TEXT_NAMES[statName] ?? statName}.${type}`
-}
-
-export function formatMyContestsBadge({
-  liveEntryCount,
-}: {
-  liveEntryCount?: number | null
-}): string {
-  if (!liveEntryCount) return ''
-  return liveEntryCount > 99 ? '99+' : String(liveEntryCount)
 }

@@ -1,0 +1,202 @@
+import type {Page} from '@playwright/test'
+import {expect, test} from './journey'
+
+/** What the player answers outside the app, by the service that asks. */
+const answering = (page: Page, answers: Record<string, unknown>) =>
+  page.addInitScript(given => {
+    Object.assign(globalThis, {vendorDesk: {answers: given}})
+  }, answers)
+
+const press = (page: Page, name: string) =>
+  page.getByRole('button', {name, exact: true}).last().click()
+
+async function chooseHowToSignUp(page: Page, os: 'ios' | 'android') {
+  await page.goto(`/?os=${os}`)
+  await press(page, 'SIGN UP')
+  await page.getByLabel('Month').selectOption('5')
+  await page.getByLabel('Day').selectOption('14')
+  await page.getByLabel('Year').selectOption('1990')
+  await press(page, 'CONTINUE')
+  await expect(page.getByText('SIGN UP WITH', {exact: true})).toBeVisible()
+}
+
+async function logIn(page: Page) {
+  await page.goto('/?os=android')
+  await page.getByText('Already have a').click()
+  await press(page, 'EMAIL')
+  await page.getByLabel('Enter Email').fill('player@pelto.test')
+  await page.getByLabel('Password').fill('Birdie123!')
+  await press(page, 'CONTINUE')
+  await expect(page.getByLabel('Password')).toBeHidden()
+}
+
+/** By its name, as the home screen does once the app has let the player in. */
+const openRoute = (page: Page, name: string) =>
+  page.waitForFunction(route => {
+    type Navigation = {
+      navigate(route: string): void
+      getState(): {routeNames: string[]}
+    }
+    type Fiber = {
+      child: Fiber | null
+      sibling: Fiber | null
+      memoizedProps?: {navigation?: Partial<Navigation>}
+    }
+    const root = document.getElementById('root') as unknown as Record<
+      string,
+      Fiber
+    >
+    const key = Object.keys(root).find(it => it.startsWith('__reactContainer'))
+    const waiting = [root[key ?? '']]
+    for (let fiber = waiting.pop(); fiber; fiber = waiting.pop()) {
+      const {navigate, getState} = fiber.memoizedProps?.navigation ?? {}
+      if (navigate && getState?.().routeNames?.includes(route)) {
+        navigate(route)
+        return true
+      }
+      if (fiber.sibling) waiting.push(fiber.sibling)
+      if (fiber.child) waiting.push(fiber.child)
+    }
+    return false
+  }, name)
+
+test('a new player signs up with Google, and comes back with it', async ({
+  page,
+  backend,
+  browser,
+}) => {
+  await chooseHowToSignUp(page, 'android')
+  await press(page, 'GOOGLE')
+  await expect(page.getByText('You must tap the box')).toBeVisible()
+  await press(page, 'OK')
+  await page.getByRole('checkbox', {name: 'Terms of Use'}).click()
+  await press(page, 'GOOGLE')
+
+  const name = page.getByLabel('Select Username')
+  await name.fill('no good')
+  await expect(page.getByText('Please enter a valid username')).toBeVisible()
+  await name.fill('BirdieHunter')
+  await press(page, 'SIGN UP')
+  await expect(page.getByText('Invalid Username')).toBeVisible()
+  await press(page, 'OK')
+  await name.fill('GreenReader')
+  await page.context().setOffline(true)
+  await press(page, 'SIGN UP')
+  await expect(page.getByText('No internet connection.')).toBeVisible()
+  await press(page, 'OK')
+  await page.context().setOffline(false)
+  await press(page, 'SIGN UP')
+  await expect(name).toBeHidden()
+
+  const {accounts} = backend.backend.world.accounts
+  const made = [...accounts.values()].filter(
+    ({username}) => username === 'GreenReader',
+  )
+  expect(made).toMatchObject([
+    {
+      email: {address: 'google.player@example.com'},
+      consent: {marketingEmail: false},
+      details: {ftue: 'ftueTrueNewUserTrue'},
+    },
+  ])
+
+  const otherPhone = await browser.newPage({baseURL: backend.url})
+  await otherPhone.goto('/?os=android')
+  await otherPhone.getByText('Already have a').click()
+  await press(otherPhone, 'GOOGLE')
+  await expect(otherPhone.getByText('LOG IN WITH')).toBeHidden()
+  await otherPhone.close()
+})
+
+test('an iPhone offers Apple, and thinking better of it is no dead end', async ({
+  page,
+  backend,
+}) => {
+  await answering(page, {'facebook.account': null})
+  await chooseHowToSignUp(page, 'ios')
+  await page.getByRole('checkbox', {name: 'Terms of Use'}).click()
+  await page.getByRole('checkbox', {name: 'marketing'}).click()
+  await press(page, 'FACEBOOK')
+  await expect(page.getByText('Facebook Signup Failed')).toBeVisible()
+  await press(page, 'OK')
+  await press(page, 'SIGN UP WITH APPLE')
+  await page.getByLabel('Select Username').fill('CoreShot')
+  await press(page, 'SIGN UP')
+  await expect(page.getByLabel('Select Username')).toBeHidden()
+
+  const {accounts} = backend.backend.world.accounts
+  expect([...accounts.values()].at(-1)).toMatchObject({
+    username: 'CoreShot',
+    email: {address: 'apple.player@example.com'},
+    consent: {marketingEmail: true},
+  })
+})
+
+test('who has no account yet is told so', async ({page}) => {
+  await page.goto('/?os=android')
+  await page.getByText('Already have a').click()
+  await press(page, 'FACEBOOK')
+  await expect(page.getByText('Account Not Found')).toBeVisible()
+  await press(page, 'OK')
+  await expect(page.getByText('LOG IN WITH')).toBeVisible()
+})
+
+test('a player refuses notifications and grants their place', async ({
+  page,
+  context,
+  backend,
+}) => {
+  await context.grantPermissions(['geolocation'])
+  await context.setGeolocation({latitude: 40.44, longitude: -79.99})
+  await answering(page, {'permissions.location': 'granted'})
+  await logIn(page)
+  await openRoute(page, 'OnboardingNotification')
+  await press(page, 'NO THANKS')
+  await expect(page.getByText('LOCATION PERMISSIONS')).toBeVisible()
+  await press(page, 'CONTINUE')
+  await expect(page.getByText('LOCATION PERMISSIONS')).toBeHidden()
+  await expect(page.getByText('ACCEPT NOTIFICATIONS?')).toBeHidden()
+
+  const events = backend.backend.vendorCalls.map(call => call.details)
+  expect(events).toContainEqual({
+    name: 'ONBOARDING_NOTIFICATION_PERMISSION_DENIED',
+  })
+  expect(events).toContainEqual({name: 'LOCATION_ALLOWED'})
+})
+
+test('a player grants notifications and refuses their place', async ({
+  page,
+  backend,
+}) => {
+  await answering(page, {
+    'permissions.notifications': 'granted',
+    'permissions.location': 'blocked',
+  })
+  await logIn(page)
+  await openRoute(page, 'OnboardingNotification')
+  await press(page, 'YES PLEASE')
+  await press(page, 'CONTINUE')
+  await expect(page.getByText('LOCATION PERMISSIONS')).toBeHidden()
+
+  const events = backend.backend.vendorCalls.map(call => call.details)
+  expect(events).toContainEqual({
+    name: 'ONBOARDING_NOTIFICATION_PERMISSION_ALLOWED',
+  })
+  expect(events).toContainEqual({name: 'LOCATION_DENIED'})
+})
+
+test('the introduction is read to its end, once', async ({page, backend}) => {
+  await logIn(page)
+  await openRoute(page, 'FTUE')
+  await expect(page.getByText('Welcome to Pelto!')).toBeInViewport()
+  for (const text of ['two types', 'shot-by-shot picks', 'custom schedule']) {
+    await page.getByLabel('Next').click()
+    await expect(page.getByText(text)).toBeInViewport({ratio: 1})
+  }
+  await expect(page.getByLabel('Next')).toBeHidden()
+  await press(page, "LET'S GO")
+  await expect(page.getByText('Welcome to Pelto!')).toBeHidden()
+
+  const {accounts} = backend.backend.world.accounts
+  expect(accounts.get('player-1')?.details.ftue).toBe('ftueFalseNewUserTrue')
+})

@@ -1,0 +1,164 @@
+import type {Page} from '@playwright/test'
+import {makeInvite} from '../local-backend/accounts/invites'
+import {expect, test} from './journey'
+
+const press = (page: Page, name: string) =>
+  page.getByRole('button', {name, exact: true}).last().click()
+
+async function chooseDateOfBirth(page: Page, date: Date) {
+  await page.getByLabel('Month').selectOption(String(date.getMonth() + 1))
+  await page.getByLabel('Day').selectOption(String(date.getDate()))
+  await page.getByLabel('Year').selectOption(String(date.getFullYear()))
+  await press(page, 'CONTINUE')
+}
+
+/** From the question for the date of birth to the new account, by keyboard. */
+async function signUpByEmail(page: Page, email: string, username: string) {
+  await chooseDateOfBirth(page, new Date(1990, 4, 14))
+  await page.getByRole('checkbox', {name: 'Terms of Use'}).click()
+  await press(page, 'EMAIL')
+  await page.getByLabel('Email Address').fill(email)
+  await page.keyboard.press('Enter')
+  await page.keyboard.type('Eagle456!')
+  await page.keyboard.press('Enter')
+  await page.keyboard.type('Eagle456!')
+  await page.keyboard.press('Enter')
+  await page.getByLabel('Select Username').fill(username)
+  await press(page, 'SIGN UP')
+}
+
+const expectSignedIn = (page: Page) =>
+  expect(page.getByText('Home', {exact: true}).last()).toBeVisible()
+
+test('a stranger signs up by e-mail', async ({page, backend}) => {
+  await page.goto('/')
+  await press(page, 'SIGN UP')
+  await signUpByEmail(page, 'stranger@pelto.test', 'NewStranger')
+  await expectSignedIn(page)
+  await page.reload()
+  await expectSignedIn(page)
+
+  const {accounts} = backend.backend.world.accounts
+  expect([...accounts.values()].at(-1)).toMatchObject({
+    username: 'NewStranger',
+    email: {address: 'stranger@pelto.test'},
+    password: 'Eagle456!',
+    consent: {marketingEmail: false},
+  })
+})
+
+test('one day short of 18, nobody comes further', async ({page}) => {
+  await page.goto('/')
+  await press(page, 'SIGN UP')
+  await press(page, 'CONTINUE')
+  await expect(page.getByText('Please select all date fields')).toBeVisible()
+
+  const today = new Date()
+  const birthdayIn = (days: number) =>
+    new Date(today.getFullYear() - 18, today.getMonth(), today.getDate() + days)
+  await chooseDateOfBirth(page, birthdayIn(1))
+  await expect(
+    page.getByText('You must be at least 18 years old'),
+  ).toBeVisible()
+  await chooseDateOfBirth(page, birthdayIn(0))
+  await expect(page.getByText('SIGN UP WITH', {exact: true})).toBeVisible()
+})
+
+test('a wrong password is refused, the right one signs in', async ({page}) => {
+  await page.goto('/')
+  await page.getByText('Already have a').click()
+  await press(page, 'EMAIL')
+  await page.getByLabel('Enter Email').fill('player@pelto')
+  await page.getByLabel('Password').fill('Birdie123?')
+  await expect(
+    page.getByText('Please enter a valid email address'),
+  ).toBeVisible()
+  await page.getByLabel('Enter Email').fill('player@pelto.test')
+  await press(page, 'CONTINUE')
+  await expect(page.getByText('Please enter a valid password.')).toBeVisible()
+  await press(page, 'OK')
+  await page.getByLabel('Password').fill('Birdie123!')
+  await page.getByLabel('Password').press('Enter')
+  await expectSignedIn(page)
+})
+
+test('a forgotten password is replaced by the link of an e-mail', async ({
+  page,
+  backend,
+  request,
+}) => {
+  const email = 'player@pelto.test'
+  await page.goto('/')
+  await page.getByText('Already have a').click()
+  await press(page, 'EMAIL')
+  await page.getByLabel('Enter Email').fill(email)
+  await page.getByText('Forgot Password?').click()
+  await press(page, 'CONTINUE')
+  await expect(page.getByText('Submitted Reset Password')).toBeVisible()
+  await press(page, 'OK')
+  await expect(page.getByText('Already have a')).toBeVisible()
+
+  const sent = await request.get(`/control/reset-code?email=${email}`)
+  const {code} = await sent.json()
+  await page.goto(
+    `/?%2Bclicked_branch_link=true&emailAddress=${email}&code=${code}`,
+  )
+  await page.getByLabel('Pick Password').fill('Eagle456!')
+  await page.getByLabel('Confirm Password').fill('Eagle457!')
+  await press(page, 'CONTINUE')
+  await expect(page.getByText('Invalid Password')).toBeVisible()
+  await press(page, 'OK')
+  await page.getByLabel('Confirm Password').fill('Eagle456!')
+  await page.getByLabel('Confirm Password').press('Enter')
+  await expectSignedIn(page)
+
+  const {accounts} = backend.backend.world.accounts
+  expect(accounts.get('player-1')?.password).toBe('Eagle456!')
+})
+
+test('an invite leads into its league, also in the middle of a sign-up', async ({
+  page,
+  backend,
+}) => {
+  const {groups} = backend.backend.world.golf
+  const league = [...groups.values()].find(
+    ({status, registration}) =>
+      status === 'registration' && registration.joinable,
+  )
+  const groupId = league?.id ?? ''
+  const invite = makeInvite(backend.backend, 'ace-1', {
+    type: 'public',
+    groupId,
+  })
+
+  await page.goto('/')
+  await press(page, 'SIGN UP')
+  await expect(page.getByLabel('Month')).toBeVisible()
+  const params = {
+    data: {inviteId: invite._id, groupName: 'Sunday Swingers'},
+    referredBy: 'ace-1',
+    '~campaign': 'friends',
+  }
+  await page.evaluate(
+    opened => {
+      type Desk = {fire: (event: string, payload: unknown) => void}
+      const {vendorDesk} = globalThis as unknown as {vendorDesk: Desk}
+      vendorDesk.fire('branch.link', opened)
+    },
+    {error: null, params},
+  )
+  await expect(page.getByText('Sunday Swingers')).toBeVisible()
+  await press(page, 'ENTER')
+  await signUpByEmail(page, 'friend@pelto.test', 'InvitedFriend')
+  await expectSignedIn(page)
+
+  const {accounts} = backend.backend.world.accounts
+  const friend = [...accounts.values()].at(-1)
+  expect(league?.members.map(({userId}) => userId)).toContain(friend?.id)
+  const [signUp] = backend.backend.requests.find({path: '/api/v2/users'})
+  expect(signUp?.body).toMatchObject({
+    eventInfo: {
+      referral: {referredBy: 'ace-1', campaign: 'friends', channel: 'app'},
+    },
+  })
+})
