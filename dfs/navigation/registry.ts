@@ -1,5 +1,6 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {barPlaceholder, placeholder} from '@dfs/screens/placeholder'
+import {i18nService} from '@dfs/services'
 import {
   Navigation,
   preloadComponent,
@@ -155,9 +156,16 @@ export function loadScreen(
   return typeof screen === 'function' ? screen() : placeholder(id, screen ?? id)
 }
 
+/** A screen that opens before the start is through would show its texts' keys. */
+async function loadWithTexts(id: string): Promise<RegisteredComponent> {
+  const texts = i18nService.textsReady().catch(() => {})
+  const [screen] = await Promise.all([loadScreen(id), texts])
+  return screen
+}
+
 export function registerNavigationScreens(): void {
   for (const id of Object.keys(SCREENS)) {
-    Navigation.registerComponent(id, () => loadScreen(id), wrapComponents)
+    Navigation.registerComponent(id, () => loadWithTexts(id), wrapComponents)
   }
 }
 

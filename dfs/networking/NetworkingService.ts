@@ -3,7 +3,7 @@ import {
   LOGOUT_ERROR_CODES,
   NETWORK_ERRORS,
   STATUS_CODES,
-} from '@dfs/constants'
+} from '@dfs/constants/networking'
 import {NetworkingError} from '@dfs/errors/NetworkingError'
 import {setTokens, store} from '@dfs/store'
 import {getDeviceInfo} from '@dfs/utils/device'

@@ -1,4 +1,4 @@
-import {STATUS_CODES} from '@dfs/constants'
+import {STATUS_CODES} from '@dfs/constants/networking'
 import {NetworkingError} from '@dfs/errors/NetworkingError'
 import type {AxiosHeaders} from 'axios'
 import {GENERIC_FAILURE} from './failures'

@@ -1,4 +1,4 @@
-import type {VerificationIntents} from '@dfs/enums'
+import type {VerificationIntents} from '@dfs/enums/users'
 import {networkingService} from '@dfs/networking'
 import {NetworkingService} from '@dfs/networking/NetworkingService'
 import {path} from '@dfs/networking/path'

@@ -1,4 +1,5 @@
-import {type ContentTypes, HTTP_METHODS} from '@dfs/constants'
+import {HTTP_METHODS} from '@dfs/constants/networking'
+import type {ContentTypes} from '@dfs/enums/configuration'
 import {networkingService} from '@dfs/networking'
 import {path} from '@dfs/networking/path'
 import {isRecord, type UnknownRecord} from '@dfs/networking/records'

@@ -1,9 +1,6 @@
-import type {
-  ContestViews,
-  PickEmPrizeTypes,
-  QuestionStatus,
-  TrackingStatus,
-} from '@dfs/enums'
+import type {ContestViews} from '@dfs/enums/contests'
+import type {PickEmPrizeTypes} from '@dfs/enums/entries'
+import type {QuestionStatus, TrackingStatus} from '@dfs/enums/questions'
 import {networkingService} from '@dfs/networking'
 import {path} from '@dfs/networking/path'
 import type {

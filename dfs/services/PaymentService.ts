@@ -1,9 +1,9 @@
 import {
   PaymentMethod,
   type PaymentTransactionStatuses,
-  TransactionDescriptions,
   type WithdrawalMethods,
-} from '@dfs/enums'
+} from '@dfs/enums/payments'
+import {TransactionDescriptions} from '@dfs/enums/wallet'
 import {networkingService} from '@dfs/networking'
 import {path} from '@dfs/networking/path'
 import {store} from '@dfs/store'

@@ -1,4 +1,7 @@
-import {type RefreshOverrideScopes, RefreshOverrideTypes} from '@dfs/enums'
+import {
+  type RefreshOverrideScopes,
+  RefreshOverrideTypes,
+} from '@dfs/enums/sports'
 import {networkingService} from '@dfs/networking'
 import {path} from '@dfs/networking/path'
 

@@ -1,4 +1,4 @@
-import {TransactionWalletType} from '@dfs/enums'
+import {TransactionWalletType} from '@dfs/enums/wallet'
 import {networkingService} from '@dfs/networking'
 import {path} from '@dfs/networking/path'
 import Decimal from 'decimal.js'

@@ -1,4 +1,4 @@
-import {Services} from '@dfs/enums'
+import {Services} from '@dfs/enums/configuration'
 import dayjs from 'dayjs'
 import {i18nService, ServicesProvider, services, storageService} from '.'
 

@@ -1,11 +1,10 @@
 import type {WheelSegment} from '@dfs/contests/wheelSpin'
+import type {ContestRenderTypes, ContestTypes} from '@dfs/enums/contests'
 import type {
-  ContestRenderTypes,
-  ContestTypes,
   EntryStatus,
   EntryTypes,
   PickEmPrizeTypes,
-} from '@dfs/enums'
+} from '@dfs/enums/entries'
 import type {I18NType} from '@dfs/setup/hostTypes'
 
 export type {I18NType, WheelSegment}

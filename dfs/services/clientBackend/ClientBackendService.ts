@@ -4,13 +4,12 @@ import {
   ContestLobbyImageType,
   ContestRenderTypes,
   type ContestStatus,
-  type EntryStatus,
-  type EntryTypes,
   type LeaderboardTypes,
-  OverUnderSectionTypes,
-  type QuestionStatus,
-  Sorting,
-} from '@dfs/enums'
+} from '@dfs/enums/contests'
+import type {EntryStatus, EntryTypes} from '@dfs/enums/entries'
+import {Sorting} from '@dfs/enums/interface'
+import {OverUnderSectionTypes} from '@dfs/enums/pickSelection'
+import type {QuestionStatus} from '@dfs/enums/questions'
 import {networkingService} from '@dfs/networking'
 import type {GraphQLRequest} from '@dfs/networking/NetworkingService'
 import {path} from '@dfs/networking/path'

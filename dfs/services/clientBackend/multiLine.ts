@@ -1,4 +1,6 @@
-import type {ContestTypes, LeagueStatus, PromotionalLineTypes} from '@dfs/enums'
+import type {ContestTypes} from '@dfs/enums/contests'
+import type {PromotionalLineTypes} from '@dfs/enums/questions'
+import type {LeagueStatus} from '@dfs/enums/sports'
 import type {I18NType, ImageDescriptor, WheelSegment} from '@dfs/store/records'
 
 /** A server text in short: its keys, the first that exists wins, and options. */

@@ -1,6 +1,6 @@
 import {getContestKey} from '@dfs/contests/contestKey'
 import {getDefaultPrizeType} from '@dfs/contests/renderTypes'
-import {PickEmPrizeTypes} from '@dfs/enums'
+import {PickEmPrizeTypes} from '@dfs/enums/entries'
 import {weakMapMemoize} from '@reduxjs/toolkit'
 import type {FantasyContest} from '../records'
 import type {ContestView} from '../slices/pickEm'

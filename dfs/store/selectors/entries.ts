@@ -1,4 +1,4 @@
-import type {EntryStatus} from '@dfs/enums'
+import type {EntryStatus} from '@dfs/enums/entries'
 import {createSelector} from '@reduxjs/toolkit'
 import type {FantasyEntry} from '../records'
 import {NO_FIELDS, type StoreState} from './state'

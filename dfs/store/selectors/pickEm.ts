@@ -1,4 +1,4 @@
-import {PickEmPrizeTypes} from '@dfs/enums'
+import {PickEmPrizeTypes} from '@dfs/enums/entries'
 import type {ContestView} from '../slices/pickEm'
 import {picksOf} from './picks'
 import {NO_FIELDS, type StoreState} from './state'

@@ -1,5 +1,5 @@
 import {getContestKey} from '@dfs/contests/contestKey'
-import {ContestRenderTypes} from '@dfs/enums'
+import {ContestRenderTypes} from '@dfs/enums/contests'
 import {NO_FIELDS, type StoreState} from './state'
 
 type Squad = {contestId: string}

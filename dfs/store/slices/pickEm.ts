@@ -1,10 +1,8 @@
 import {getContestKey} from '@dfs/contests/contestKey'
 import {getDefaultPrizeType} from '@dfs/contests/renderTypes'
-import type {
-  ContestRenderTypes,
-  PickEmPrizeTypes,
-  SportdataSelections,
-} from '@dfs/enums'
+import type {ContestRenderTypes} from '@dfs/enums/contests'
+import type {PickEmPrizeTypes} from '@dfs/enums/entries'
+import type {SportdataSelections} from '@dfs/enums/questions'
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import {resetAllStateAction} from '../resetAllState'
 import {replaceFields} from './fields'

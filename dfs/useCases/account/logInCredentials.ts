@@ -1,4 +1,4 @@
-import {AuthenticationMethods} from '@dfs/enums'
+import {AuthenticationMethods} from '@dfs/enums/users'
 import {
   type AuthenticationCredentials,
   LOGIN_TYPES,

@@ -1,4 +1,4 @@
-import {GAUserProperty} from '@dfs/enums'
+import {GAUserProperty} from '@dfs/enums/analytics'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {batch, setTokens, setUserId, useAppDispatch} from '@dfs/store'
 import {resetRegistration} from '@dfs/store/slices/registration'

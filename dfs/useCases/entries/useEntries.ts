@@ -1,4 +1,4 @@
-import type {EntryStatus} from '@dfs/enums'
+import type {EntryStatus} from '@dfs/enums/entries'
 import {useStoreSelector} from '@dfs/store'
 import {selectEntries, selectEntry, selectUserId} from '@dfs/store/selectors'
 import sortBy from 'lodash/sortBy'

@@ -1,5 +1,5 @@
 import {defaultEntryTypes, liveEntryStatuses} from '@dfs/contests/entryLists'
-import type {EntryStatus} from '@dfs/enums'
+import type {EntryStatus} from '@dfs/enums/entries'
 import {useAppDispatch, useStoreSelector} from '@dfs/store'
 import {selectUserId} from '@dfs/store/selectors'
 import {setEntries, setEntry} from '@dfs/store/slices/entries'

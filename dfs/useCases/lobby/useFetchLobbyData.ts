@@ -1,5 +1,6 @@
 import {Product} from '@dfs/contests/Product'
-import {ContestStatus, Products} from '@dfs/enums'
+import {ContestStatus} from '@dfs/enums/contests'
+import {Products} from '@dfs/enums/products'
 import type {ClientBackendService} from '@dfs/services/clientBackend/ClientBackendService'
 import {batch, useAppDispatch, useStoreSelector} from '@dfs/store'
 import {selectUserId} from '@dfs/store/selectors'

@@ -1,5 +1,5 @@
 import {availableEntryStatuses} from '@dfs/contests/entryLists'
-import {ContestStatus} from '@dfs/enums'
+import {ContestStatus} from '@dfs/enums/contests'
 import {useAppDispatch} from '@dfs/store'
 import {setIsLoadingGlobal} from '@dfs/store/slices/ui'
 import {start} from '@platform/async/start'

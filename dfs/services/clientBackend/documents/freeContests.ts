@@ -1,12 +1,11 @@
+import type {ScoringResult} from '@dfs/enums/choices'
+import type {ContestRenderTypes, ContestTypes} from '@dfs/enums/contests'
+import type {PrizeTypes} from '@dfs/enums/entries'
 import type {
-  ContestRenderTypes,
-  ContestTypes,
-  PrizeTypes,
   QuestionRenderTypes,
   QuestionStatus,
   QuestionTypes,
-  ScoringResult,
-} from '@dfs/enums'
+} from '@dfs/enums/questions'
 import type {ImageDescriptor} from '@dfs/store/records'
 import {image, lock} from './fragments'
 

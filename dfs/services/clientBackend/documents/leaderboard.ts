@@ -1,4 +1,4 @@
-import type {LeaderboardTypes} from '@dfs/enums'
+import type {LeaderboardTypes} from '@dfs/enums/contests'
 import type {I18NType, ImageDescriptor} from '@dfs/store/records'
 import {scoreGroup} from './fragments'
 

@@ -1,4 +1,4 @@
-import type {PaymentCardTypes, PaySafeEnv} from '@dfs/enums'
+import type {PaymentCardTypes, PaySafeEnv} from '@dfs/enums/payments'
 import type {WalletBalance} from '@dfs/store/records'
 import {cards} from './fragments'
 
