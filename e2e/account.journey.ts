@@ -10,14 +10,14 @@ const answering = (page: Page, answers: Record<string, unknown>) =>
 const press = (page: Page, name: string) =>
   page.getByRole('button', {name, exact: true}).last().click()
 
-async function chooseHowToSignUp(page: Page, os: 'ios' | 'android') {
-  await page.goto(`/?os=${os}`)
-  await press(page, 'SIGN UP')
+/** From the welcome screen to the ways to sign up, with the terms accepted. */
+async function acceptTerms(page: Page, welcomeButton = 'SIGN UP') {
+  await press(page, welcomeButton)
   await page.getByLabel('Month').selectOption('5')
   await page.getByLabel('Day').selectOption('14')
   await page.getByLabel('Year').selectOption('1990')
   await press(page, 'CONTINUE')
-  await expect(page.getByText('SIGN UP WITH', {exact: true})).toBeVisible()
+  await page.getByRole('checkbox', {name: 'Terms of Use'}).click()
 }
 
 async function logIn(page: Page) {
@@ -65,11 +65,14 @@ test('a new player signs up with Google, and comes back with it', async ({
   backend,
   browser,
 }) => {
-  await chooseHowToSignUp(page, 'android')
+  await page.goto('/?os=android')
+  await acceptTerms(page)
+  const terms = page.getByRole('checkbox', {name: 'Terms of Use'})
+  await terms.click()
   await press(page, 'GOOGLE')
   await expect(page.getByText('You must tap the box')).toBeVisible()
   await press(page, 'OK')
-  await page.getByRole('checkbox', {name: 'Terms of Use'}).click()
+  await terms.click()
   await press(page, 'GOOGLE')
 
   const name = page.getByLabel('Select Username')
@@ -113,8 +116,8 @@ test('an iPhone offers Apple, and thinking better of it is no dead end', async (
   backend,
 }) => {
   await answering(page, {'facebook.account': null})
-  await chooseHowToSignUp(page, 'ios')
-  await page.getByRole('checkbox', {name: 'Terms of Use'}).click()
+  await page.goto('/?os=ios')
+  await acceptTerms(page)
   await page.getByRole('checkbox', {name: 'marketing'}).click()
   await press(page, 'FACEBOOK')
   await expect(page.getByText('Facebook Signup Failed')).toBeVisible()
@@ -130,6 +133,38 @@ test('an iPhone offers Apple, and thinking better of it is no dead end', async (
     email: {address: 'apple.player@example.com'},
     consent: {marketingEmail: true},
   })
+})
+
+test('invited into a league that is full, a player may start over without it', async ({
+  page,
+  backend,
+}) => {
+  const data = {inviteId: 'invite-1', groupName: 'Sunday Swingers'}
+  const link = new URLSearchParams({
+    '+clicked_branch_link': 'true',
+    data: JSON.stringify(data),
+  })
+  backend.backend.faults.add({
+    path: '/api/v2/users',
+    status: 400,
+    code: 'usr.61',
+    times: 1,
+  })
+  await page.goto(`/?os=android&${link}`)
+  await acceptTerms(page, 'ENTER')
+  await press(page, 'GOOGLE')
+  const name = page.getByLabel('Select Username')
+  await name.fill('LateComer')
+  await press(page, 'SIGN UP')
+  await expect(page.getByText('This League is full.')).toBeVisible()
+  await press(page, 'OK')
+
+  await acceptTerms(page, 'SIGN UP')
+  await press(page, 'GOOGLE')
+  await expect(name).toHaveValue('')
+  await name.fill('LateComer')
+  await press(page, 'SIGN UP')
+  await expect(name).toBeHidden()
 })
 
 test('who has no account yet is told so', async ({page}) => {

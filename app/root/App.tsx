@@ -21,6 +21,11 @@ const FantasySide = onDemand(
   TryLater,
 )
 
+GolfScreens.preload()
+
+/** How long the first screen has the device for itself. */
+const HEAD_START = 300
+
 export type AppProps = {
   /** A golf route to open once the home screen is up. */
   redirect?: GolfRouteName
@@ -41,15 +46,14 @@ export function App({redirect}: AppProps) {
     if (config) start(bootstrapAnalytics(config))
   }, [config])
 
-  // The code arrives while the configuration is still on its way.
-  useEffect(GolfScreens.preload, [])
+  // Their code arrives while the configuration is still on its way.
   useEffect(() => {
     if (isTokenRead) preloadScreens({isSignedIn, needsUpdate})
   }, [isTokenRead, isSignedIn, needsUpdate])
 
   const onReady = useCallback(() => {
-    setIsReady(true)
     splash.hide()
+    setTimeout(setIsReady, HEAD_START, true)
   }, [])
 
   if (startUp.hasFailed) {

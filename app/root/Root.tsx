@@ -1,3 +1,4 @@
+import {requestConfigEarly} from '@app/startup/useGetRemoteConfig'
 import {GolfStoreProvider, persistor} from '@app/store'
 import {tokenMirror} from '@app/store/tokenMirror'
 import {reportFailuresTo} from '@platform/async/start'
@@ -9,24 +10,13 @@ import {createManagers} from '@services/registry/createManagers'
 import {ManagersProvider} from '@services/registry/ManagersProvider'
 import {QueryClientProvider} from '@tanstack/react-query'
 import {App, type AppProps} from './App'
-import {onDemand, TryLater} from './onDemand'
+import {LiveEvents} from './LiveEvents'
 
 export {persistor}
 
 const managers = createManagers({tokenMirror})
 reportFailuresTo(eventLogger.error)
-
-const SSEListener = onDemand(
-  () => import('@app/live/SSEListener').then(module => module.SSEListener),
-  TryLater,
-)
-const TrifectSSEListener = onDemand(
-  () =>
-    import('@app/live/TrifectSSEListener').then(
-      module => module.TrifectSSEListener,
-    ),
-  TryLater,
-)
+requestConfigEarly(managers.configManager)
 
 /** The golf app, and with it the first thing that a player sees. */
 export function Root(props: AppProps) {
@@ -37,8 +27,7 @@ export function Root(props: AppProps) {
           <ManagersProvider managers={managers}>
             <PopupProvider>
               <App {...props} />
-              <SSEListener />
-              <TrifectSSEListener />
+              <LiveEvents />
             </PopupProvider>
           </ManagersProvider>
         </QueryClientProvider>

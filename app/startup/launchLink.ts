@@ -5,6 +5,8 @@ import {
   isSteerableBuild,
 } from '@services/links/steerableBuild'
 
+import {buildEnvironment} from './buildEnvironment'
+
 /** The back-end and the configuration that this run of the app works with. */
 export type Steering = {environment: string; configId: string | null}
 
@@ -30,6 +32,12 @@ export function linkFor({environment, configId}: Steering): string {
   if (configId) query.set('configId', configId)
   return `${steerableBuildPrefix}/?${query}`
 }
+
+/** Of every launch that no link steers. */
+export const usualLink = linkFor({
+  environment: buildEnvironment,
+  configId: null,
+})
 
 /** What the player is told about such a link. */
 export function steeringNotice({environment, configId}: Steering): string {

@@ -15,13 +15,12 @@ import {
   readSteering,
   type Steering,
   steeringNotice,
+  usualLink,
 } from './launchLink'
-
-const defaultLink = linkFor({environment: buildEnvironment, configId: null})
 
 /** The link that says which configuration is in force, once the app's own is examined. */
 export function useDeepLink(): {deepLink: string; isLoading: boolean} {
-  const [deepLink, setDeepLink] = useState(defaultLink)
+  const [deepLink, setDeepLink] = useState(usualLink)
   const [isLoading, setIsLoading] = useState(true)
   const {signOut} = useSignOut()
   const {togglePopup} = usePopupToggle()

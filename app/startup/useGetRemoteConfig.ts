@@ -1,22 +1,47 @@
 import {start} from '@platform/async/start'
+import type {ConfigManager} from '@services/config/ConfigManager'
 import {useManager} from '@services/registry/ManagersProvider'
+import type {CurrentConfig} from '@services/shared/RemoteConfig'
 import {useCallback, useEffect, useState} from 'react'
-import {readSteering} from './launchLink'
+import {readSteering, usualLink} from './launchLink'
 import {useDeepLink} from './useDeepLink'
 
 /** Then the player may try again. An answer that comes later still counts. */
 const LONGEST_WAIT = 15_000
 
+function requestConfig(
+  configManager: ConfigManager,
+  link: string,
+): Promise<CurrentConfig> {
+  const {environment: env, configId} = readSteering(link) ?? {}
+  return configManager.getRemoteConfig({env, configId})
+}
+
+let early: Promise<CurrentConfig> | undefined
+
+/** For the moment when the app's code is there, but none of its screens. */
+export function requestConfigEarly(configManager: ConfigManager): void {
+  early = requestConfig(configManager, usualLink)
+  start(early)
+}
+
+/** The early request, unless a link asks for something else or it was used. */
+function takeEarlyRequest(link: string): Promise<CurrentConfig> | undefined {
+  const request = link === usualLink ? early : undefined
+  early = undefined
+  return request
+}
+
 /**
- * Fetches the configuration: the usual one at once, and again when it is known
- * what the launch link asks for. Only the last answer counts.
+ * Fetches the configuration: the usual one at once, and another when the launch
+ * link turns out to ask for that. Only the last answer counts.
  */
 export function useGetRemoteConfig() {
   const configManager = useManager({manager: 'configManager'})
   const loggingManager = useManager({manager: 'loggingManager'})
   const {deepLink, isLoading: isLinkLoading} = useDeepLink()
   const [attempt, setAttempt] = useState(0)
-  const wanted = [deepLink, isLinkLoading, attempt].join()
+  const wanted = `${attempt} ${deepLink}`
   const [answer, setAnswer] = useState<{to: string; error?: unknown}>()
 
   useEffect(() => {
@@ -27,8 +52,8 @@ export function useGetRemoteConfig() {
       setAnswer({to: wanted, error})
     }
     async function fetchConfig(): Promise<void> {
-      const {environment: env, configId} = readSteering(deepLink) ?? {}
-      const config = await configManager.getRemoteConfig({env, configId})
+      const config = await (takeEarlyRequest(deepLink) ??
+        requestConfig(configManager, deepLink))
       if (!isCurrent) return
       configManager.applyConfig({config})
       setAnswer({to: wanted})

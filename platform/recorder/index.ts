@@ -48,6 +48,10 @@ export function record(
   if (settings.canPretend) post(call)
 }
 
+// Dozens of requests at the start would hold up the first screen.
+const whenIdle: (work: () => void) => void =
+  globalThis.requestIdleCallback ?? (work => setTimeout(work, 500))
+
 function post(call: RecordedCall): void {
   // Unit tests read `desk.calls` and count the requests of others.
   if (process.env.NODE_ENV === 'test' || !settings.backendUrl) return
@@ -57,7 +61,7 @@ function post(call: RecordedCall): void {
       headers: {'Content-Type': 'application/json'},
       body: JSON.stringify(call),
     })
-  send().catch(() => {})
+  whenIdle(() => send().catch(() => {}))
 }
 
 /** What the vendor would answer: the journey's value, else the given one. */

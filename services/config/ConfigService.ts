@@ -157,9 +157,10 @@ export class ConfigService {
     const {config, environment} = this.getEnvironmentConfig({env})
     const address = this.addressOf(config, configId)
     const token = config.defaultToken
-    await this.using.tokenManager.setAnonToken({token})
-
-    const document = await fetchDocument(address, token)
+    const [document] = await Promise.all([
+      fetchDocument(address, token),
+      this.using.tokenManager.setAnonToken({token}),
+    ])
     if (!isLatest() && this.latestFetch) return this.latestFetch
     const current = {...config, ...document}
     this.using.cacheManager.set({

@@ -55,12 +55,7 @@ export function SignUp({navigation}: OnboardingScreen<'OnboardingSignUp'>) {
       <View style={commonStyles.subContainer}>
         <View style={commonStyles.groupMiddle}>
           <Logo />
-          <View
-            style={[
-              commonStyles.textFieldsContainer,
-              commonStyles.addedTopMargin,
-            ]}
-          >
+          <View style={commonStyles.textFieldsContainer}>
             <TextField
               placeholder={i18n.t('onboarding.signUp.emailAddress')}
               value={emailAddress ?? ''}

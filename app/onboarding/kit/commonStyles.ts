@@ -32,13 +32,14 @@ export const commonStyles = MediaQueryStyleSheet.create(
 
     subContainer: {
       width: W,
-      height: H,
+      // A form that is longer than a small phone can be scrolled.
+      minHeight: H,
       justifyContent: 'flex-end',
       alignItems: 'center',
       paddingTop: isIOS ? 0.12 * H : 0,
     },
     groupMiddle: {
-      flex: 1,
+      flexGrow: 1,
       alignItems: 'center',
       marginTop: isIOS ? 0 : 0.08 * H,
     },
