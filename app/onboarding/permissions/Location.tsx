@@ -2,9 +2,9 @@ import {useAnalytics} from '@app/analytics/useAnalytics'
 import {res} from '@app/constants/res'
 import {usePermissions} from '@app/permissions/usePermissions'
 import {eventLogger} from '@platform/eventLogger'
+import {useOneAtATime} from '../session/useOneAtATime'
 import {PermissionPrompt} from './PermissionPrompt'
 import {useLeaveForHome} from './useLeaveForHome'
-import {useOneAtATime} from './useOneAtATime'
 
 const {customAppEvents} = res
 
@@ -12,7 +12,7 @@ export function Location() {
   useAnalytics(customAppEvents.onboardingLocationPermissionView)
   const {requestLocation} = usePermissions()
   const leaveForHome = useLeaveForHome()
-  const {isBusy, ask} = useOneAtATime()
+  const {isBusy, run} = useOneAtATime()
 
   const goOn = async () => {
     eventLogger.event(customAppEvents.onboardingLocationContinue)
@@ -27,7 +27,7 @@ export function Location() {
       accept="locationRequest.onboarding.accept"
       picture="onboardingLocation"
       isBusy={isBusy}
-      onAccept={() => ask(goOn)}
+      onAccept={() => run(goOn)}
     />
   )
 }

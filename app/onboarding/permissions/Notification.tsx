@@ -19,9 +19,9 @@ import {useNavigation} from '@react-navigation/native'
 import {useManager} from '@services/registry/ManagersProvider'
 import {View} from 'react-native'
 import {commonStyles} from '../kit/commonStyles'
+import {useOneAtATime} from '../session/useOneAtATime'
 import {PermissionPrompt} from './PermissionPrompt'
 import {useLeaveForHome} from './useLeaveForHome'
-import {useOneAtATime} from './useOneAtATime'
 
 const {customAppEvents, notificationPermissionResultTypes, Navigation} = res
 const {AUTHORIZED, DENIED, GRANTED} = notificationPermissionResultTypes
@@ -50,7 +50,7 @@ export function Notification() {
   useAnalytics(customAppEvents.onboardingPushNotificationView)
   const navigation = useNavigation()
   const leaveForHome = useLeaveForHome()
-  const {isBusy, ask} = useOneAtATime()
+  const {isBusy, run} = useOneAtATime()
   const pushNotificationManager = useManager({
     manager: 'pushNotificationManager',
   })
@@ -82,7 +82,7 @@ export function Notification() {
       accept="onboarding.notifications.acceptButton"
       picture="onboardingNotification"
       isBusy={isBusy}
-      onAccept={() => ask(accept)}
+      onAccept={() => run(accept)}
     >
       <View style={commonStyles.medButtonSpace}>
         <Button

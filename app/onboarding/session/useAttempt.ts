@@ -1,9 +1,8 @@
-import {start} from '@platform/async/start'
 import {eventLogger} from '@platform/eventLogger'
 import {network} from '@platform/network'
 import {useI18n} from '@services/i18n/useI18n'
 import {usePopupToggle} from '@services/popup/PopupProvider'
-import {useRef, useState} from 'react'
+import {useOneAtATime} from './useOneAtATime'
 
 /**
  * For what a button sends to the server: one attempt at a time, and a player who
@@ -12,9 +11,7 @@ import {useRef, useState} from 'react'
 export function useAttempt() {
   const i18nManager = useI18n()
   const {togglePopup} = usePopupToggle()
-  const [isBusy, setIsBusy] = useState(false)
-  // Two presses may come before the screen is drawn again.
-  const isRunning = useRef(false)
+  const {isBusy, run} = useOneAtATime()
 
   const isOffline = async () => {
     const {isConnected} = await network.fetch()
@@ -26,22 +23,17 @@ export function useAttempt() {
     return true
   }
 
-  const run = async (work: () => unknown) => {
-    if (isRunning.current) return
-    isRunning.current = true
-    setIsBusy(true)
-    try {
-      if (!(await isOffline())) await work()
-    } catch (error) {
-      eventLogger.error(error)
-      if (!(await isOffline())) {
-        togglePopup(true, i18nManager.getErrorMessage({}))
+  const attempt = (work: () => unknown) =>
+    run(async () => {
+      try {
+        if (!(await isOffline())) await work()
+      } catch (error) {
+        eventLogger.error(error)
+        if (!(await isOffline())) {
+          togglePopup(true, i18nManager.getErrorMessage({}))
+        }
       }
-    } finally {
-      isRunning.current = false
-      setIsBusy(false)
-    }
-  }
+    })
 
-  return {isBusy, attempt: (work: () => unknown) => start(run(work))}
+  return {isBusy, attempt}
 }

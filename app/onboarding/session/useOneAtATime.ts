@@ -1,16 +1,13 @@
 import {start} from '@platform/async/start'
 import {useRef, useState} from 'react'
 
-/**
- * For a question that the system asks: a second press waits for its answer. If
- * it fails, the player is still there to press again.
- */
+/** For the work behind a button: a second press while it runs does nothing. */
 export function useOneAtATime() {
   const [isBusy, setIsBusy] = useState(false)
   // Two presses may come before the screen is drawn again.
   const isRunning = useRef(false)
 
-  const run = async (work: () => Promise<void>) => {
+  const runAlone = async (work: () => unknown) => {
     if (isRunning.current) return
     isRunning.current = true
     setIsBusy(true)
@@ -22,5 +19,5 @@ export function useOneAtATime() {
     }
   }
 
-  return {isBusy, ask: (work: () => Promise<void>) => start(run(work))}
+  return {isBusy, run: (work: () => unknown) => start(runAlone(work))}
 }
