@@ -14,8 +14,4 @@ config.cacheVersion = Object.entries(process.env)
   .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
   .join()
 
-if (process.env.TRY_INLINE) {
-  config.transformer.getTransformOptions = async () => ({transform: {experimentalImportSupport: true, inlineRequires: true}})
-  config.cacheVersion += 'inline'
-}
 module.exports = config

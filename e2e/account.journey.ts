@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test'
+import type {RunningBackend} from '../local-backend/server'
 import {expect, test} from './journey'
 
 /** What the player answers outside the app, by the service that asks. */
@@ -59,6 +60,12 @@ const openRoute = (page: Page, name: string) =>
     }
     return false
   }, name)
+
+/** It is told to the analytics service, which may take a moment. */
+const expectEvent = ({backend}: RunningBackend, name: string) =>
+  expect
+    .poll(() => backend.vendorCalls.map(call => call.details))
+    .toContainEqual({name})
 
 test('a new player signs up with Google, and comes back with it', async ({
   page,
@@ -192,11 +199,8 @@ test('a player refuses notifications and grants their place', async ({
   await expect(page.getByText('LOCATION PERMISSIONS')).toBeHidden()
   await expect(page.getByText('ACCEPT NOTIFICATIONS?')).toBeHidden()
 
-  const events = backend.backend.vendorCalls.map(call => call.details)
-  expect(events).toContainEqual({
-    name: 'ONBOARDING_NOTIFICATION_PERMISSION_DENIED',
-  })
-  expect(events).toContainEqual({name: 'LOCATION_ALLOWED'})
+  await expectEvent(backend, 'ONBOARDING_NOTIFICATION_PERMISSION_DENIED')
+  await expectEvent(backend, 'LOCATION_ALLOWED')
 })
 
 test('a player grants notifications and refuses their place', async ({
@@ -213,11 +217,8 @@ test('a player grants notifications and refuses their place', async ({
   await press(page, 'CONTINUE')
   await expect(page.getByText('LOCATION PERMISSIONS')).toBeHidden()
 
-  const events = backend.backend.vendorCalls.map(call => call.details)
-  expect(events).toContainEqual({
-    name: 'ONBOARDING_NOTIFICATION_PERMISSION_ALLOWED',
-  })
-  expect(events).toContainEqual({name: 'LOCATION_DENIED'})
+  await expectEvent(backend, 'ONBOARDING_NOTIFICATION_PERMISSION_ALLOWED')
+  await expectEvent(backend, 'LOCATION_DENIED')
 })
 
 test('the introduction is read to its end, once', async ({page, backend}) => {

@@ -4,6 +4,7 @@ import {store} from '@app/store'
 import {useShareFriendReferral} from '@dfs/useCases/referral/useShareFriendReferral'
 import {useBootstrap} from '@dfs/useCases/startUp/useBootstrap'
 import {useLoadAppData} from '@dfs/useCases/startUp/useLoadAppData'
+import {useLaunchService} from '@dfs/useCases/useService'
 import {start} from '@platform/async/start'
 import {useEffect, useRef} from 'react'
 
@@ -15,6 +16,7 @@ export function FantasySide(): null {
     setDfsAuth({anonToken, accessToken: null, refreshToken: null})
   }, [])
   useBootstrap()
+  const launchService = useLaunchService()
   const {loadAppData} = useLoadAppData()
   const {shareFriendReferral} = useShareFriendReferral()
 
@@ -24,7 +26,12 @@ export function FantasySide(): null {
   })
   useEffect(() => {
     setupDeeplink(() => start(actions.current.shareFriendReferral))
-    start(actions.current.loadAppData())
-  }, [])
+    start(async () => {
+      // The link that opened the app may ask for another configuration; the
+      // start-up above keeps it as soon as it is read.
+      await launchService.getLaunchURL().catch(() => {})
+      await actions.current.loadAppData()
+    })
+  }, [launchService])
   return null
 }

@@ -69,7 +69,7 @@ export function useGetRemoteConfig() {
     }
   }, [configManager, loggingManager, deepLink, wanted])
 
-  const isLoading = isLinkLoading || answer?.to !== wanted
+  const isLoading = !answer
   return {
     isLoading,
     isIdle: false,

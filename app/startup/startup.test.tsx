@@ -1,0 +1,191 @@
+import {useSignOut} from '@app/session/useSignOut'
+import {GolfStoreProvider, resetAllStateAction, store} from '@app/store'
+import {setOldTokens} from '@app/store/slices/authentication'
+import {tokenMirror} from '@app/store/tokenMirror'
+import {
+  store as fantasyStore,
+  resetAllStateAction as resetFantasyAction,
+  setTokens,
+} from '@dfs/store'
+import {links} from '@platform/links'
+import {secureStore} from '@platform/secureStore'
+import {storage} from '@platform/storage'
+import {queryClient} from '@services/cache/queryClient'
+import {PopupProvider, usePopupState} from '@services/popup/PopupProvider'
+import {createManagers} from '@services/registry/createManagers'
+import {ManagersProvider} from '@services/registry/ManagersProvider'
+import {QueryClientProvider} from '@tanstack/react-query'
+import {act, renderHook, waitFor} from '@testing-library/react-native'
+import type {ReactNode} from 'react'
+import {useBootstrap} from './useBootstrap'
+
+jest.mock('@platform/storage', () => ({storage: mockStore()}))
+jest.mock('@platform/secureStore', () => ({secureStore: mockStore()}))
+
+function mockStore() {
+  const kept = new Map<string, string>()
+  return {
+    kept,
+    getItem: async (key: string) => kept.get(key) ?? null,
+    setItem: async (key: string, text: string) => void kept.set(key, text),
+    removeItem: async (key: string) => void kept.delete(key),
+  }
+}
+
+type Kept = {kept: Map<string, string>}
+const plain = (storage as unknown as Kept).kept
+const secret = (secureStore as unknown as Kept).kept
+const stored = () => JSON.stringify([...plain, ...secret])
+
+const claims = btoa(JSON.stringify({uid: 'player-1'}))
+const [accessToken, refreshToken] = [
+  `access.${claims}.x`,
+  `refresh.${claims}.x`,
+]
+const ACCESS = 'pelto:royale:accessToken'
+
+const managers = createManagers({tokenMirror})
+const {networkingManager, storageManager} = managers
+
+/** Answers each request for a configuration by the last part of its address. */
+let configure: (id: string) => Promise<Response>
+const usual = async (id: string) =>
+  new Response(JSON.stringify({defaults: {urls: {api: `https://${id}.test`}}}))
+
+beforeEach(() => {
+  for (const kept of [plain, secret]) kept.clear()
+  plain.set('pelto_tarnel_first_launch_app', 'false')
+  queryClient.clear()
+  networkingManager.baseURL = ''
+  configure = usual
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async url =>
+      configure(String(url).split('/').pop() ?? ''),
+    )
+})
+afterEach(async () => {
+  await managers.tokenManager.resetAccessToken()
+  await managers.tokenManager.resetRefreshToken()
+  store.dispatch(resetAllStateAction())
+  fantasyStore.dispatch(resetFantasyAction())
+  jest.restoreAllMocks()
+})
+
+afterAll(() => managers.analyticsManager.clearHeartbeat())
+
+function launch(link?: string) {
+  jest.spyOn(links, 'getInitialURL').mockResolvedValue(link ?? null)
+  return renderHook(
+    () => ({...useBootstrap(), ...useSignOut(), popup: usePopupState()}),
+    {
+      wrapper: ({children}: {children: ReactNode}) => (
+        <GolfStoreProvider>
+          <QueryClientProvider client={queryClient}>
+            <ManagersProvider managers={managers}>
+              <PopupProvider>{children}</PopupProvider>
+            </ManagersProvider>
+          </QueryClientProvider>
+        </GolfStoreProvider>
+      ),
+    },
+  )
+}
+
+test('a signed-in player’s start', async () => {
+  await managers.tokenManager.setAccessToken({token: accessToken})
+  const {result} = launch()
+  expect(result.current.isBootstrapped).toBe(false)
+  await waitFor(() => expect(result.current.isBootstrapped).toBe(true))
+  expect(result.current).toMatchObject({isSignedIn: true, needsUpdate: false})
+  expect(store.getState().ui.isSignedIn).toBe(true)
+  expect(networkingManager.baseURL).toBe('https://pelto.test')
+  expect(plain.get('userId')).toBe('player-1')
+})
+
+test('the gate waits for the configuration that the launch link asks for', async () => {
+  let release = () => {}
+  const held = new Promise<void>(resolve => {
+    release = resolve
+  })
+  configure = async id => {
+    if (id === 'c1') await held
+    return usual(id)
+  }
+  const {result} = launch(
+    'vaskpelto://steerablebuilds?configId=c1&email=me&password=hidden',
+  )
+  await waitFor(() => expect(result.current.popup.visible).toBe(true))
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)))
+  expect(result.current.isBootstrapped).toBe(false)
+
+  release()
+  await waitFor(() => expect(result.current.isBootstrapped).toBe(true))
+  expect(networkingManager.baseURL).toBe('https://c1.test')
+  expect(managers.configManager.getCurrentConfig()?.defaults?.urls?.api).toBe(
+    'https://c1.test',
+  )
+  const cached = queryClient.getQueryCache().getAll()
+  expect(JSON.stringify(cached.map(({state}) => state.data))).not.toMatch(
+    'hidden',
+  )
+})
+
+test('without a configuration the start fails, and a retry mends it', async () => {
+  configure = async () => new Response('', {status: 503})
+  const {result} = launch()
+  await waitFor(() => expect(result.current.hasFailed).toBe(true))
+  expect(result.current.isBootstrapped).toBe(false)
+
+  configure = usual
+  act(() => result.current.retry())
+  await waitFor(() => expect(result.current.isBootstrapped).toBe(true))
+  expect(result.current.hasFailed).toBe(false)
+})
+
+test('the first launch on a device signs out once, the next one doesn’t', async () => {
+  plain.clear()
+  const logOut = jest.spyOn(networkingManager, 'logOut')
+  const first = launch()
+  await waitFor(() => expect(first.result.current.isBootstrapped).toBe(true))
+  await act(() => queryClient.invalidateQueries())
+  first.unmount()
+  const second = launch()
+  await waitFor(() => expect(second.result.current.isBootstrapped).toBe(true))
+  expect(logOut).toHaveBeenCalledTimes(1)
+})
+
+test('a device that ran a build of another back-end starts afresh', async () => {
+  plain.set('pelto_tarnel_last_env_used', 'qa1')
+  await managers.tokenManager.setAccessToken({token: accessToken})
+  const {result} = launch()
+  await waitFor(() => expect(result.current.isBootstrapped).toBe(true))
+  await waitFor(() => expect(result.current.isSignedIn).toBe(false))
+  expect(plain.get('pelto_tarnel_last_env_used')).toBe('production')
+})
+
+test('signing out leaves no token anywhere, not even one of an earlier version', async () => {
+  store.dispatch(setOldTokens({accessToken, refreshToken}))
+  fantasyStore.dispatch(setTokens({accessToken, refreshToken}))
+  const {result} = launch()
+  await waitFor(() => expect(result.current.isSignedIn).toBe(true))
+  expect(secret.get(ACCESS)).toBe(accessToken)
+
+  await act(() => result.current.signOut())
+  expect(result.current.isSignedIn).toBe(false)
+  expect(stored()).not.toMatch(claims)
+  expect(
+    JSON.stringify([store, fantasyStore].map(s => s.getState())),
+  ).not.toMatch(claims)
+  // Whoever asks again finds nobody either.
+  await act(() => queryClient.invalidateQueries())
+  expect(result.current.isSignedIn).toBe(false)
+})
+
+test('the player hears of a sign-out that fails', async () => {
+  const {result} = launch()
+  await waitFor(() => expect(result.current.isBootstrapped).toBe(true))
+  jest.spyOn(storageManager, 'removeItem').mockRejectedValue(new Error('disk'))
+  await act(() => expect(result.current.signOut()).rejects.toThrow('disk'))
+  expect(result.current.popup.visible).toBe(true)
+})
