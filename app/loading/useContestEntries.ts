@@ -1,5 +1,8 @@
 import {type GolfThunk, useGolfDispatch, useRedux} from '@app/store'
-import {selectCurrentContest} from '@app/store/selectors'
+import {
+  selectCurrentContest,
+  selectLastCompletedPass,
+} from '@app/store/selectors'
 import {setEntries} from '@app/store/slices/entries'
 import {start} from '@platform/async/start'
 import {managers} from '@services/registry/managers'
@@ -22,8 +25,8 @@ const fetchEntries =
 /** Loads the player's entries in the current contest after each scoring. */
 export function useContestEntries(userId: string | null | undefined): void {
   const dispatch = useGolfDispatch()
-  const {_id: contestId, lastCompletedPass: pass} =
-    useRedux(selectCurrentContest) ?? {}
+  const contestId = useRedux(state => selectCurrentContest(state)?._id)
+  const pass = useRedux(selectLastCompletedPass)
 
   useEffect(() => {
     if (contestId && userId) {

@@ -1,10 +1,10 @@
 import {useConfig} from '@app/config/useConfig'
+import {hp, wp} from '@app/domain/screenShares'
 import type {SponsorPlacement} from '@app/domain/sponsors'
 import {useRedux} from '@app/store'
 import {Colors} from '@app/theme/Colors'
 import {AdvertisementUtil} from '@app/ui/AdvertisementUtil'
 import {DeepLinkImage} from '@app/ui/DeepLinkImage'
-import {windowSize} from '@platform/screen'
 import {isDefined} from '@services/shared/values'
 import pick from 'lodash/pick'
 import pickBy from 'lodash/pickBy'
@@ -44,6 +44,7 @@ export function AppHeaderAdvertisementMobile({
   if (!ad || !asset?.path) return null
 
   const {targetPath, extendedFields} = ad.data ?? {}
+  const backgroundColor = extendedFields?.backgroundColor
   const picture = (
     <Image
       source={{uri: `${urls?.adAssets}/${asset.path}`, cache: 'force-cache'}}
@@ -54,12 +55,7 @@ export function AppHeaderAdvertisementMobile({
   return (
     <View style={styles.row}>
       <View style={styles.divider} />
-      <View
-        style={[
-          containerStyle,
-          {backgroundColor: extendedFields?.backgroundColor},
-        ]}
-      >
+      <View style={[containerStyle, backgroundColor && {backgroundColor}]}>
         {targetPath ? (
           <DeepLinkImage url={`${urls?.api}${targetPath}`} image={picture} />
         ) : (
@@ -76,8 +72,6 @@ type Extras = NonNullable<SponsorPlacement['data']>['extendedFields']
 const ownSize = (extras: Extras): ImageStyle =>
   pickBy(pick(extras, ['height', 'width', 'aspectRatio']), isDefined)
 
-const {width, height} = windowSize()
-
 const styles = StyleSheet.create({
   row: {alignItems: 'center', flexDirection: 'row'},
   divider: {
@@ -87,5 +81,5 @@ const styles = StyleSheet.create({
     marginVertical: 4,
     width: 1,
   },
-  picture: {height: height * 0.038, width: width * 0.385},
+  picture: {height: hp(3.8), width: wp(38.5)},
 })

@@ -1,6 +1,7 @@
 import {useConfig} from '@app/config/useConfig'
 import {res} from '@app/constants/res'
 import type {GolfRouteName} from '@app/constants/routes'
+import {hp, wp} from '@app/domain/screenShares'
 import {useRedux} from '@app/store'
 import {
   selectCurrentLeagueId,
@@ -12,7 +13,6 @@ import {Button} from '@app/ui/Button'
 import {RoundedUserImageWithFallback} from '@app/ui/RoundedUserImageWithFallback'
 import backArrow from '@assets/icons/backarrow.png'
 import settings from '@assets/icons/settings.png'
-import {windowSize} from '@platform/screen'
 import {CommonActions, useNavigation} from '@react-navigation/native'
 import {Image, StyleSheet} from 'react-native'
 
@@ -86,19 +86,17 @@ export function HeaderRightToLeagueSettings() {
   return <SettingsIcon destination={res.Navigation.LeagueSettingStack} />
 }
 
-const {width, height} = windowSize()
-
 const styles = StyleSheet.create({
   corner: {marginRight: 10},
   avatar: {borderWidth: 1},
   back: {
-    height: height * 0.05,
+    height: hp(5),
     justifyContent: 'center',
-    width: width * 0.15,
+    width: wp(15),
     zIndex: 100,
   },
-  backPicture: {height: 22.5, marginLeft: 5, width: width * 0.03},
-  arrow: {height: 20, width: width * 0.025},
+  backPicture: {height: 22.5, marginLeft: 5, width: wp(3)},
+  arrow: {height: 20, width: wp(2.5)},
   settings: {marginRight: 5},
   gear: {height: 30, width: 30},
 })

@@ -62,4 +62,6 @@ export const bottomTabNavigationOptions = {
   tabBarActiveTintColor: Colors.neonPink,
   tabBarInactiveTintColor: Colors.inactiveGray,
   tabBarStyle: {borderTopColor: Colors.borderGray},
+  // A browser would cut off the lower end of its letters.
+  tabBarLabelStyle: {flexShrink: 0},
 } satisfies BottomTabNavigationOptions

@@ -75,7 +75,11 @@ afterEach(async () => {
 afterAll(() => managers.analyticsManager.clearHeartbeat())
 
 function launch(link?: string) {
-  jest.spyOn(links, 'getInitialURL').mockResolvedValue(link ?? null)
+  jest.spyOn(links, 'getInitialURL').mockImplementation(async () => {
+    // Long enough for the usual configuration to arrive.
+    await new Promise(resolve => setTimeout(resolve, 30))
+    return link ?? null
+  })
   return renderHook(
     () => ({...useBootstrap(), ...useSignOut(), popup: usePopupState()}),
     {
@@ -103,44 +107,27 @@ test('a signed-in player’s start', async () => {
   expect(plain.get('userId')).toBe('player-1')
 })
 
-test('the gate waits for the configuration that the launch link asks for', async () => {
-  let release = () => {}
-  const held = new Promise<void>(resolve => {
-    release = resolve
-  })
-  configure = async id => {
-    if (id === 'c1') await held
-    return usual(id)
-  }
+test('the gate opens only on the configuration that the launch link asks for', async () => {
+  configure = async id =>
+    id === 'c1' ? new Response('', {status: 503}) : usual(id)
   const {result} = launch(
     'vaskpelto://steerablebuilds?configId=c1&email=me&password=hidden',
   )
-  await waitFor(() => expect(result.current.popup.visible).toBe(true))
-  await act(() => new Promise(resolve => setTimeout(resolve, 50)))
-  expect(result.current.isBootstrapped).toBe(false)
-
-  release()
-  await waitFor(() => expect(result.current.isBootstrapped).toBe(true))
-  expect(networkingManager.baseURL).toBe('https://c1.test')
-  expect(managers.configManager.getCurrentConfig()?.defaults?.urls?.api).toBe(
-    'https://c1.test',
-  )
-  const cached = queryClient.getQueryCache().getAll()
-  expect(JSON.stringify(cached.map(({state}) => state.data))).not.toMatch(
-    'hidden',
-  )
-})
-
-test('without a configuration the start fails, and a retry mends it', async () => {
-  configure = async () => new Response('', {status: 503})
-  const {result} = launch()
   await waitFor(() => expect(result.current.hasFailed).toBe(true))
-  expect(result.current.isBootstrapped).toBe(false)
+  expect(result.current).toMatchObject({
+    isBootstrapped: false,
+    popup: {content: {title: 'Steerable Builds'}},
+  })
 
   configure = usual
   act(() => result.current.retry())
   await waitFor(() => expect(result.current.isBootstrapped).toBe(true))
   expect(result.current.hasFailed).toBe(false)
+  expect(networkingManager.baseURL).toBe('https://c1.test')
+  const cached = queryClient.getQueryCache().getAll()
+  expect(JSON.stringify(cached.map(({state}) => state.data))).not.toMatch(
+    'hidden',
+  )
 })
 
 test('the first launch on a device signs out once, the next one doesn’t', async () => {
@@ -152,6 +139,16 @@ test('the first launch on a device signs out once, the next one doesn’t', asyn
   first.unmount()
   const second = launch()
   await waitFor(() => expect(second.result.current.isBootstrapped).toBe(true))
+  expect(logOut).toHaveBeenCalledTimes(1)
+})
+
+test('a first launch that can’t be noted signs out once as well', async () => {
+  plain.clear()
+  const logOut = jest.spyOn(networkingManager, 'logOut')
+  jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('disk full'))
+  const {result} = launch()
+  await waitFor(() => expect(result.current.isBootstrapped).toBe(true))
+  await act(() => queryClient.invalidateQueries())
   expect(logOut).toHaveBeenCalledTimes(1)
 })
 

@@ -69,7 +69,7 @@ export function useGetRemoteConfig() {
     }
   }, [configManager, loggingManager, deepLink, wanted])
 
-  const isLoading = !answer
+  const isLoading = isLinkLoading || answer?.to !== wanted
   return {
     isLoading,
     isIdle: false,

@@ -1,73 +1,37 @@
 import {settings} from '@platform/settings'
 
+const writeToUs = `If you continue to have this error email ${settings.supportEmail}`
+const tryAgain = `Please try again. ${writeToUs}.`
+
 export const errorMessaging = {
   core: {
-    1: {
-      title: 'Token Expired',
-      content: `Please try again. If you continue to have this error email ${settings.supportEmail}.`,
-    },
-    2: {
-      title: 'JWT Missing',
-      content: `Please try again. If you continue to have this error email ${settings.supportEmail}.`,
-    },
-    3: {
-      title: 'JWT Parse Error',
-      content: `Please try again. If you continue to have this error email ${settings.supportEmail}.`,
-    },
-    4: {
-      title: 'Inadequate Permissions',
-      content: `Please try again. If you continue to have this error email ${settings.supportEmail}.`,
-    },
-    6: {
-      title: 'Validation Failed',
-      content: `Please try again. If you continue to have this error email ${settings.supportEmail}.`,
-    },
-    7: {
-      title: 'Invalid Endpoint',
-      content: `Please try again. If you continue to have this error email ${settings.supportEmail}.`,
-    },
-    8: {
-      title: 'Tenant Not Found',
-      content: `Please try again. If you continue to have this error email ${settings.supportEmail}.`,
-    },
-    9: {
-      title: 'Invalid Token Type',
-      content: `Please try again. If you continue to have this error email ${settings.supportEmail}.`,
-    },
-    10: {
-      title: 'View not found',
-      content: `Please try again. If you continue to have this error email ${settings.supportEmail}.`,
-    },
-    11: {
-      title: 'JWT Invalid Version',
-      content: `Please try again. If you continue to have this error email ${settings.supportEmail}.`,
-    },
+    1: {title: 'Token Expired', content: tryAgain},
+    2: {title: 'JWT Missing', content: tryAgain},
+    3: {title: 'JWT Parse Error', content: tryAgain},
+    4: {title: 'Inadequate Permissions', content: tryAgain},
+    6: {title: 'Validation Failed', content: tryAgain},
+    7: {title: 'Invalid Endpoint', content: tryAgain},
+    8: {title: 'Tenant Not Found', content: tryAgain},
+    9: {title: 'Invalid Token Type', content: tryAgain},
+    10: {title: 'View not found', content: tryAgain},
+    11: {title: 'JWT Invalid Version', content: tryAgain},
     14: {
       title: '',
       content: 'There was an issue connecting to the app, please try again.',
     },
   },
   usr: {
-    1: {
-      title: 'Invalid Code',
-      content: `Please try again. If you continue to have this error email ${settings.supportEmail}.`,
-    },
+    1: {title: 'Invalid Code', content: tryAgain},
     2: {
       title: 'Code Expired',
-      content: `Please request a new code and try again. If you continue to have this error email ${settings.supportEmail}.`,
+      content: `Please request a new code and try again. ${writeToUs}.`,
     },
     3: {
       title: 'Password Expired',
-      content: `Please reset your password and try again. If you continue to have this error email ${settings.supportEmail}.`,
+      content: `Please reset your password and try again. ${writeToUs}.`,
     },
-    4: {
-      title: 'Unknown Tenant',
-      content: `Please try again. If you continue to have this error email ${settings.supportEmail}.`,
-    },
-    5: {
-      title: 'Error sending code',
-      content: `Please try again. If you continue to have this error email ${settings.supportEmail}.`,
-    },
+    4: {title: 'Unknown Tenant', content: tryAgain},
+    5: {title: 'Error sending code', content: tryAgain},
     6: {
       title: 'User Not Found',
       content: 'Please enter a valid login.',
@@ -84,26 +48,14 @@ export const errorMessaging = {
       title: 'Invalid log in',
       content: 'Please choose an appropriate log in.',
     },
-    10: {
-      title: 'Error Saving User',
-      content: `Please try again. If you continue to have this error email ${settings.supportEmail}.`,
-    },
-    11: {
-      title: 'Error Retrieving Wallets',
-      content: `Please try again. If you continue to have this error email ${settings.supportEmail}.`,
-    },
+    10: {title: 'Error Saving User', content: tryAgain},
+    11: {title: 'Error Retrieving Wallets', content: tryAgain},
     12: {
       title: 'Invalid Username',
       content: 'Please create a username between 3-15 characters.',
     },
-    13: {
-      title: 'Bad Request',
-      content: `Please try again. If you continue to have this error email ${settings.supportEmail}.`,
-    },
-    16: {
-      title: 'Error Creating Invite',
-      content: `Please try again. If you continue to have this error email ${settings.supportEmail}.`,
-    },
+    13: {title: 'Bad Request', content: tryAgain},
+    16: {title: 'Error Creating Invite', content: tryAgain},
     21: {
       title: 'Insufficient Funds',
       content: 'Please select an allowable amount.',
@@ -120,26 +72,14 @@ export const errorMessaging = {
       title: 'Invalid Location',
       content: 'Please provide an appropriate location.',
     },
-    28: {
-      title: 'Error Saving Profile Image',
-      content: `Please try again. If you continue to have this error email ${settings.supportEmail}.`,
-    },
-    37: {
-      title: 'Error Joining Group',
-      content: `Please try again. If you continue to have this error email ${settings.supportEmail}.`,
-    },
+    28: {title: 'Error Saving Profile Image', content: tryAgain},
+    37: {title: 'Error Joining Group', content: tryAgain},
     38: {
       title: 'Invite invalid',
       content: 'This invite has already been claimed.',
     },
-    39: {
-      title: 'League not found',
-      content: `Please try again. If you continue to have this error email ${settings.supportEmail}.`,
-    },
-    41: {
-      title: 'Invite Not Found',
-      content: `Please try again. If you continue to have this error email ${settings.supportEmail}.`,
-    },
+    39: {title: 'League not found', content: tryAgain},
+    41: {title: 'Invite Not Found', content: tryAgain},
     46: {
       title: 'League Name Contains Profanity',
       content: 'Please select an appropriate name.',
@@ -172,17 +112,14 @@ export const errorMessaging = {
     },
   },
   contest: {
-    6: {
-      title: 'Error creating entry',
-      content: `Please try again. If you continue to have this error email ${settings.supportEmail}.`,
-    },
+    6: {title: 'Error creating entry', content: tryAgain},
     13: {
       title: 'Invalid pick selection',
-      content: `Please ensure you have selected all picks and try again. If you continue to have this error email ${settings.supportEmail}.`,
+      content: `Please ensure you have selected all picks and try again. ${writeToUs}.`,
     },
     14: {
       title: 'Invalid choice',
-      content: `Please ensure you have selected a correct choice and try again. If you continue to have this error email ${settings.supportEmail}.`,
+      content: `Please ensure you have selected a correct choice and try again. ${writeToUs}.`,
     },
     15: {
       title: 'Maximum entries',
@@ -291,11 +228,11 @@ export const errorMessaging = {
     },
   },
   2: {
-    content: `Sorry an error has been encountered. Please try again. If you continue to have this error email ${settings.supportEmail}`,
+    content: `Sorry an error has been encountered. Please try again. ${writeToUs}`,
   },
   default: {
     title: 'Something went wrong',
-    content: `Sorry an error has been encountered. Please try again. If you continue to have this error email ${settings.supportEmail}`,
+    content: `Sorry an error has been encountered. Please try again. ${writeToUs}`,
     okLabel: 'OK',
   },
 }

@@ -1,5 +1,7 @@
-import {DefaultTheme} from '@react-navigation/native'
 import {Colors} from './Colors'
+
+const font = (fontFamily: string) =>
+  ({fontFamily, fontWeight: 'normal'}) as const
 
 /** The navigation container's theme; screens read its two text styles back. */
 export const Navigation = {
@@ -12,7 +14,13 @@ export const Navigation = {
     border: '',
     notification: '',
   },
-  fonts: DefaultTheme.fonts,
+  /** Of what the navigators write by themselves, such as the tabs' labels. */
+  fonts: {
+    regular: font('FoundersGrotesk-Regular'),
+    medium: font('FoundersGrotesk-Medium'),
+    bold: font('FoundersGrotesk-Semibold'),
+    heavy: font('FoundersGrotesk-Bold'),
+  },
   peltoNavHeader: {
     color: Colors.peltoPink,
     fontWeight: '500',

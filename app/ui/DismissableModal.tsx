@@ -1,4 +1,3 @@
-import {res} from '@app/constants/res'
 import {hp, wp} from '@app/domain/screenShares'
 import {Colors} from '@app/theme/Colors'
 import closePicture from '@assets/icons/modalX.png'
@@ -6,15 +5,15 @@ import {crashReporter} from '@platform/crashReporter'
 import type {ReactNode} from 'react'
 import {
   Image,
-  Modal,
-  Pressable,
   type StyleProp,
   StyleSheet,
   View,
   type ViewStyle,
 } from 'react-native'
 import {Button} from './Button'
+import {DimmedModal} from './DimmedModal'
 import {ModalButton} from './ModalButton'
+import {messageTexts} from './messageTexts'
 import {PeltoText} from './PeltoText'
 import {Spinner} from './Spinner'
 import {WrappedWebView} from './WrappedWebView'
@@ -46,42 +45,30 @@ export function DismissableModal({
 }: DismissableModalProps) {
   const dismiss = onDismiss(false)
   return (
-    <Modal
-      transparent
-      animationType="fade"
-      visible={visible}
-      onRequestClose={dismiss}
-    >
-      <View style={styles.screen}>
-        <Pressable
-          accessibilityLabel="Close"
-          style={styles.overlay}
-          onPress={dismiss}
-        />
-        {uri ? (
-          <Box size={styles.page} onClose={dismiss}>
-            <WrappedWebView
-              source={{uri, headers: {'Content-Type': '*'}}}
-              loading={<Spinner />}
-              onError={({title, url, code}) => report(title, url, code)}
-              onHttpError={({title, url, statusCode}) =>
-                report(title, url, statusCode)
-              }
-            />
-            <View style={styles.strip} />
+    <DimmedModal visible={visible} onClose={dismiss}>
+      {uri ? (
+        <Box size={styles.page} onClose={dismiss}>
+          <WrappedWebView
+            source={{uri, headers: {'Content-Type': '*'}}}
+            loading={<Spinner />}
+            onError={({title, url, code}) => report(title, url, code)}
+            onHttpError={({title, url, statusCode}) =>
+              report(title, url, statusCode)
+            }
+          />
+          <View style={styles.strip} />
+        </Box>
+      ) : (
+        content && (
+          <Box
+            size={atLeast(content.customModalDimension ?? styles.message)}
+            onClose={dismiss}
+          >
+            <Message {...content} />
           </Box>
-        ) : (
-          content && (
-            <Box
-              size={content.customModalDimension ?? styles.message}
-              onClose={dismiss}
-            >
-              <Message {...content} />
-            </Box>
-          )
-        )}
-      </View>
-    </Modal>
+        )
+      )}
+    </DimmedModal>
   )
 }
 
@@ -118,8 +105,8 @@ function Message({
 }: ModalMessage) {
   return (
     <View style={styles.content}>
-      {!!title && <PeltoText style={styles.title}>{title}</PeltoText>}
-      {!!body && <PeltoText style={styles.body}>{body}</PeltoText>}
+      {!!title && <PeltoText style={messageTexts.title}>{title}</PeltoText>}
+      {!!body && <PeltoText style={messageTexts.body}>{body}</PeltoText>}
       {!!okButtonLabel && (
         <ModalButton
           label={okButtonLabel}
@@ -138,6 +125,12 @@ function Message({
   )
 }
 
+/** On a small phone, a message may need more than its share of the height. */
+function atLeast(size: StyleProp<ViewStyle>): ViewStyle {
+  const {height, ...rest} = StyleSheet.flatten(size)
+  return {minHeight: height, ...rest}
+}
+
 function report(name: string, message: string, code: number): void {
   const stack = String(code)
   crashReporter.recordError({name, message, stack})
@@ -147,12 +140,6 @@ function report(name: string, message: string, code: number): void {
 const stripHeight = hp(4)
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-  overlay: {
-    ...StyleSheet.absoluteFill,
-    backgroundColor: Colors.dark,
-    opacity: 0.5,
-  },
   box: {
     backgroundColor: Colors.white,
     borderRadius: 15,
@@ -170,23 +157,11 @@ const styles = StyleSheet.create({
   close: {height: hp(2), width: hp(2)},
   content: {
     alignItems: 'center',
-    flex: 1,
+    flexGrow: 1,
     gap: 10,
     justifyContent: 'center',
     paddingBottom: stripHeight / 2,
     paddingHorizontal: 16,
-  },
-  title: {
-    color: Colors.darkBlue,
-    fontFamily: res.Fonts.FoundersGroteskMedium,
-    fontSize: 25,
-    textAlign: 'center',
-  },
-  body: {
-    color: Colors.darkBlue,
-    fontFamily: res.Fonts.FoundersGroteskRegular,
-    fontSize: wp(5),
-    textAlign: 'center',
   },
   button: {minWidth: 225},
 })

@@ -2,8 +2,9 @@ import {res} from '@app/constants/res'
 import {hp, wp} from '@app/domain/screenShares'
 import {Colors} from '@app/theme/Colors'
 import {ScrollView} from '@platform/primitives'
-import {Modal, Pressable, StyleSheet, View} from 'react-native'
+import {StyleSheet} from 'react-native'
 import {Button} from './Button'
+import {DimmedModal} from './DimmedModal'
 import {Icon} from './Icon'
 import {PeltoText} from './PeltoText'
 
@@ -24,49 +25,31 @@ export function OptionList({
   onClose,
 }: OptionListProps) {
   return (
-    <Modal
-      transparent
-      animationType="fade"
-      visible={isOpen}
-      onRequestClose={onClose}
-    >
-      <View style={styles.screen}>
-        <Pressable
-          accessibilityLabel="Close"
-          style={styles.overlay}
-          onPress={onClose}
-        />
-        <ScrollView style={styles.list}>
-          {options.map(({key, label, value}) => (
-            <Button
-              key={key}
-              accessibilityRole="radio"
-              accessibilityState={{checked: value === selectedValue}}
-              containerStyle={styles.option}
-              onPress={() => {
-                onClose()
-                onSelect(value)
-              }}
-            >
-              <PeltoText style={styles.label}>{label}</PeltoText>
-              {value === selectedValue && (
-                <Icon name="check" color={Colors.neonPink} />
-              )}
-            </Button>
-          ))}
-        </ScrollView>
-      </View>
-    </Modal>
+    <DimmedModal visible={isOpen} onClose={onClose}>
+      <ScrollView style={styles.list}>
+        {options.map(({key, label, value}) => (
+          <Button
+            key={key}
+            accessibilityRole="radio"
+            accessibilityState={{checked: value === selectedValue}}
+            containerStyle={styles.option}
+            onPress={() => {
+              onClose()
+              onSelect(value)
+            }}
+          >
+            <PeltoText style={styles.label}>{label}</PeltoText>
+            {value === selectedValue && (
+              <Icon name="check" color={Colors.neonPink} />
+            )}
+          </Button>
+        ))}
+      </ScrollView>
+    </DimmedModal>
   )
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-  overlay: {
-    ...StyleSheet.absoluteFill,
-    backgroundColor: Colors.dark,
-    opacity: 0.5,
-  },
   list: {
     backgroundColor: Colors.white,
     borderRadius: 15,

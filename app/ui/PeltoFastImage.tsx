@@ -48,7 +48,8 @@ export function PeltoFastImage({
       source={source}
       resizeMode={resizeMode}
       imageStyle={{tintColor}}
-      style={showsUrl ? style : placeholderStyle}
+      // Round corners are the frame's; the picture fills it.
+      style={[{overflow: 'hidden'}, showsUrl ? style : placeholderStyle]}
       onError={() => setFailedUrl(url ?? undefined)}
     >
       {children}

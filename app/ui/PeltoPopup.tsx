@@ -1,10 +1,11 @@
-import {res} from '@app/constants/res'
 import {wp} from '@app/domain/screenShares'
 import {Colors} from '@app/theme/Colors'
+import {ScrollView} from '@platform/primitives'
 import {usePopupState, usePopupToggle} from '@services/popup/PopupProvider'
 import {type ReactNode, useEffect} from 'react'
 import {Modal, StyleSheet, View} from 'react-native'
 import {ModalButton} from './ModalButton'
+import {messageTexts} from './messageTexts'
 import {PeltoText} from './PeltoText'
 import {useAnimateOut} from './useAnimateOut'
 
@@ -51,13 +52,22 @@ export function PeltoPopup() {
       <View style={styles.column}>
         {content.dismissX && <PeltoText style={styles.x} overrideText="X" />}
         <View style={[styles.box, content.modalStyle]}>
-          {!!content.title && (
-            <PeltoText style={styles.title}>{content.title}</PeltoText>
-          )}
-          {!!content.body && (
-            <PeltoText style={[styles.body, content.bodyStyle]}>
-              {content.body}
-            </PeltoText>
+          {(!!content.title || !!content.body) && (
+            <ScrollView
+              style={styles.texts}
+              contentContainerStyle={styles.textsInside}
+            >
+              {!!content.title && (
+                <PeltoText style={messageTexts.title}>
+                  {content.title}
+                </PeltoText>
+              )}
+              {!!content.body && (
+                <PeltoText style={[messageTexts.body, content.bodyStyle]}>
+                  {content.body}
+                </PeltoText>
+              )}
+            </ScrollView>
           )}
           {button(content.okButtonLabel, content.okPressed)}
           {button(content.altOkButtonLabel, content.altOkPressed)}
@@ -91,19 +101,11 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     borderRadius: 7,
     gap: 16,
+    maxHeight: '85%',
     padding: 24,
   },
-  title: {
-    color: Colors.darkBlue,
-    fontFamily: res.Fonts.FoundersGroteskMedium,
-    fontSize: 25,
-    textAlign: 'center',
-  },
-  body: {
-    color: Colors.darkBlue,
-    fontFamily: res.Fonts.FoundersGroteskRegular,
-    fontSize: wp(5),
-    textAlign: 'center',
-  },
+  // A long text scrolls, so that the buttons stay in reach.
+  texts: {flexGrow: 0, flexShrink: 1},
+  textsInside: {gap: 16},
   button: {minWidth: 200},
 })

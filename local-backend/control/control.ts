@@ -25,7 +25,7 @@ import {VendorCall} from './vendorCalls'
  *     POST   /control/heartbeat      {isBeating?, everyMs?}
  *     POST   /control/faults         see Faults.ts; GET lists, DELETE clears
  *     GET    /control/requests       ?method=&path=/api/*&since=; DELETE clears
- *     POST   /control/vendor-calls   {vendor, operation, details?}; GET, DELETE
+ *     POST   /control/vendor-calls   [{vendor, operation, details?}]; GET, DELETE
  *     POST   /control/session        {email, accessSeconds?} -> tokens
  *     POST   /control/expire-tokens  every access token of now is expired
  *     GET    /control/users          ?email=
@@ -112,7 +112,7 @@ export const control: Area = (app, backend) => {
   })
 
   app.post('/control/vendor-calls', async request => {
-    backend.vendorCalls.push(read(VendorCall, request.body))
+    backend.vendorCalls.push(...read(v.array(VendorCall), request.body))
     return {}
   })
   app.get('/control/vendor-calls', async () => backend.vendorCalls)

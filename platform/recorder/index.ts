@@ -52,17 +52,23 @@ export function record(
 const whenIdle: (work: () => void) => void =
   globalThis.requestIdleCallback ?? (work => setTimeout(work, 500))
 
+/** Calls go together: each request of its own would slow the app down. */
+const PAUSE = 500
+const unsent: RecordedCall[] = []
+
 function post(call: RecordedCall): void {
   // Unit tests read `desk.calls` and count the requests of others.
   if (process.env.NODE_ENV === 'test' || !settings.backendUrl) return
-  const send = async () =>
-    fetch(`${settings.backendUrl}/control/vendor-calls`, {
-      method: 'POST',
-      headers: {'Content-Type': 'application/json'},
-      body: JSON.stringify(call),
-    })
-  whenIdle(() => send().catch(() => {}))
+  unsent.push(call)
+  if (unsent.length === 1) setTimeout(() => send().catch(() => {}), PAUSE)
 }
+
+const send = async () =>
+  fetch(`${settings.backendUrl}/control/vendor-calls`, {
+    method: 'POST',
+    headers: {'Content-Type': 'application/json'},
+    body: JSON.stringify(unsent.splice(0)),
+  })
 
 /** What the vendor would answer: the journey's value, else the given one. */
 export function answerOf<T>(name: string, fallback: T): T {

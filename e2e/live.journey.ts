@@ -1,0 +1,60 @@
+import type {Page} from '@playwright/test'
+import type {RunningBackend} from '../local-backend/server'
+import {expect, test} from './journey'
+
+const followed = ({backend}: RunningBackend) =>
+  backend.streams.listening().flatMap(({interests}) => interests)
+
+/** Until the app hears what happens in the tournament that is on. */
+async function logIn(page: Page, backend: RunningBackend) {
+  await page.goto('/')
+  await page.getByText('Already have a').click()
+  await page.getByRole('button', {name: 'EMAIL', exact: true}).click()
+  await page.getByLabel('Enter Email').fill('player@pelto.test')
+  await page.getByLabel('Password').fill('Birdie123!')
+  await page.getByLabel('Password').press('Enter')
+  await expect.poll(() => followed(backend)).toContain('golf-6')
+}
+
+/** As when the player changes to another app, and back. */
+const turnTo = (page: Page, visibilityState: 'hidden' | 'visible') =>
+  page.evaluate(value => {
+    Object.defineProperty(document, 'visibilityState', {
+      value,
+      configurable: true,
+    })
+    document.dispatchEvent(new Event('visibilitychange'))
+  }, visibilityState)
+
+const banner = (page: Page) => page.getByText('New Question Available')
+
+test('a live question is announced until it is answered', async ({
+  page,
+  backend,
+  request,
+}) => {
+  await logIn(page, backend)
+  await expect(banner(page)).toBeHidden()
+  const opened = await request.post('/control/golf/live-question')
+  await expect(banner(page)).toBeInViewport({ratio: 1})
+
+  const {questionId} = await opened.json()
+  await request.post('/control/golf/answer-question', {data: {questionId}})
+  await expect(banner(page)).toBeHidden()
+})
+
+test('in the background the app rests, and on return it catches up', async ({
+  page,
+  backend,
+  request,
+}) => {
+  await logIn(page, backend)
+  await turnTo(page, 'hidden')
+  await expect.poll(() => followed(backend)).toEqual([])
+  await request.post('/control/golf/live-question')
+  await expect(banner(page)).toBeHidden()
+
+  await turnTo(page, 'visible')
+  await expect(banner(page)).toBeInViewport({ratio: 1})
+  await expect.poll(() => followed(backend)).toContain('golf-6')
+})
