@@ -2,11 +2,13 @@ import {messageListeners, startAppWithNavigation} from '@dfs/navigation/launch'
 import {start} from '@platform/async/start'
 import {Navigation} from '@platform/navigation'
 import {startNavigation} from '@platform/navigation/start'
+import {splash} from '@platform/splash'
 import {StatusBar} from 'react-native'
 
 // Only modules that need no set-up are imported here: the fantasy library, and the golf
 // app that stands on it, load once the launch listeners have made theirs.
 
+splash.keep()
 messageListeners()
 startAppWithNavigation()
 StatusBar.setBarStyle('light-content')

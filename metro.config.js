@@ -9,6 +9,11 @@ config.resolver.blockList = [
   /\.test\.tsx?$/,
 ]
 
+// A module runs when something in it is first used, not when its importer loads.
+config.transformer.getTransformOptions = async () => ({
+  transform: {experimentalImportSupport: true, inlineRequires: true},
+})
+
 // Settings are written into the transformed files, so each set has its own cache.
 config.cacheVersion = Object.entries(process.env)
   .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))

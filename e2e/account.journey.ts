@@ -1,15 +1,12 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
-import {expect, test} from './journey'
+import {expect, press, test} from './journey'
 
 /** What the player answers outside the app, by the service that asks. */
 const answering = (page: Page, answers: Record<string, unknown>) =>
   page.addInitScript(given => {
     Object.assign(globalThis, {vendorDesk: {answers: given}})
   }, answers)
-
-const press = (page: Page, name: string) =>
-  page.getByRole('button', {name, exact: true}).last().click()
 
 /** From the welcome screen to the ways to sign up, with the terms accepted. */
 async function acceptTerms(page: Page, welcomeButton = 'SIGN UP') {

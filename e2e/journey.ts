@@ -1,4 +1,4 @@
-import {test as base, expect} from '@playwright/test'
+import {test as base, expect, type Page} from '@playwright/test'
 import {startBackend} from '../local-backend/server'
 
 type Backend = Awaited<ReturnType<typeof startBackend>>
@@ -25,5 +25,9 @@ export const test = base.extend<{backend: Backend}, {ownBackend: Backend}>({
 
   baseURL: async ({backend}, use) => use(backend.url),
 })
+
+/** The uppermost button of that name: the screens below keep theirs. */
+export const press = (page: Page, name: string) =>
+  page.getByRole('button', {name, exact: true}).last().click()
 
 export {expect}

@@ -1,9 +1,6 @@
 import type {Page} from '@playwright/test'
 import {makeInvite} from '../local-backend/accounts/invites'
-import {expect, test} from './journey'
-
-const press = (page: Page, name: string) =>
-  page.getByRole('button', {name, exact: true}).last().click()
+import {expect, press, test} from './journey'
 
 async function chooseDateOfBirth(page: Page, date: Date) {
   await page.getByLabel('Month').selectOption(String(date.getMonth() + 1))
@@ -15,7 +12,7 @@ async function chooseDateOfBirth(page: Page, date: Date) {
 /** From the question for the date of birth to the new account, by keyboard. */
 async function signUpByEmail(page: Page, email: string, username: string) {
   await chooseDateOfBirth(page, new Date(1990, 4, 14))
-  await page.getByRole('checkbox', {name: 'Terms of Use'}).click()
+  await page.getByRole('checkbox', {name: 'Terms of Use'}).press('Space')
   await press(page, 'EMAIL')
   await page.getByLabel('Email Address').fill(email)
   await page.keyboard.press('Enter')
@@ -48,25 +45,23 @@ test('a stranger signs up by e-mail', async ({page, backend}) => {
 })
 
 test('one day short of 18, nobody comes further', async ({page}) => {
+  await page.clock.install({time: new Date(2026, 4, 14, 12)})
   await page.goto('/')
   await press(page, 'SIGN UP')
   await press(page, 'CONTINUE')
   await expect(page.getByText('Please select all date fields')).toBeVisible()
 
-  const today = new Date()
-  const birthdayIn = (days: number) =>
-    new Date(today.getFullYear() - 18, today.getMonth(), today.getDate() + days)
-  await chooseDateOfBirth(page, birthdayIn(1))
+  await chooseDateOfBirth(page, new Date(2008, 4, 15))
   await expect(
     page.getByText('You must be at least 18 years old'),
   ).toBeVisible()
-  await chooseDateOfBirth(page, birthdayIn(0))
+  await chooseDateOfBirth(page, new Date(2008, 4, 14))
   await expect(page.getByText('SIGN UP WITH', {exact: true})).toBeVisible()
 })
 
 test('a wrong password is refused, the right one signs in', async ({page}) => {
   await page.goto('/')
-  await page.getByText('Already have a').click()
+  await page.getByRole('link', {name: 'Already have a'}).press('Enter')
   await press(page, 'EMAIL')
   await page.getByLabel('Enter Email').fill('player@pelto')
   await page.getByLabel('Password').fill('Birdie123?')
@@ -109,8 +104,14 @@ test('a forgotten password is replaced by the link of an e-mail', async ({
   await expect(page.getByText('Invalid Password')).toBeVisible()
   await press(page, 'OK')
   await page.getByLabel('Confirm Password').fill('Eagle456!')
-  await page.getByLabel('Confirm Password').press('Enter')
+  // Pressed again while the answer is on its way, which the code wouldn't survive.
+  backend.backend.faults.add({method: 'PATCH', times: 1, delay: 200})
+  const isSent = page.waitForRequest(sent => sent.method() === 'PATCH')
+  await page.keyboard.press('Enter')
+  await isSent
+  await page.keyboard.press('Enter')
   await expectSignedIn(page)
+  expect(backend.backend.requests.find({method: 'PATCH'})).toHaveLength(1)
 
   const {accounts} = backend.backend.world.accounts
   expect(accounts.get('player-1')?.password).toBe('Eagle456!')
@@ -135,7 +136,7 @@ test('an invite leads into its league, also in the middle of a sign-up', async (
   await press(page, 'SIGN UP')
   await expect(page.getByLabel('Month')).toBeVisible()
   const params = {
-    data: {inviteId: invite._id, groupName: 'Sunday Swingers'},
+    data: {inviteId: invite._id, groupName: 'The **Sunday** Swingers'},
     referredBy: 'ace-1',
     '~campaign': 'friends',
   }
@@ -147,7 +148,7 @@ test('an invite leads into its league, also in the middle of a sign-up', async (
     },
     {error: null, params},
   )
-  await expect(page.getByText('Sunday Swingers')).toBeVisible()
+  await expect(page.getByText('The **Sunday** Swingers')).toBeVisible()
   await press(page, 'ENTER')
   await signUpByEmail(page, 'friend@pelto.test', 'InvitedFriend')
   await expectSignedIn(page)

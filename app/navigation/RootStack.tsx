@@ -1,4 +1,5 @@
 import {type GolfRouteName, Navigation as routes} from '@app/constants/routes'
+import {Home} from '@app/home/Home'
 import {useAppResume} from '@app/loading/useAppResume'
 import {useLaunchInit} from '@app/loading/useLaunchInit'
 import {FTUE} from '@app/onboarding/ftue/FTUE'
@@ -34,7 +35,6 @@ const LeaderboardEntry = placeholder('Leaderboard')
 const MatchupDetail = placeholder('Matchup')
 const LeagueSetting = placeholder('League Settings')
 const Prize = placeholder('Prize')
-const BottomTabNavigator = placeholder('Home')
 
 type Routes = Record<GolfRouteName, object | undefined> & {
   ModalScreen: ComponentProps<typeof ModalScreen>['route']['params']
@@ -74,10 +74,7 @@ export function RootStack() {
           component={Prize}
           options={withoutRightButton}
         />
-        <Screen
-          name={routes.BottomTabNavigator}
-          component={BottomTabNavigator}
-        />
+        <Screen name={routes.BottomTabNavigator} component={Home} />
       </Navigator>
       <Refreshing isRefreshing={isRefreshing} />
       <PeltoToastView />

@@ -5,6 +5,7 @@ import {selectInviteGroupName} from '@app/store/selectors'
 import {Button} from '@app/ui/Button'
 import {PeltoText} from '@app/ui/PeltoText'
 import {eventLogger} from '@platform/eventLogger'
+import {Text} from '@platform/primitives'
 import {useI18n} from '@services/i18n/useI18n'
 import {useEffect} from 'react'
 import {View} from 'react-native'
@@ -51,11 +52,10 @@ export function Default({navigation}: OnboardingScreen<'Onboarding'>) {
             {groupName ? (
               <>
                 <View style={commonStyles.inviteContainer}>
-                  <PeltoText
-                    i18nKey="onboarding.joinLeague"
-                    additionalOptions={{groupName}}
-                    style={commonStyles.groupNameText}
-                  />
+                  {/* Anybody can write an invite: no markup in it counts. */}
+                  <Text style={commonStyles.groupNameText}>
+                    {i18nManager.t('onboarding.joinLeague', {groupName})}
+                  </Text>
                 </View>
                 <OnboardingButton
                   styleMode="light"

@@ -24,6 +24,7 @@ import {SocialLogin} from './social/SocialLogin'
 import {SocialSignUp} from './social/SocialSignUp'
 
 const {Navigation} = res
+const webClientId = process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID
 const {Navigator, Screen} = createStackNavigator<OnboardingRoutes>()
 
 const screenOptions = ({
@@ -44,10 +45,7 @@ const screenOptions = ({
 
 /** What a signed-out player sees. All its screens fill one form. */
 export function Onboarding() {
-  useEffect(() => {
-    const webClientId = process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID
-    googleSignIn.configure({webClientId})
-  }, [])
+  useEffect(() => googleSignIn.configure({webClientId}), [])
 
   return (
     <OnboardingProvider>

@@ -42,6 +42,8 @@ export function useSignOut() {
     requireRemoved(await tokenManager.resetRefreshToken())
     // Or it would go on in the name of the player who has left.
     analyticsManager.setHeartbeat({userId: null})
+    // Before the screens for signed-out players come, which listen too.
+    links.stopListening()
 
     // Only the tokens are waited for: without a network the rest takes for ever.
     start(queryClient.invalidateQueries())
@@ -51,7 +53,6 @@ export function useSignOut() {
     fantasyStore.dispatch(resetFantasyAction())
     await Promise.all([persistor.flush(), fantasyPersistor.flush()])
     StatusBar.setBarStyle('light-content')
-    links.stopListening()
   }, [
     queryClient,
     analyticsManager,

@@ -51,7 +51,13 @@ export function PeltoPopup() {
       <View style={styles.backdrop} />
       <View style={styles.column}>
         {content.dismissX && <PeltoText style={styles.x} overrideText="X" />}
-        <View style={[styles.box, content.modalStyle]}>
+        <View
+          role="dialog"
+          aria-label={
+            typeof content.title === 'string' ? content.title : undefined
+          }
+          style={[styles.box, content.modalStyle]}
+        >
           {(!!content.title || !!content.body) && (
             <ScrollView
               style={styles.texts}

@@ -1,6 +1,7 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {barPlaceholder, placeholder} from '@dfs/screens/placeholder'
 import {i18nService} from '@dfs/services'
+import {keyboardManager} from '@platform/keyboard/keyboardManager'
 import {
   Navigation,
   preloadComponent,
@@ -44,7 +45,7 @@ export const SCREENS: Readonly<Record<string, Load | string>> = {
   [NAVIGATION_SCREENS.MAIN]: () => import('@dfs/app/Main').then(({App}) => App),
   [NAVIGATION_SCREENS.CONFIG_ERROR]: 'ConfigError',
   [NAVIGATION_SCREENS.FORCE_UPDATE]: 'ForceAppUpdate',
-  [LOBBY.HOME]: 'Lobby',
+  [LOBBY.HOME]: () => import('@dfs/screens/Lobby').then(({Lobby}) => Lobby),
   [LOBBY.PICK_EM]: 'PickEmLobby',
   [PROFILE.HOME]: 'Profile',
   [PROFILE.EDIT_USERNAME]: 'EditUsername',
@@ -164,6 +165,7 @@ async function loadWithTexts(id: string): Promise<RegisteredComponent> {
 }
 
 export function registerNavigationScreens(): void {
+  keyboardManager.setEnabled(true)
   for (const id of Object.keys(SCREENS)) {
     Navigation.registerComponent(id, () => loadWithTexts(id), wrapComponents)
   }

@@ -3,14 +3,18 @@ import {COLORS} from '@dfs/styles/colors'
 import {Text} from '@platform/primitives'
 import {StyleSheet, View} from 'react-native'
 
-/** Holds the place of a screen that isn't built yet. */
-export function placeholder(screenName: string, name: string): FantasyScreen {
-  const page = (
+/** Holds the place of what a screen will show. */
+export function Placeholder({name}: {name: string}) {
+  return (
     <View style={styles.page}>
       <Text style={styles.name}>{name}</Text>
     </View>
   )
-  return Object.assign(() => page, {screenName})
+}
+
+/** A screen that isn't built yet. */
+export function placeholder(screenName: string, name: string): FantasyScreen {
+  return Object.assign(() => <Placeholder name={name} />, {screenName})
 }
 
 /** The same for a small part of a top bar. */

@@ -191,12 +191,14 @@ export function leave(key: string): Promise<void> {
   })
 }
 
+export function pressButton({id, key}: acts.ScreenNode, buttonId: string) {
+  emit('buttonPressed', {buttonId, componentId: id, instance: key})
+}
+
 /** The top bar's back button. */
 export function pressBack(screen: acts.ScreenNode, options: Options): void {
   const button = options.topBar?.backButton
-  if (button?.id) {
-    emit('buttonPressed', {buttonId: button.id, componentId: screen.id})
-  }
+  if (button?.id) pressButton(screen, button.id)
   if (button?.popStackOnPress !== false) start(Navigation.pop(screen.key))
 }
 

@@ -72,9 +72,12 @@ function useLatest<T>(value: T): RefObject<T> {
   return latest
 }
 
-function useAppearance(
-  on: typeof events.onDidAppear,
-  listener: () => void,
+type OwnEvent = {componentId: string; instance: string}
+
+/** Hears only what happens to the component that the hook is used in. */
+function useOwnEvent<Event extends OwnEvent>(
+  on: (listener: (event: Event) => void) => () => void,
+  listener: (event: Event) => void,
 ): void {
   const {componentId, instance} = useContext(PlaceContext)
   const latest = useLatest(listener)
@@ -84,7 +87,7 @@ function useAppearance(
         const isMine = instance
           ? event.instance === instance
           : event.componentId === componentId
-        if (isMine) latest.current()
+        if (isMine) latest.current(event)
       }),
     [on, componentId, instance, latest],
   )
@@ -92,12 +95,17 @@ function useAppearance(
 
 /** Each time that the screen around comes into view, the first time included. */
 export function useDidAppear(listener: () => void): void {
-  useAppearance(events.onDidAppear, listener)
+  useOwnEvent(events.onDidAppear, listener)
 }
 
 /** When another page, tab or modal covers the screen around. */
 export function useDidDisappear(listener: () => void): void {
-  useAppearance(events.onDidDisappear, listener)
+  useOwnEvent(events.onDidDisappear, listener)
+}
+
+/** Buttons of the screen's own top bar, the back button too when it has an id. */
+export function useButtonPressed(listener: (buttonId: string) => void): void {
+  useOwnEvent(events.onButtonPressed, ({buttonId}) => listener(buttonId))
 }
 
 /** When the modal around goes, in whatever way. */
@@ -110,19 +118,6 @@ export function useModalDismissed(listener: () => void): void {
         if (instance && instances.includes(instance)) latest.current()
       }),
     [instance, latest],
-  )
-}
-
-/** Buttons of the screen's own top bar, the back button too when it has an id. */
-export function useButtonPressed(listener: (buttonId: string) => void): void {
-  const {componentId} = useContext(PlaceContext)
-  const latest = useLatest(listener)
-  useEffect(
-    () =>
-      events.onButtonPressed(event => {
-        if (event.componentId === componentId) latest.current(event.buttonId)
-      }),
-    [componentId, latest],
   )
 }
 

@@ -124,11 +124,15 @@ export type RegisteredComponent<P = never> = ((props: P) => ReactNode) & {
   options?: Options | ((props: P) => Options)
 }
 
-export type ButtonPress = {buttonId: string; componentId: string}
+export type ButtonPress = {
+  buttonId: string
+  componentId: string
+  /** Tells apart two screens that bear one id. */
+  instance: string
+}
 
 export type Appearance = {
   componentId: string
-  /** Tells apart two screens that bear one id. */
   instance: string
   componentName: string
   /** "Component" is a screen or an overlay; the others stand in a top bar. */

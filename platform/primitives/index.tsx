@@ -1,3 +1,4 @@
+import './pressByKey'
 import {useMakesRoomForKeyboard} from '@platform/keyboard/keyboardManager'
 import type {Ref} from 'react'
 import {

@@ -2,7 +2,7 @@ import type {DeviceInfoManager} from '@services/device/DeviceInfoManager'
 import type {QueryParams} from '@services/shared/ParamUtils'
 import type {GolfServiceResult, ServiceError} from '@services/shared/results'
 import type {TokenManager} from '@services/tokens/TokenManager'
-import {type Answer, type HttpSender, toResult} from './answers'
+import {type Answer, type HttpSender, isPage, toResult} from './answers'
 import {isSamePlayer} from './isSamePlayer'
 import {SESSIONS, SessionRenewal} from './SessionRenewal'
 
@@ -138,6 +138,9 @@ export class NetworkingService {
     if (isRead && sentToken) {
       const token = await this.tokenManager.getAccessToken()
       if (!isSamePlayer(token, sentToken)) throw new Error('Signed out')
+    }
+    if (isPage(answer) && !request.url.endsWith('.html')) {
+      throw new Error('A page came in the place of an answer')
     }
     return toResult(answer)
   }

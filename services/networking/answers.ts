@@ -23,6 +23,10 @@ export type HttpSender = {
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 
+/** What a network's own log-in page looks like: it answers everything with 200. */
+export const isPage = ({status, data}: Answer) =>
+  status < 300 && typeof data === 'string' && /^\s*</.test(data)
+
 export function toResult<Body extends object>(
   answer: Answer,
 ): GolfServiceResult<Body> {

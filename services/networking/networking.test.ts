@@ -164,6 +164,12 @@ test.each([
   expect(server.requests[0]?.url).toBe(expected)
 })
 
+test("a network's own log-in page is no answer", async () => {
+  const server = fakeServer(() => answer(200, '<!doctype html><title>Wi-Fi'))
+  const networking = networkingOver(server)
+  await expect(networking.post(wager)).rejects.toThrow()
+})
+
 test('nothing goes out before the address of the API is known', async () => {
   const server = fakeServer()
   const networking = networkingOver(server)

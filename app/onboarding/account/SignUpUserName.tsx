@@ -10,13 +10,8 @@ import {validateUsername} from '@services/onboarding/validators'
 import {usePopupToggle} from '@services/popup/PopupProvider'
 import {useQueryClient} from '@tanstack/react-query'
 import {useState} from 'react'
-import {StyleSheet, View} from 'react-native'
-import {commonStyles} from '../kit/commonStyles'
-import {FormContainer} from '../kit/FormContainer'
-import {Logo} from '../kit/Logo'
-import {H} from '../kit/measures'
-import {OnboardingButton} from '../kit/OnboardingButton'
-import {TextField} from '../kit/TextField'
+import {FormField} from '../form/FormField'
+import {FormScreen} from '../kit/FormScreen'
 import type {OnboardingScreen} from '../routes'
 import {completeSignIn} from '../session/completeSignIn'
 import {useAttempt} from '../session/useAttempt'
@@ -74,43 +69,29 @@ export function SignUpUserName({
   }
 
   return (
-    <FormContainer>
-      <View style={commonStyles.subContainer}>
-        <View style={commonStyles.groupMiddle}>
-          <Logo />
-          <View style={[commonStyles.textFieldsContainer, styles.fields]}>
-            <TextField
-              autoFocus
-              placeholder={i18n.t('onboarding.linkFlow.enterUsername')}
-              value={username ?? ''}
-              onChangeText={edit}
-              message={
-                isEdited && !isValid
-                  ? i18n.t('onboarding.validation.enterValidUsername')
-                  : undefined
-              }
-              autoComplete="username-new"
-              textContentType="username"
-              returnKeyType="done"
-            />
-            <View style={commonStyles.buttonSpace}>
-              <OnboardingButton
-                styleMode="light"
-                text={i18n.t('onboarding.linkFlow.signUpButton')}
-                containerStyle={commonStyles.buttonSize}
-                visibleDisable={!isValid}
-                isBusy={isBusy}
-                onPress={() => {
-                  keyboard.dismiss()
-                  attempt(createAccount)
-                }}
-              />
-            </View>
-          </View>
-        </View>
-      </View>
-    </FormContainer>
+    <FormScreen
+      gap={0.1}
+      submitText={i18n.t('onboarding.linkFlow.signUpButton')}
+      visibleDisable={!isValid}
+      isBusy={isBusy}
+      onSubmit={() => {
+        keyboard.dismiss()
+        attempt(createAccount)
+      }}
+    >
+      <FormField
+        autoFocus
+        name="username"
+        kind="username"
+        placeholder={i18n.t('onboarding.linkFlow.enterUsername')}
+        onChangeText={edit}
+        problem={
+          isEdited &&
+          !isValid &&
+          i18n.t('onboarding.validation.enterValidUsername')
+        }
+        isProblemLive
+      />
+    </FormScreen>
   )
 }
-
-const styles = StyleSheet.create({fields: {marginTop: 0.1 * H}})

@@ -3,15 +3,10 @@ import {useRequestResetPassword} from '@services/account/useRequestResetPassword
 import {useI18n} from '@services/i18n/useI18n'
 import {useOnboardingContext} from '@services/onboarding/OnboardingProvider'
 import {useEffect} from 'react'
-import {StyleSheet, View} from 'react-native'
-import {commonStyles} from '../kit/commonStyles'
-import {FormContainer} from '../kit/FormContainer'
-import {Logo} from '../kit/Logo'
-import {H} from '../kit/measures'
-import {OnboardingButton} from '../kit/OnboardingButton'
-import {TextField} from '../kit/TextField'
+import {FormScreen} from '../kit/FormScreen'
 import type {OnboardingScreen} from '../routes'
 import {useAttempt} from '../session/useAttempt'
+import {FormField} from './FormField'
 import {useValidateInput} from './useValidateInput'
 
 /** Has an e-mail sent whose link leads to a new password. */
@@ -21,8 +16,7 @@ export function ForgotPassword({
 }: OnboardingScreen<'OnboardingForgotPassword'>) {
   const signInEmail = route.params?.signInEmail
   const i18n = useI18n()
-  const {state, handleInputChange, upsertField, clearFields} =
-    useOnboardingContext()
+  const {state, upsertField, clearFields} = useOnboardingContext()
   const {requestResetPassword} = useRequestResetPassword()
   const {validateRequestResetPassword} = useValidateInput()
   const {attempt} = useAttempt()
@@ -47,32 +41,18 @@ export function ForgotPassword({
   }
 
   return (
-    <FormContainer>
-      <View style={commonStyles.groupMiddle}>
-        <Logo />
-        <View style={[commonStyles.textFieldsContainer, styles.fields]}>
-          <TextField
-            placeholder={i18n.t('onboarding.signIn.enterEmail')}
-            value={resetPasswordEmailAddress ?? ''}
-            onChangeText={handleInputChange('resetPasswordEmailAddress')}
-            keyboardType="email-address"
-            autoComplete="email"
-            textContentType="emailAddress"
-            returnKeyType="done"
-            onSubmitEditing={submit}
-          />
-          <View style={commonStyles.buttonSpace}>
-            <OnboardingButton
-              styleMode="light"
-              text={i18n.t('onboarding.linkFlow.continueButton')}
-              containerStyle={commonStyles.buttonSize}
-              onPress={submit}
-            />
-          </View>
-        </View>
-      </View>
-    </FormContainer>
+    <FormScreen
+      gap={0.15}
+      submitText={i18n.t('onboarding.linkFlow.continueButton')}
+      onSubmit={submit}
+    >
+      <FormField
+        name="resetPasswordEmailAddress"
+        kind="email"
+        placeholder={i18n.t('onboarding.signIn.enterEmail')}
+        value={resetPasswordEmailAddress ?? ''}
+        onSubmitEditing={submit}
+      />
+    </FormScreen>
   )
 }
-
-const styles = StyleSheet.create({fields: {marginTop: 0.15 * H}})

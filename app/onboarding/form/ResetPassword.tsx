@@ -3,28 +3,24 @@ import {useResetPassword} from '@services/account/useResetPassword'
 import {useI18n} from '@services/i18n/useI18n'
 import {useOnboardingContext} from '@services/onboarding/OnboardingProvider'
 import {validatePassword} from '@services/onboarding/validators'
-import {useEffect, useRef, useState} from 'react'
-import {StyleSheet, View} from 'react-native'
-import {commonStyles} from '../kit/commonStyles'
-import {FormContainer} from '../kit/FormContainer'
-import {Logo} from '../kit/Logo'
-import {H} from '../kit/measures'
-import {OnboardingButton} from '../kit/OnboardingButton'
-import {TextField} from '../kit/TextField'
+import {useEffect, useRef} from 'react'
+import {FormScreen} from '../kit/FormScreen'
 import type {OnboardingScreen} from '../routes'
 import {useAttempt} from '../session/useAttempt'
+import {FormField} from './FormField'
 import {useValidateInput} from './useValidateInput'
+
+const TEXTS = 'onboarding.validation'
 
 /** Opened by the link of the e-mail: a new password, then straight into the app. */
 export function ResetPassword({route}: OnboardingScreen<'ResetPassword'>) {
   const {params} = route
   const i18n = useI18n()
-  const {state, handleInputChange, upsertField} = useOnboardingContext()
+  const {state, upsertField} = useOnboardingContext()
   const {newPassword, newPasswordConfirm} = state
   const {resetPassword} = useResetPassword()
   const {validateResetPassword} = useValidateInput()
   const {attempt} = useAttempt()
-  const [isPasswordValid, setIsPasswordValid] = useState(true)
   const confirmationField = useRef<TextInputElement>(null)
 
   useEffect(() => {
@@ -39,57 +35,36 @@ export function ResetPassword({route}: OnboardingScreen<'ResetPassword'>) {
   }
 
   return (
-    <FormContainer>
-      <View style={commonStyles.groupMiddle}>
-        <Logo />
-        <View style={[commonStyles.textFieldsContainer, styles.fields]}>
-          <TextField
-            autoFocus
-            placeholder={i18n.t('onboarding.linkFlow.enterPassword')}
-            value={newPassword ?? ''}
-            onChangeText={handleInputChange('newPassword')}
-            message={
-              isPasswordValid
-                ? undefined
-                : i18n.t('onboarding.validation.enterValidPassword')
-            }
-            secureTextEntry
-            autoComplete="new-password"
-            textContentType="newPassword"
-            returnKeyType="next"
-            blurOnSubmit={false}
-            onBlur={() => setIsPasswordValid(validatePassword(newPassword))}
-            onSubmitEditing={() => confirmationField.current?.focus()}
-          />
-          <TextField
-            ref={confirmationField}
-            placeholder={i18n.t('onboarding.linkFlow.confirmPassword')}
-            value={newPasswordConfirm ?? ''}
-            onChangeText={handleInputChange('newPasswordConfirm')}
-            message={
-              newPassword === newPasswordConfirm
-                ? undefined
-                : i18n.t('onboarding.validation.passwordMustMatch')
-            }
-            secureTextEntry
-            autoComplete="new-password"
-            textContentType="newPassword"
-            returnKeyType="done"
-            blurOnSubmit={false}
-            onSubmitEditing={submit}
-          />
-          <View style={commonStyles.buttonSpace}>
-            <OnboardingButton
-              styleMode="light"
-              text={i18n.t('onboarding.linkFlow.continueButton')}
-              containerStyle={commonStyles.buttonSize}
-              onPress={submit}
-            />
-          </View>
-        </View>
-      </View>
-    </FormContainer>
+    <FormScreen
+      gap={0.15}
+      submitText={i18n.t('onboarding.linkFlow.continueButton')}
+      onSubmit={submit}
+    >
+      <FormField
+        autoFocus
+        name="newPassword"
+        kind="newPassword"
+        placeholder={i18n.t('onboarding.linkFlow.enterPassword')}
+        problem={
+          !validatePassword(newPassword) &&
+          i18n.t(`${TEXTS}.enterValidPassword`)
+        }
+        returnKeyType="next"
+        onSubmitEditing={() => confirmationField.current?.focus()}
+      />
+      <FormField
+        ref={confirmationField}
+        name="newPasswordConfirm"
+        kind="newPassword"
+        placeholder={i18n.t('onboarding.linkFlow.confirmPassword')}
+        problem={
+          // Empty is empty, whether something was typed before or not.
+          (newPassword || '') !== (newPasswordConfirm || '') &&
+          i18n.t(`${TEXTS}.passwordMustMatch`)
+        }
+        isProblemLive
+        onSubmitEditing={submit}
+      />
+    </FormScreen>
   )
 }
-
-const styles = StyleSheet.create({fields: {marginTop: 0.15 * H}})

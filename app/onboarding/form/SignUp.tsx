@@ -4,14 +4,10 @@ import type {TextInputElement} from '@platform/primitives'
 import {useI18n} from '@services/i18n/useI18n'
 import {useOnboardingContext} from '@services/onboarding/OnboardingProvider'
 import {validateEmail, validatePassword} from '@services/onboarding/validators'
-import {useRef, useState} from 'react'
-import {View} from 'react-native'
-import {commonStyles} from '../kit/commonStyles'
-import {FormContainer} from '../kit/FormContainer'
-import {Logo} from '../kit/Logo'
-import {OnboardingButton} from '../kit/OnboardingButton'
-import {TextField} from '../kit/TextField'
+import {useRef} from 'react'
+import {FormScreen} from '../kit/FormScreen'
 import type {OnboardingScreen} from '../routes'
+import {FormField} from './FormField'
 import {useValidateInput} from './useValidateInput'
 
 const {customAppEvents, Navigation} = res
@@ -22,27 +18,11 @@ const TEXTS = 'onboarding.validation'
 export function SignUp({navigation}: OnboardingScreen<'OnboardingSignUp'>) {
   useAnalytics(customAppEvents.accountCreationEmailView)
   const i18n = useI18n()
-  const {state, handleInputChange} = useOnboardingContext()
+  const {state} = useOnboardingContext()
   const {emailAddress, password, confirmPassword} = state
   const {validateSignUpForm} = useValidateInput()
   const passwordField = useRef<TextInputElement>(null)
   const confirmationField = useRef<TextInputElement>(null)
-
-  // What the player reads changes when a field is left, not while typing.
-  const [isEmailValid, setIsEmailValid] = useState(true)
-  const [isPasswordValid, setIsPasswordValid] = useState(true)
-  const [isMatching, setIsMatching] = useState(true)
-  const checkEmail = () => {
-    const isValid = validateEmail(emailAddress)
-    setIsEmailValid(isValid)
-    return isValid
-  }
-  const checkPassword = () => {
-    const isValid = validatePassword(password)
-    setIsPasswordValid(isValid)
-    return isValid
-  }
-  const checkMatch = () => setIsMatching(confirmPassword === password)
 
   const submit = () => {
     if (validateSignUpForm(state)) {
@@ -51,78 +31,39 @@ export function SignUp({navigation}: OnboardingScreen<'OnboardingSignUp'>) {
   }
 
   return (
-    <FormContainer>
-      <View style={commonStyles.subContainer}>
-        <View style={commonStyles.groupMiddle}>
-          <Logo />
-          <View style={commonStyles.textFieldsContainer}>
-            <TextField
-              placeholder={i18n.t('onboarding.signUp.emailAddress')}
-              value={emailAddress ?? ''}
-              onChangeText={handleInputChange('emailAddress')}
-              message={
-                isEmailValid ? undefined : i18n.t(`${TEXTS}.enterValidEmail`)
-              }
-              keyboardType="email-address"
-              autoComplete="email"
-              textContentType="emailAddress"
-              returnKeyType="next"
-              blurOnSubmit={false}
-              onBlur={checkEmail}
-              onSubmitEditing={() => {
-                if (checkEmail()) passwordField.current?.focus()
-              }}
-            />
-            <TextField
-              ref={passwordField}
-              placeholder={i18n.t('onboarding.signUp.pickPassword')}
-              value={password ?? ''}
-              onChangeText={handleInputChange('password')}
-              message={
-                isPasswordValid
-                  ? undefined
-                  : i18n.t(`${TEXTS}.enterValidPassword`)
-              }
-              secureTextEntry
-              autoComplete="new-password"
-              textContentType="newPassword"
-              returnKeyType="next"
-              blurOnSubmit={false}
-              onBlur={checkPassword}
-              onSubmitEditing={() => {
-                if (checkPassword()) confirmationField.current?.focus()
-              }}
-            />
-            <TextField
-              ref={confirmationField}
-              placeholder={i18n.t('onboarding.signUp.confirmPassword')}
-              value={confirmPassword ?? ''}
-              onChangeText={handleInputChange('confirmPassword')}
-              message={
-                isMatching ? undefined : i18n.t(`${TEXTS}.passwordMustMatch`)
-              }
-              secureTextEntry
-              autoComplete="new-password"
-              textContentType="newPassword"
-              returnKeyType="done"
-              blurOnSubmit={false}
-              onBlur={checkMatch}
-              onSubmitEditing={() => {
-                checkMatch()
-                submit()
-              }}
-            />
-            <View style={commonStyles.buttonSpace}>
-              <OnboardingButton
-                styleMode="light"
-                text={i18n.t('onboarding.linkFlow.continueButton')}
-                containerStyle={commonStyles.buttonSize}
-                onPress={submit}
-              />
-            </View>
-          </View>
-        </View>
-      </View>
-    </FormContainer>
+    <FormScreen
+      submitText={i18n.t('onboarding.linkFlow.continueButton')}
+      onSubmit={submit}
+    >
+      <FormField
+        name="emailAddress"
+        kind="email"
+        placeholder={i18n.t('onboarding.signUp.emailAddress')}
+        problem={
+          !validateEmail(emailAddress) && i18n.t(`${TEXTS}.enterValidEmail`)
+        }
+        next={passwordField}
+      />
+      <FormField
+        ref={passwordField}
+        name="password"
+        kind="newPassword"
+        placeholder={i18n.t('onboarding.signUp.pickPassword')}
+        problem={
+          !validatePassword(password) && i18n.t(`${TEXTS}.enterValidPassword`)
+        }
+        next={confirmationField}
+      />
+      <FormField
+        ref={confirmationField}
+        name="confirmPassword"
+        kind="newPassword"
+        placeholder={i18n.t('onboarding.signUp.confirmPassword')}
+        problem={
+          confirmPassword !== password && i18n.t(`${TEXTS}.passwordMustMatch`)
+        }
+        onSubmitEditing={submit}
+      />
+    </FormScreen>
   )
 }

@@ -2,6 +2,7 @@ import {eventLogger} from '@platform/eventLogger'
 import {network} from '@platform/network'
 import {useI18n} from '@services/i18n/useI18n'
 import {usePopupToggle} from '@services/popup/PopupProvider'
+import {useSpinnerState} from '@services/spinner/SpinnerProvider'
 import {useOneAtATime} from './useOneAtATime'
 
 /**
@@ -12,6 +13,8 @@ export function useAttempt() {
   const i18nManager = useI18n()
   const {togglePopup} = usePopupToggle()
   const {isBusy, run} = useOneAtATime()
+  // Some requests go on behind the spinner, which keeps no return key away.
+  const {visible: isCovered} = useSpinnerState()
 
   const isOffline = async () => {
     const {isConnected} = await network.fetch()
@@ -23,7 +26,8 @@ export function useAttempt() {
     return true
   }
 
-  const attempt = (work: () => unknown) =>
+  const attempt = (work: () => unknown) => {
+    if (isCovered) return
     run(async () => {
       try {
         if (!(await isOffline())) await work()
@@ -34,6 +38,7 @@ export function useAttempt() {
         }
       }
     })
+  }
 
   return {isBusy, attempt}
 }

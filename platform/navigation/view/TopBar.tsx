@@ -4,8 +4,7 @@ import type {ReactNode} from 'react'
 import {Image, Pressable, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {constants} from '../constants'
-import {emit} from '../events'
-import {pressBack} from '../navigator'
+import {pressBack, pressButton} from '../navigator'
 import {colourOf, markColour} from '../options'
 import type {ScreenNode} from '../tree'
 import type {Options, TopBarButton} from '../types'
@@ -106,9 +105,7 @@ function BarButton({
     <BarPress
       label={button.accessibilityLabel ?? button.text ?? button.id}
       testID={button.id}
-      onPress={() =>
-        emit('buttonPressed', {buttonId: button.id, componentId: screen.id})
-      }
+      onPress={() => pressButton(screen, button.id)}
     >
       {button.icon ? (
         <Image source={button.icon} tintColor={own} style={styles.icon} />

@@ -1,0 +1,98 @@
+import {resetAllStateAction, store} from '@app/store'
+import {setIsSignedIn} from '@app/store/slices/ui'
+import {en} from '@app/strings'
+import {texts} from '@platform/texts'
+import {I18nManager} from '@services/i18n/I18nManager'
+import {I18nService} from '@services/i18n/I18nService'
+import {PopupProvider, usePopupState} from '@services/popup/PopupProvider'
+import {ManagersProvider} from '@services/registry/ManagersProvider'
+import type {ManagerRegistry} from '@services/registry/managers'
+import {act, renderHook} from '@testing-library/react-native'
+import type {ReactNode} from 'react'
+import {useBranchInviteLink} from './useBranchInviteLink'
+
+texts.load('golf', en)
+
+const mockNavigate = jest.fn()
+jest.mock('@react-navigation/native', () => ({
+  useNavigation: () => ({navigate: mockNavigate, canGoBack: () => false}),
+}))
+
+const link = {data: {inviteId: 'i1', groupName: 'Swingers'}, referredBy: 'u2'}
+
+/** The callbacks of the screen's first picture, as a subscription holds them. */
+function setUp({answer = {}, group = {}}: {answer?: object; group?: object}) {
+  const joinGroup = jest.fn(async () => answer)
+  const managers = {
+    i18nManager: new I18nManager({
+      i18nService: new I18nService({i18nEngine: texts} as never),
+    }),
+    groupManager: {getGroup: async () => group},
+    userManager: {joinGroup},
+  } as unknown as ManagerRegistry
+  const {result} = renderHook(
+    () => ({...useBranchInviteLink(), popup: usePopupState()}),
+    {
+      wrapper: ({children}: {children: ReactNode}) => (
+        <ManagersProvider managers={managers}>
+          <PopupProvider>{children}</PopupProvider>
+        </ManagersProvider>
+      ),
+    },
+  )
+  const {branchInviteCallback, referralCallback} = result.current
+  return {
+    joinGroup,
+    popup: () => result.current.popup.content,
+    open: () =>
+      act(async () => {
+        await branchInviteCallback(null, link)
+        await referralCallback(null, link)
+      }),
+  }
+}
+
+beforeEach(() => {
+  mockNavigate.mockClear()
+  store.dispatch(resetAllStateAction())
+})
+
+test('an invite waits for a stranger, and takes a player into the league', async () => {
+  const group = {_id: 'g1', groupName: 'Swingers'}
+  const {open, joinGroup, popup} = setUp({
+    answer: {invite: {groupId: 'g1'}},
+    group: {group},
+  })
+  await open()
+  const {invite, onboarding} = store.getState()
+  expect(invite).toEqual({inviteId: 'i1', groupName: 'Swingers'})
+  expect(onboarding).toMatchObject({referredBy: 'u2', channel: 'app'})
+  expect(joinGroup).not.toHaveBeenCalled()
+
+  store.dispatch(resetAllStateAction())
+  store.dispatch(setIsSignedIn({isSignedIn: true}))
+  await open()
+  expect(joinGroup).toHaveBeenCalledWith({inviteId: 'i1'})
+  expect(mockNavigate).toHaveBeenCalledWith('Home', {groupId: 'g1'})
+  expect(popup().body).toBe("You've joined Swingers.")
+  expect(store.getState()).toMatchObject({
+    leagues: {g1: group},
+    invite: {inviteId: null},
+    onboarding: {referredBy: null},
+  })
+})
+
+test.each([
+  [
+    'a full league',
+    {error: {errorCode: 'usr.60'}},
+    'Sorry! This league is full.',
+  ],
+  ['a league that does not come', {invite: {groupId: 'g1'}}, undefined],
+])('%s is joined by nobody', async (_, answer, body) => {
+  store.dispatch(setIsSignedIn({isSignedIn: true}))
+  const {open, popup} = setUp({answer})
+  await open()
+  expect(popup().body).toBe(body)
+  expect(mockNavigate).not.toHaveBeenCalled()
+})

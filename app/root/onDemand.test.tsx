@@ -1,0 +1,28 @@
+import {Text} from '@platform/primitives'
+import {I18nManager} from '@services/i18n/I18nManager'
+import {ManagersProvider} from '@services/registry/ManagersProvider'
+import type {ManagerRegistry} from '@services/registry/managers'
+import {fireEvent, render, screen} from '@testing-library/react-native'
+import {onDemand} from './onDemand'
+
+const managers = {
+  i18nManager: new I18nManager({i18nService: {t: () => 'offline'} as never}),
+} as ManagerRegistry
+
+test('a screen whose code doesn’t come can be asked for again', async () => {
+  let isOnline = false
+  const Lobby = onDemand<{name: string}>(async () => {
+    if (!isOnline) throw new Error('offline')
+    return ({name}) => <Text>{`Lobby of ${name}`}</Text>
+  })
+  render(
+    <ManagersProvider managers={managers}>
+      <Lobby name="Birdie" />
+    </ManagersProvider>,
+  )
+  fireEvent.press(await screen.findByText('Try again'))
+  await screen.findByText('Try again')
+  isOnline = true
+  fireEvent.press(screen.getByText('Try again'))
+  expect(await screen.findByText('Lobby of Birdie')).toBeOnTheScreen()
+})

@@ -1,0 +1,14 @@
+import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {followMarketingLink} from '@dfs/useCases/links/followMarketingLink'
+import {useBranchSubscription} from '@dfs/useCases/links/useBranchSubscription'
+import {useFCMService} from '@dfs/useCases/push/useFCMService'
+import {Placeholder} from './placeholder'
+
+/** So far it follows messages and links; its contests aren't built yet. */
+export function Lobby() {
+  useFCMService()
+  useBranchSubscription([followMarketingLink])
+  return <Placeholder name="Lobby" />
+}
+
+Lobby.screenName = NAVIGATION_SCREENS.LOBBY.HOME

@@ -1,0 +1,142 @@
+import type {Page} from '@playwright/test'
+import {expect, press, test} from './journey'
+
+async function logIn(page: Page) {
+  await page.goto('/')
+  await page.getByText('Already have a').click()
+  await press(page, 'EMAIL')
+  await page.getByLabel('Enter Email').fill('player@pelto.test')
+  await page.getByLabel('Password').fill('Birdie123!')
+  await press(page, 'CONTINUE')
+}
+
+const openTab = (page: Page, name: string) =>
+  page.getByRole('tab', {name}).click()
+
+/** Over the golf app, with the lobby there to follow messages and links. */
+async function openFantasy(page: Page) {
+  await press(page, 'PLAY NOW')
+  await openTab(page, 'More Games')
+  await expectOnTop(page, 'Lobby')
+}
+
+const tell = (page: Page, event: string, payload: object) =>
+  page.evaluate(
+    ([name, content]) => {
+      const {vendorDesk} = globalThis as unknown as {
+        vendorDesk: {fire(event: string, payload: unknown): void}
+      }
+      vendorDesk.fire(name, content)
+    },
+    [event, payload] as const,
+  )
+
+let messages = 0
+
+/** The player taps a notification. */
+const tapMessage = (page: Page, content: object) => {
+  messages += 1
+  return tell(page, 'push.opened', {
+    messageId: `message-${messages}`,
+    data: {action: 'deepLink', data: JSON.stringify(content)},
+  })
+}
+
+/** Nothing lies over it: a finger would reach it. */
+const expectOnTop = (page: Page, text: string) =>
+  page.getByText(text, {exact: true}).last().click({trial: true})
+
+const question = (page: Page) =>
+  page.getByText('Are you sure you want to leave Daily Fantasy?')
+
+const entry = {path: 'pastEntries', entryId: 'e1', contestId: 'c1'}
+const wheels = {path: 'contest', contestId: 'c1', renderType: 'wheels'}
+
+test('each way back leads one step back', async ({page}) => {
+  await logIn(page)
+  await openFantasy(page)
+
+  await tapMessage(page, wheels)
+  await expectOnTop(page, 'WheelsMultiLineContest')
+  await expect(page.getByRole('tab')).toHaveCount(0)
+  await tapMessage(page, {path: 'deposits'})
+  await expectOnTop(page, 'DepositFunds')
+  await tapMessage(page, entry)
+  await expectOnTop(page, 'EntryModal')
+
+  await page.goBack()
+  await expectOnTop(page, 'DepositFunds')
+  await press(page, 'Back')
+  await expectOnTop(page, 'WheelsMultiLineContest')
+  await page.goBack()
+  await expectOnTop(page, 'Lobby')
+  await page.goBack()
+  await expectOnTop(page, 'PLAY NOW')
+})
+
+test('the fantasy section is left through its question, from however deep', async ({
+  page,
+}) => {
+  await logIn(page)
+  await openFantasy(page)
+  await openTab(page, "Pick 'Em")
+  await press(page, 'Back')
+  await expect(question(page)).toBeVisible()
+
+  // What opens now lies under the question, which still wants its answer.
+  await tapMessage(page, entry)
+  await page.goBack()
+  await expect(question(page)).toBeVisible()
+  await press(page, 'No')
+  await expect(question(page)).toBeHidden()
+  await expectOnTop(page, 'EntryModal')
+  await page.goBack()
+
+  await press(page, 'Back')
+  await tapMessage(page, entry)
+  await press(page, 'Yes')
+  await expectOnTop(page, 'PLAY NOW')
+})
+
+test('messages and marketing links lead to their places', async ({
+  page,
+  baseURL,
+}) => {
+  await logIn(page)
+  await openFantasy(page)
+
+  const squad = {renderType: 'squad', league: 'NFL', statistic: 'YARDS'}
+  await tapMessage(page, {path: 'contest', contestId: 'c1', ...squad})
+  await expectOnTop(page, 'SquadContest')
+
+  const webViewData = {source: `${baseURL}/pages/terms`}
+  await tapMessage(page, {path: 'openWebView', webViewData})
+  await expect(page.locator('iframe')).toBeInViewport()
+  await press(page, 'Close')
+  await expect(page.locator('iframe')).toBeHidden()
+
+  await tell(page, 'branch.link', {
+    params: {'+clicked_branch_link': true, $deeplink_path: 'deposits'},
+  })
+  await expectOnTop(page, 'DepositFunds')
+
+  // The tabs are a modal too, and a message that names a tab closes all modals.
+  const toTab = {path: 'toTab', destinationTabNumber: 1, currentTabIndex: 1}
+  await tapMessage(page, toTab)
+  await expectOnTop(page, 'PLAY NOW')
+})
+
+test('a reload keeps the session, and no token can be read in the storage', async ({
+  page,
+}) => {
+  await logIn(page)
+  await openFantasy(page)
+  await page.reload()
+  await expectOnTop(page, 'PLAY NOW')
+  await openFantasy(page)
+
+  const stored = await page.evaluate(() => JSON.stringify({...localStorage}))
+  expect(stored).toContain('root')
+  // Each token begins so.
+  expect(stored).not.toContain('eyJ')
+})

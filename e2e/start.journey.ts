@@ -1,0 +1,90 @@
+import type {Page} from '@playwright/test'
+import type {RunningBackend} from '../local-backend/server'
+import {expect, test} from './journey'
+
+const ask = (backend: RunningBackend, path: string, body: object) =>
+  fetch(backend.url + path, {
+    method: 'POST',
+    headers: {'Content-Type': 'application/json'},
+    body: JSON.stringify(body),
+  })
+
+/** As an earlier version of the app has left the player's session. */
+async function signedIn(page: Page, backend: RunningBackend) {
+  const email = 'player@pelto.test'
+  const session = await (await ask(backend, '/control/session', {email})).json()
+  await page.addInitScript(({accessToken, refreshToken}) => {
+    if (localStorage.length > 0) return
+    localStorage.setItem('pelto_tarnel_first_launch_app', 'false')
+    localStorage.setItem('pelto:royale:accessToken', accessToken)
+    localStorage.setItem('pelto:royale:refreshToken', refreshToken)
+  }, session)
+}
+
+const welcome = (page: Page) => page.getByRole('button', {name: 'SIGN UP'})
+
+test('while the back-end is down the player is told, and may try again', async ({
+  page,
+  backend,
+}) => {
+  await ask(backend, '/control/faults', {path: '/api/*', status: 503, times: 0})
+  await page.goto('/')
+  const retry = page.getByRole('button', {name: 'Try again'})
+  await retry.click()
+  await expect(retry).toBeEnabled()
+  await fetch(`${backend.url}/control/faults`, {method: 'DELETE'})
+  await retry.click()
+  await expect(welcome(page)).toBeVisible()
+})
+
+test('a build that is too old leads nowhere but to the store', async ({
+  page,
+  backend,
+}) => {
+  await signedIn(page, backend)
+  const minimumVersions = {platformSpecific: {ios: 2}}
+  await ask(backend, '/control/change', {
+    path: 'configuration.changes',
+    value: [{defaults: {minimumVersions}}],
+  })
+  await page.goto('/?os=ios')
+  await expect(page.getByText('UPDATE REQUIRED')).toBeVisible()
+})
+
+test('a session that the server has ended leaves no token behind', async ({
+  page,
+  backend,
+}) => {
+  await signedIn(page, backend)
+  await page.goto('/')
+  const tokens = () =>
+    page.evaluate(() =>
+      Object.keys(localStorage).filter(key =>
+        /(access|refresh)Token/.test(key),
+      ),
+    )
+  await expect.poll(tokens).toContain('encrypted:pelto:royale:accessToken')
+  await expect(welcome(page)).toBeHidden()
+
+  await ask(backend, '/control/expire-tokens', {})
+  await ask(backend, '/control/faults', {path: '/api/v1/sessions', status: 401})
+  await page.reload()
+  await expect(welcome(page)).toBeVisible()
+  expect(await tokens()).toEqual([])
+})
+
+test('an internal link picks the configuration and starts afresh', async ({
+  page,
+  backend,
+}) => {
+  await signedIn(page, backend)
+  const link = 'vaskpelto://steerablebuilds/?configId=pelto-quick-season'
+  await page.goto(`/?${new URLSearchParams({link})}`)
+  await expect(
+    page.getByText(
+      'You are using config id pelto-quick-season for production.',
+    ),
+  ).toBeVisible()
+  await page.getByRole('button', {name: 'OK'}).click()
+  await expect(welcome(page)).toBeVisible()
+})
