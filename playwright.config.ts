@@ -24,6 +24,8 @@ export default defineConfig({
     hasTouch: true,
     screenshot: 'only-on-failure',
     launchOptions: {
+      // Chromium refuses to start as root with its sandbox.
+      chromiumSandbox: process.getuid?.() !== 0,
       executablePath: process.env.CHROMIUM_PATH || undefined,
       args: [
         '--disable-background-networking',

@@ -11,8 +11,8 @@ async function logIn(page: Page, backend: RunningBackend) {
   await page.getByText('Already have a').click()
   await page.getByRole('button', {name: 'EMAIL', exact: true}).click()
   await page.getByLabel('Enter Email').fill('player@pelto.test')
-  await page.getByLabel('Password').fill('Birdie123!')
-  await page.getByLabel('Password').press('Enter')
+  await page.getByLabel('Password', {exact: true}).fill('Birdie123!')
+  await page.getByLabel('Password', {exact: true}).press('Enter')
   await expect.poll(() => followed(backend)).toContain('golf-6')
 }
 

@@ -6,7 +6,7 @@ async function logIn(page: Page) {
   await page.getByText('Already have a').click()
   await press(page, 'EMAIL')
   await page.getByLabel('Enter Email').fill('player@pelto.test')
-  await page.getByLabel('Password').fill('Birdie123!')
+  await page.getByLabel('Password', {exact: true}).fill('Birdie123!')
   await press(page, 'CONTINUE')
 }
 

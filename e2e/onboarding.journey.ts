@@ -64,7 +64,7 @@ test('a wrong password is refused, the right one signs in', async ({page}) => {
   await page.getByRole('link', {name: 'Already have a'}).press('Enter')
   await press(page, 'EMAIL')
   await page.getByLabel('Enter Email').fill('player@pelto')
-  await page.getByLabel('Password').fill('Birdie123?')
+  await page.getByLabel('Password', {exact: true}).fill('Birdie123?')
   await expect(
     page.getByText('Please enter a valid email address'),
   ).toBeVisible()
@@ -72,8 +72,8 @@ test('a wrong password is refused, the right one signs in', async ({page}) => {
   await press(page, 'CONTINUE')
   await expect(page.getByText('Please enter a valid password.')).toBeVisible()
   await press(page, 'OK')
-  await page.getByLabel('Password').fill('Birdie123!')
-  await page.getByLabel('Password').press('Enter')
+  await page.getByLabel('Password', {exact: true}).fill('Birdie123!')
+  await page.getByLabel('Password', {exact: true}).press('Enter')
   await expectSignedIn(page)
 })
 

@@ -1,4 +1,4 @@
-import {execFileSync, spawnSync} from 'node:child_process'
+import {spawnSync} from 'node:child_process'
 import {createHash} from 'node:crypto'
 import {existsSync, readFileSync, writeFileSync} from 'node:fs'
 
@@ -31,24 +31,37 @@ function onPath() {
   }
 }
 
+const succeeds = (command, ...args) =>
+  spawnSync(command, args, {stdio: ['ignore', 'ignore', 'inherit']}).status ===
+  0
+
+function isDebian() {
+  const release = '/etc/os-release'
+  return existsSync(release) && /^ID=debian$/m.test(readFileSync(release))
+}
+
 /**
  * A Chromium for the journeys: from CHROMIUM_PATH, the PATH, Debian's package
  * when run as root, or else the browser-test library's own (no path then).
  */
 export function findChromium() {
   const given = process.env.CHROMIUM_PATH
-  if (given) {
-    if (existsSync(given)) return given
-    throw new Error(`CHROMIUM_PATH names no file: ${given}`)
+  if (given && !existsSync(given)) {
+    console.error(`CHROMIUM_PATH names no file: ${given}`)
+    process.exit(1)
   }
-  const found = onPath()
+  const found = given || onPath()
   if (found) return found
-  if (process.getuid?.() === 0 && existsSync('/etc/debian_version')) {
-    console.log('Installing Chromium …')
-    const options = {stdio: 'ignore'}
-    execFileSync('apt-get', ['update'], options)
-    execFileSync('apt-get', ['install', '-y', 'chromium'], options)
-    return onPath()
+
+  console.log('Installing Chromium …')
+  if (process.getuid?.() === 0 && isDebian()) {
+    succeeds('apt-get', 'update')
+    succeeds('apt-get', 'install', '-y', 'chromium')
+    if (onPath()) return onPath()
   }
-  execFileSync('npx', ['playwright', 'install', 'chromium'], {stdio: 'inherit'})
+  if (!succeeds('npx', 'playwright', 'install', 'chromium')) {
+    console.error(
+      'Chromium could not be installed: install one, or say where it is with CHROMIUM_PATH.',
+    )
+  }
 }

@@ -12,9 +12,6 @@ import {
 import {goToLobby} from '.'
 import {startAppWithNavigation} from './launch'
 
-// It warns about the app in which it finds itself.
-jest.mock('expo-notifications', () => ({}))
-
 // What launch does later goes with the test.
 beforeEach(() => jest.useFakeTimers({advanceTimers: true}))
 

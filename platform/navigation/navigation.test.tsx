@@ -4,6 +4,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {useState} from 'react'
 import {
   Navigation,
+  useButtonPressed,
   useDidAppear,
   useDidDisappear,
   useModalDismissed,
@@ -27,6 +28,7 @@ function Page({componentId, says = ''}: {componentId: string; says?: string}) {
   useModalDismissed(() =>
     events.push(`hook of ${componentId}${says} dismissed`),
   )
+  useButtonPressed(id => events.push(`hook of ${componentId}${says}: ${id}`))
   return (
     <Text onPress={pop}>
       {componentId} {says}
@@ -142,17 +144,19 @@ test('the phone’s back key does what the screen allows', async () => {
       options: {hardwareBackButton: {dismissModalOnPress: false}},
     }),
   )
+  await steps(() => Navigation.push('locked', page('locked', ' twice')))
   await steps(() =>
     Navigation.push('locked', {
-      ...page('unsaved'),
+      ...page('locked', ' unsaved'),
       options: {topBar: {backButton: {id: 'leave', popStackOnPress: false}}},
     }),
   )
   heard()
   await steps(goBack)
-  expect(heard()).toEqual(['leave pressed'])
+  // Of three screens that bear one id.
+  expect(heard()).toEqual(['leave pressed', 'hook of locked unsaved: leave'])
 
-  await steps(() => Navigation.pop('unsaved'))
+  await steps(() => Navigation.popToRoot('locked'))
   heard()
   await steps(goBack)
   expect(heard()).toEqual(['dismissal attempted'])

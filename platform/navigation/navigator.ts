@@ -71,7 +71,7 @@ async function untilLoaded(loading: Promise<unknown>[]): Promise<void> {
   isLate = true
 }
 
-let line: Promise<void> | undefined
+let line: Promise<unknown> | undefined
 
 /**
  * Acts happen in the order in which they are asked for, at once unless a screen's code
@@ -93,9 +93,14 @@ async function act(
     await loaded
     settle(change(tree))
   })()
-  line = turn
-  await turn
-  if (line === turn) line = undefined
+  // Whoever comes next waits for this act, not for its success.
+  const place = turn.catch(() => {})
+  line = place
+  try {
+    await turn
+  } finally {
+    if (line === place) line = undefined
+  }
 }
 
 export const Navigation = {

@@ -48,10 +48,6 @@ export function record(
   if (settings.canPretend) post(call)
 }
 
-// Dozens of requests at the start would hold up the first screen.
-const whenIdle: (work: () => void) => void =
-  globalThis.requestIdleCallback ?? (work => setTimeout(work, 500))
-
 /** Calls go together: each request of its own would slow the app down. */
 const PAUSE = 500
 const unsent: RecordedCall[] = []

@@ -8,6 +8,8 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 )
 jest.mock('expo-secure-store', () => require('./secureStore'))
+// It warns about the app in which it finds itself.
+jest.mock('expo-notifications', () => ({}))
 
 const nothing = () => {}
 
