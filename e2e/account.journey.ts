@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
-import {expect, press, test} from './journey'
+import {expect, logIn, press, test} from './journey'
 
 /** What the player answers outside the app, by the service that asks. */
 const answering = (page: Page, answers: Record<string, unknown>) =>
@@ -16,16 +16,6 @@ async function acceptTerms(page: Page, welcomeButton = 'SIGN UP') {
   await page.getByLabel('Year').selectOption('1990')
   await press(page, 'CONTINUE')
   await page.getByRole('checkbox', {name: 'Terms of Use'}).click()
-}
-
-async function logIn(page: Page) {
-  await page.goto('/?os=android')
-  await page.getByText('Already have a').click()
-  await press(page, 'EMAIL')
-  await page.getByLabel('Enter Email').fill('player@pelto.test')
-  await page.getByLabel('Password', {exact: true}).fill('Birdie123!')
-  await press(page, 'CONTINUE')
-  await expect(page.getByLabel('Password', {exact: true})).toBeHidden()
 }
 
 /** By its name, as the home screen does once the app has let the player in. */
@@ -188,7 +178,7 @@ test('a player refuses notifications and grants their place', async ({
   await context.grantPermissions(['geolocation'])
   await context.setGeolocation({latitude: 40.44, longitude: -79.99})
   await answering(page, {'permissions.location': 'granted'})
-  await logIn(page)
+  await logIn(page, '/?os=android')
   await openRoute(page, 'OnboardingNotification')
   await press(page, 'NO THANKS')
   await expect(page.getByText('LOCATION PERMISSIONS')).toBeVisible()
@@ -208,7 +198,7 @@ test('a player grants notifications and refuses their place', async ({
     'permissions.notifications': 'granted',
     'permissions.location': 'blocked',
   })
-  await logIn(page)
+  await logIn(page, '/?os=android')
   await openRoute(page, 'OnboardingNotification')
   await press(page, 'YES PLEASE')
   await press(page, 'CONTINUE')
@@ -219,7 +209,7 @@ test('a player grants notifications and refuses their place', async ({
 })
 
 test('the introduction is read to its end, once', async ({page, backend}) => {
-  await logIn(page)
+  await logIn(page, '/?os=android')
   await openRoute(page, 'FTUE')
   await expect(page.getByText('Welcome to Pelto!')).toBeInViewport()
   for (const text of ['two types', 'shot-by-shot picks', 'custom schedule']) {

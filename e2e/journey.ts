@@ -30,4 +30,16 @@ export const test = base.extend<{backend: Backend}, {ownBackend: Backend}>({
 export const press = (page: Page, name: string) =>
   page.getByRole('button', {name, exact: true}).last().click()
 
+/** Through the screens, as a player who has been here before. */
+export async function logIn(page: Page, address = '/') {
+  await page.goto(address)
+  await page.getByText('Already have a').click()
+  await press(page, 'EMAIL')
+  await page.getByLabel('Enter Email').fill('player@pelto.test')
+  const password = page.getByLabel('Password', {exact: true})
+  await password.fill('Birdie123!')
+  await press(page, 'CONTINUE')
+  await expect(password).toBeHidden()
+}
+
 export {expect}

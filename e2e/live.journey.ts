@@ -1,18 +1,13 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
-import {expect, test} from './journey'
+import {expect, logIn, test} from './journey'
 
 const followed = ({backend}: RunningBackend) =>
   backend.streams.listening().flatMap(({interests}) => interests)
 
 /** Until the app hears what happens in the tournament that is on. */
-async function logIn(page: Page, backend: RunningBackend) {
-  await page.goto('/')
-  await page.getByText('Already have a').click()
-  await page.getByRole('button', {name: 'EMAIL', exact: true}).click()
-  await page.getByLabel('Enter Email').fill('player@pelto.test')
-  await page.getByLabel('Password', {exact: true}).fill('Birdie123!')
-  await page.getByLabel('Password', {exact: true}).press('Enter')
+async function logInAndListen(page: Page, backend: RunningBackend) {
+  await logIn(page)
   await expect.poll(() => followed(backend)).toContain('golf-6')
 }
 
@@ -33,7 +28,7 @@ test('a live question is announced until it is answered', async ({
   backend,
   request,
 }) => {
-  await logIn(page, backend)
+  await logInAndListen(page, backend)
   await expect(banner(page)).toBeHidden()
   const opened = await request.post('/control/golf/live-question')
   await expect(banner(page)).toBeInViewport({ratio: 1})
@@ -48,7 +43,7 @@ test('in the background the app rests, and on return it catches up', async ({
   backend,
   request,
 }) => {
-  await logIn(page, backend)
+  await logInAndListen(page, backend)
   await turnTo(page, 'hidden')
   await expect.poll(() => followed(backend)).toEqual([])
   await request.post('/control/golf/live-question')

@@ -1,14 +1,5 @@
 import type {Page} from '@playwright/test'
-import {expect, press, test} from './journey'
-
-async function logIn(page: Page) {
-  await page.goto('/')
-  await page.getByText('Already have a').click()
-  await press(page, 'EMAIL')
-  await page.getByLabel('Enter Email').fill('player@pelto.test')
-  await page.getByLabel('Password', {exact: true}).fill('Birdie123!')
-  await press(page, 'CONTINUE')
-}
+import {expect, logIn, press, test} from './journey'
 
 const openTab = (page: Page, name: string) =>
   page.getByRole('tab', {name}).click()

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
-import {expect, test} from './journey'
+import {expect, press, test} from './journey'
 
 const ask = (backend: RunningBackend, path: string, body: object) =>
   fetch(backend.url + path, {
@@ -51,26 +51,49 @@ test('a build that is too old leads nowhere but to the store', async ({
   await expect(page.getByText('UPDATE REQUIRED')).toBeVisible()
 })
 
+const keptSessions = (page: Page) =>
+  page.evaluate(() =>
+    Object.keys(localStorage).filter(key => /(access|refresh)Token/.test(key)),
+  )
+
+test('a player who logs out leaves nothing for the next launch', async ({
+  page,
+  backend,
+}) => {
+  await signedIn(page, backend)
+  await page.goto('/')
+  await press(page, 'Profile')
+  await press(page, 'LOGOUT')
+  await expect(welcome(page)).toBeVisible()
+  expect(await keptSessions(page)).toEqual([])
+
+  const {requests} = backend.backend
+  const since = requests.find().at(-1)?.number
+  await page.reload()
+  await expect(welcome(page)).toBeVisible()
+  // The fantasy library comes last, and has kept tokens of its own.
+  const fromNow = () => requests.find({since}).map(({sender}) => sender)
+  const lobby = {path: '/api/v1/graphql', since}
+  await expect.poll(() => requests.find(lobby).length).toBeGreaterThan(0)
+  expect(fromNow().filter(sender => sender.startsWith('access'))).toEqual([])
+})
+
 test('a session that the server has ended leaves no token behind', async ({
   page,
   backend,
 }) => {
   await signedIn(page, backend)
   await page.goto('/')
-  const tokens = () =>
-    page.evaluate(() =>
-      Object.keys(localStorage).filter(key =>
-        /(access|refresh)Token/.test(key),
-      ),
-    )
-  await expect.poll(tokens).toContain('encrypted:pelto:royale:accessToken')
+  await expect
+    .poll(() => keptSessions(page))
+    .toContain('encrypted:pelto:royale:accessToken')
   await expect(welcome(page)).toBeHidden()
 
   await ask(backend, '/control/expire-tokens', {})
   await ask(backend, '/control/faults', {path: '/api/v1/sessions', status: 401})
   await page.reload()
   await expect(welcome(page)).toBeVisible()
-  expect(await tokens()).toEqual([])
+  expect(await keptSessions(page)).toEqual([])
 })
 
 test('an internal link picks the configuration and starts afresh', async ({

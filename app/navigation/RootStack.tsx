@@ -1,11 +1,12 @@
 import {type GolfRouteName, Navigation as routes} from '@app/constants/routes'
-import {Home} from '@app/home/Home'
 import {useAppResume} from '@app/loading/useAppResume'
 import {useLaunchInit} from '@app/loading/useLaunchInit'
 import {FTUE} from '@app/onboarding/ftue/FTUE'
 import {Location} from '@app/onboarding/permissions/Location'
 import {Notification} from '@app/onboarding/permissions/Notification'
+import {Profile} from '@app/profile/Profile'
 import {Refreshing} from '@app/root/Refreshing'
+import {useSetupDFSTokens} from '@app/session/useSetupDFSTokens'
 import {PeltoToastView} from '@app/toast/PeltoToastView'
 import {CloseModal} from '@app/ui/CloseModal'
 import {ModalScreen} from '@app/ui/ModalScreen'
@@ -15,6 +16,7 @@ import {
 } from '@react-navigation/stack'
 import type {ComponentProps} from 'react'
 import {placeholder} from './RootStackPlaceholder'
+import {BottomTabNavigator} from './RootStackTabs'
 import {defaultScreenOptions} from './screenOptions'
 
 type Given = Parameters<typeof defaultScreenOptions>[0]
@@ -30,7 +32,6 @@ const withoutRightButton = (given: Given): StackNavigationOptions => ({
   headerRight: undefined,
 })
 
-const Profile = placeholder('Profile')
 const LeaderboardEntry = placeholder('Leaderboard')
 const MatchupDetail = placeholder('Matchup')
 const LeagueSetting = placeholder('League Settings')
@@ -45,6 +46,7 @@ const {Navigator, Screen} = createStackNavigator<Routes>()
 /** What a signed-in player sees: the tabs, and every screen that opens over them. */
 export function RootStack() {
   useLaunchInit()
+  useSetupDFSTokens()
   const {isRefreshing} = useAppResume()
 
   return (
@@ -56,7 +58,11 @@ export function RootStack() {
         <Screen name={routes.OnboardingNotification} component={Notification} />
         <Screen name={routes.OnboardingLocation} component={Location} />
         <Screen name={routes.FTUE} component={FTUE} />
-        <Screen name={routes.ProfileStack} component={Profile} />
+        <Screen
+          name={routes.ProfileStack}
+          component={Profile}
+          options={withoutRightButton}
+        />
         <Screen name={routes.Modal} component={ModalScreen} />
         <Screen
           name={routes.LeaderboardEntry}
@@ -68,13 +74,20 @@ export function RootStack() {
           component={MatchupDetail}
           options={closable}
         />
-        <Screen name={routes.LeagueSettingStack} component={LeagueSetting} />
+        <Screen
+          name={routes.LeagueSettingStack}
+          component={LeagueSetting}
+          options={withoutRightButton}
+        />
         <Screen
           name={routes.Prize}
           component={Prize}
           options={withoutRightButton}
         />
-        <Screen name={routes.BottomTabNavigator} component={Home} />
+        <Screen
+          name={routes.BottomTabNavigator}
+          component={BottomTabNavigator}
+        />
       </Navigator>
       <Refreshing isRefreshing={isRefreshing} />
       <PeltoToastView />

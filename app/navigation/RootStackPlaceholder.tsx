@@ -1,25 +1,35 @@
-import {res} from '@app/constants/res'
 import {Colors} from '@app/theme/Colors'
-import {Text} from '@platform/primitives'
+import {PeltoGolfBall} from '@app/ui/PeltoGolfBall'
+import {UnderlinedTitle} from '@app/ui/UnderlinedTitle'
+import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 
+/** A page that has little more than its title yet. */
+export function TitlePage({
+  title,
+  children,
+}: {
+  title: string
+  children?: ReactNode
+}) {
+  return (
+    <View style={styles.page}>
+      <PeltoGolfBall width={120} height={132} />
+      <UnderlinedTitle title={title} />
+      {children}
+    </View>
+  )
+}
+
 /** Holds the place of a screen that isn't built yet. */
-export const placeholder = (title: string) => () => (
-  <View style={styles.page}>
-    <Text style={styles.title}>{title}</Text>
-  </View>
-)
+export const placeholder = (title: string) => () => <TitlePage title={title} />
 
 const styles = StyleSheet.create({
   page: {
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
+    gap: 24,
     backgroundColor: Colors.background,
-  },
-  title: {
-    color: Colors.darkBlue,
-    fontFamily: res.Fonts.SuperetteMedium,
-    fontSize: 28,
   },
 })

@@ -35,8 +35,8 @@ export type AppProps = {
 export function App({redirect}: AppProps) {
   const dispatch = useGolfDispatch()
   const config = useConfig()
-  const {isBootstrapped, isSignedIn, needsUpdate, ...startUp} = useBootstrap()
-  const {isTokenRead} = startUp
+  const startUp = useBootstrap()
+  const {isBootstrapped, isSignedIn, isTokenRead, needsUpdate} = startUp
   const [isReady, setIsReady] = useState(false)
 
   useEffect(() => {
@@ -69,9 +69,10 @@ export function App({redirect}: AppProps) {
         needsUpdate={needsUpdate}
         onReady={onReady}
       />
-      {/* The fantasy library doesn't keep the golf app waiting, and it would
-          replace it if the configuration could not be had. */}
-      {isReady && <FantasySide />}
+      {/* The fantasy library doesn't keep the golf app waiting. It replaces
+          whatever is shown when it can't get its own configuration, so it must
+          not start over a forced update: that would be a way past it. */}
+      {isReady && !needsUpdate && <FantasySide />}
     </>
   )
 }

@@ -4,11 +4,13 @@ import {useManager} from '@services/registry/ManagersProvider'
 import {useEffect} from 'react'
 import {setDfsAuth} from './setDfsAuth'
 
-/** Keeps the fantasy side signed in as the golf side is, while its screen is shown. */
+/** Keeps the fantasy side signed in as the golf side is. */
 export function useSetupDFSTokens(): void {
   const tokenManager = useManager({manager: 'tokenManager'})
   const user = useRedux(state => state.user)
+  const newestToken = useRedux(state => state.token.accessToken)
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a renewed session counts for both sides
   useEffect(() => {
     let isCurrent = true
     start(async () => {
@@ -21,5 +23,5 @@ export function useSetupDFSTokens(): void {
     return () => {
       isCurrent = false
     }
-  }, [tokenManager, user])
+  }, [tokenManager, user, newestToken])
 }

@@ -14,7 +14,7 @@ import {queryClient} from '@services/cache/queryClient'
 import {PopupProvider, usePopupState} from '@services/popup/PopupProvider'
 import {createManagers} from '@services/registry/createManagers'
 import {ManagersProvider} from '@services/registry/ManagersProvider'
-import {QueryClientProvider} from '@tanstack/react-query'
+import {notifyManager, QueryClientProvider} from '@tanstack/react-query'
 import {act, renderHook, waitFor} from '@testing-library/react-native'
 import type {ReactNode} from 'react'
 import {useBootstrap} from './useBootstrap'
@@ -45,7 +45,8 @@ const [accessToken, refreshToken] = [
 const ACCESS = 'pelto:royale:accessToken'
 
 const managers = createManagers({tokenMirror})
-const {networkingManager, storageManager} = managers
+const {analyticsManager, networkingManager, storageManager} = managers
+notifyManager.setNotifyFunction(notify => act(notify))
 
 /** Answers each request for a configuration by the last part of its address. */
 let configure: (id: string) => Promise<Response>
@@ -58,6 +59,7 @@ beforeEach(() => {
   queryClient.clear()
   networkingManager.baseURL = ''
   configure = usual
+  jest.spyOn(analyticsManager, 'init').mockImplementation()
   jest
     .spyOn(globalThis, 'fetch')
     .mockImplementation(async url =>
@@ -72,7 +74,7 @@ afterEach(async () => {
   jest.restoreAllMocks()
 })
 
-afterAll(() => managers.analyticsManager.clearHeartbeat())
+afterAll(() => analyticsManager.clearHeartbeat())
 
 function launch(link?: string) {
   jest.spyOn(links, 'getInitialURL').mockImplementation(async () => {

@@ -1,3 +1,4 @@
+import {afterTransition} from '@platform/async/afterTransition'
 import {start} from '@platform/async/start'
 import {makeUUID} from '@platform/uuid'
 import type {DeviceInfoManager} from '@services/device/DeviceInfoManager'
@@ -119,6 +120,7 @@ export class AnalyticsService {
   /** The events' descriptions are no part of what the first screen needs. */
   private async loadEventClient(): Promise<EventClient> {
     if (!this.endpoint) throw new Error('No event can be sent before the start')
+    if (!this.eventClient) await new Promise<void>(afterTransition)
     const {EventClient} = await import('@services/events/EventClient')
     this.eventClient ??= new EventClient(this.endpoint)
     return this.eventClient
