@@ -1,7 +1,7 @@
 import {type GolfRouteName, Navigation as routes} from '@app/constants/routes'
 import {Home} from '@app/home/Home'
 import {useHideTabs} from '@app/live/useHideTabs'
-import {usePeltoToast} from '@app/toast/PeltoToastProvider'
+import {type ToastContent, usePeltoToast} from '@app/toast/PeltoToastProvider'
 import {
   BetsIcon,
   HomeIcon,
@@ -94,18 +94,14 @@ const TABS: Tab[] = [
 
 /** Tells the toast for new questions where the player is. */
 function useToastPlace(): void {
-  const navigation = useNavigation()
+  const navigation = useNavigation<ToastContent['navigation']>()
   const focusedRoute = (getFocusedRouteNameFromRoute(useRoute()) ??
     routes.Home) as GolfRouteName
   const routeLength = useNavigationState(state => state.routes.length)
   const {showToast} = usePeltoToast()
 
   useEffect(() => {
-    showToast(true, {
-      navigation: navigation as never,
-      routeLength,
-      focusedRoute,
-    })
+    showToast(true, {navigation, routeLength, focusedRoute})
   }, [showToast, navigation, routeLength, focusedRoute])
 }
 

@@ -132,6 +132,17 @@ test('the gate opens only on the configuration that the launch link asks for', a
   )
 })
 
+test('a device that doesn’t answer keeps nobody on the splash screen', async () => {
+  jest.useFakeTimers()
+  jest.spyOn(storage, 'getItem').mockReturnValue(new Promise(() => {}))
+  const {result} = launch()
+  await act(() => jest.advanceTimersByTimeAsync(14_000))
+  expect(result.current.hasFailed).toBe(false)
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  expect(result.current).toMatchObject({hasFailed: true, isRetrying: false})
+  jest.useRealTimers()
+})
+
 test('the first launch on a device signs out once, the next one doesn’t', async () => {
   plain.clear()
   const logOut = jest.spyOn(networkingManager, 'logOut')

@@ -6,13 +6,16 @@ import {start} from '@platform/async/start'
 import {os} from '@platform/device/os'
 import {useManager} from '@services/registry/ManagersProvider'
 import {managers} from '@services/registry/managers'
-import {useEffect, useRef, useState} from 'react'
+import {useEffect, useEffectEvent, useState} from 'react'
 import {connectManagers, isBuildTooOld} from './finishStart'
 import {isQueryDataComplete} from './isQueryDataComplete'
 import {useAccessToken} from './useAccessToken'
 import {useFirstLaunchEffect} from './useFirstLaunchEffect'
 import {useGetRemoteConfig} from './useGetRemoteConfig'
 import {useInternationalization} from './useInternationalization'
+
+/** Then the player may try again. What comes later still counts. */
+const LONGEST_WAIT = 15_000
 
 /** Starts the golf side. Its steps run side by side; the last one waits for all. */
 export function useBootstrap() {
@@ -24,6 +27,7 @@ export function useBootstrap() {
   const [isBootstrapped, setIsBootstrapped] = useState(false)
   const [needsUpdate, setNeedsUpdate] = useState(false)
   const [hasFailed, setHasFailed] = useState(false)
+  const [isLate, setIsLate] = useState(false)
 
   useEffect(() => {
     start(tokenManager.init().finally(() => setIsTokenStoreReady(true)))
@@ -44,7 +48,7 @@ export function useBootstrap() {
     if (isSignedIn) dispatch(setIsSignedIn({isSignedIn}))
   }, [dispatch, isSignedIn])
 
-  async function finish(): Promise<void> {
+  const finish = useEffectEvent(async () => {
     try {
       const config = managers.get('configManager').getCurrentConfig()
       if (remoteConfig.error || !config) throw remoteConfig.error
@@ -55,19 +59,23 @@ export function useBootstrap() {
     } catch {
       setHasFailed(true)
     }
-  }
-  const finishing = useRef(finish)
-  useEffect(() => {
-    finishing.current = finish
   })
 
   const isComplete = [accessToken, remoteConfig, launch, translations].every(
     isQueryDataComplete,
   )
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a late answer mends a failure
   useEffect(() => {
-    if (isComplete) start(finishing.current())
-  }, [isComplete, remoteConfig.error])
+    if (isComplete) start(finish())
+  }, [isComplete])
+
+  useEffect(() => {
+    if (isBootstrapped || isLate) return
+    const timer = setTimeout(() => {
+      setIsLate(true)
+      setHasFailed(true)
+    }, LONGEST_WAIT)
+    return () => clearTimeout(timer)
+  }, [isBootstrapped, isLate])
 
   return {
     isBootstrapped,
@@ -77,7 +85,10 @@ export function useBootstrap() {
     needsUpdate,
     /** The app can't open without what the start has failed to get. */
     hasFailed: hasFailed && !isBootstrapped,
-    isRetrying: !isComplete,
-    retry: remoteConfig.retry,
+    isRetrying: !isComplete && !isLate,
+    retry(): void {
+      setIsLate(false)
+      remoteConfig.retry()
+    },
   }
 }

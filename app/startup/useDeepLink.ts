@@ -7,7 +7,7 @@ import {settings} from '@platform/settings'
 import {usePopupToggle} from '@services/popup/PopupProvider'
 import {useManager} from '@services/registry/ManagersProvider'
 import {QueryKeys} from '@services/shared/enums'
-import {useEffect, useRef, useState} from 'react'
+import {useEffect, useEffectEvent, useState} from 'react'
 import {buildEnvironment} from './buildEnvironment'
 import {
   isKnownEnvironment,
@@ -53,17 +53,15 @@ export function useDeepLink(): {deepLink: string; isLoading: boolean} {
     if (isSupported) await startAfresh()
   }
 
-  async function examine(): Promise<void> {
+  const examineLaunch = useEffectEvent(async () => {
     const url = await links.getInitialURL()
     if (!url) return noteEnvironment()
     // Anybody can send a player such a link.
     const steering = settings.isStoreBuild ? undefined : readSteering(url)
     if (steering) await steer(steering)
-  }
-
-  const atLaunch = useRef(examine)
+  })
   useEffect(() => {
-    start(atLaunch.current().finally(() => setIsLoading(false)))
+    start(examineLaunch().finally(() => setIsLoading(false)))
   }, [])
 
   useEffect(() => {

@@ -6,9 +6,6 @@ import {useCallback, useEffect, useState} from 'react'
 import {readSteering, usualLink} from './launchLink'
 import {useDeepLink} from './useDeepLink'
 
-/** Then the player may try again. An answer that comes later still counts. */
-const LONGEST_WAIT = 15_000
-
 function requestConfig(
   configManager: ConfigManager,
   link: string,
@@ -46,24 +43,20 @@ export function useGetRemoteConfig() {
 
   useEffect(() => {
     let isCurrent = true
-    function fail(error: unknown): void {
-      if (!isCurrent) return
-      loggingManager.logError({error, context: {method: 'useGetRemoteConfig'}})
-      setAnswer({to: wanted, error})
-    }
     async function fetchConfig(): Promise<void> {
-      const config = await (takeEarlyRequest(deepLink) ??
-        requestConfig(configManager, deepLink))
-      if (!isCurrent) return
-      configManager.applyConfig({config})
-      setAnswer({to: wanted})
+      let error: unknown
+      try {
+        const config = await (takeEarlyRequest(deepLink) ??
+          requestConfig(configManager, deepLink))
+        if (isCurrent) configManager.applyConfig({config})
+      } catch (failure) {
+        error = failure
+        const context = {method: 'useGetRemoteConfig'}
+        loggingManager.logError({error, context})
+      }
+      if (isCurrent) setAnswer({to: wanted, error})
     }
-    const timer = setTimeout(fail, LONGEST_WAIT, new Error('No answer yet'))
-    start(
-      fetchConfig()
-        .catch(fail)
-        .finally(() => clearTimeout(timer)),
-    )
+    start(fetchConfig)
     return () => {
       isCurrent = false
     }
