@@ -1,5 +1,5 @@
+import {GOLF_ROOT, showGolf} from '@dfs/navigation/golfRoot'
 import {messageListeners, startAppWithNavigation} from '@dfs/navigation/launch'
-import {start} from '@platform/async/start'
 import {Navigation} from '@platform/navigation'
 import {startNavigation} from '@platform/navigation/start'
 import {splash} from '@platform/splash'
@@ -14,7 +14,7 @@ startAppWithNavigation()
 StatusBar.setBarStyle('light-content')
 
 Navigation.registerComponent(
-  'PeltoFTPRoot',
+  GOLF_ROOT,
   () => (require('@app/root/Root') as typeof import('@app/root/Root')).Root,
   component =>
     (
@@ -22,15 +22,6 @@ Navigation.registerComponent(
     ).wrapComponents(component),
 )
 
-Navigation.events().onAppLaunched(() => {
-  start(
-    Navigation.setRoot({
-      stack: {
-        id: 'PeltoDfsRootNavigator',
-        children: [{name: 'PeltoFTPRoot', options: {topBar: {visible: false}}}],
-      },
-    }),
-  )
-})
+Navigation.events().onAppLaunched(showGolf)
 
 startNavigation()

@@ -8,7 +8,7 @@ const openTab = (page: Page, name: string) =>
 async function openFantasy(page: Page) {
   await press(page, 'PLAY NOW')
   await openTab(page, 'More Games')
-  await expectOnTop(page, 'Lobby')
+  await expectOnTop(page, 'More Games')
 }
 
 const tell = (page: Page, event: string, payload: object) =>
@@ -34,8 +34,11 @@ const tapMessage = (page: Page, content: object) => {
 }
 
 /** Nothing lies over it: a finger would reach it. */
-const expectOnTop = (page: Page, text: string) =>
-  page.getByText(text, {exact: true}).last().click({trial: true})
+const expectOnTop = (page: Page, title: string) =>
+  page.getByRole('heading', {name: title}).last().click({trial: true})
+
+const expectGolf = (page: Page) =>
+  page.getByText('PLAY NOW', {exact: true}).last().click({trial: true})
 
 const question = (page: Page) =>
   page.getByText('Are you sure you want to leave Daily Fantasy?')
@@ -48,21 +51,21 @@ test('each way back leads one step back', async ({page}) => {
   await openFantasy(page)
 
   await tapMessage(page, wheels)
-  await expectOnTop(page, 'WheelsMultiLineContest')
+  await expectOnTop(page, 'Rondel')
   await expect(page.getByRole('tab')).toHaveCount(0)
   await tapMessage(page, {path: 'deposits'})
-  await expectOnTop(page, 'DepositFunds')
+  await expectOnTop(page, 'Deposit Funds')
   await tapMessage(page, entry)
-  await expectOnTop(page, 'EntryModal')
+  await expectOnTop(page, 'Entry')
 
   await page.goBack()
-  await expectOnTop(page, 'DepositFunds')
+  await expectOnTop(page, 'Deposit Funds')
   await press(page, 'Back')
-  await expectOnTop(page, 'WheelsMultiLineContest')
+  await expectOnTop(page, 'Rondel')
   await page.goBack()
-  await expectOnTop(page, 'Lobby')
+  await expectOnTop(page, 'More Games')
   await page.goBack()
-  await expectOnTop(page, 'PLAY NOW')
+  await expectGolf(page)
 })
 
 test('the fantasy section is left through its question, from however deep', async ({
@@ -80,13 +83,13 @@ test('the fantasy section is left through its question, from however deep', asyn
   await expect(question(page)).toBeVisible()
   await press(page, 'No')
   await expect(question(page)).toBeHidden()
-  await expectOnTop(page, 'EntryModal')
+  await expectOnTop(page, 'Entry')
   await page.goBack()
 
   await press(page, 'Back')
   await tapMessage(page, entry)
   await press(page, 'Yes')
-  await expectOnTop(page, 'PLAY NOW')
+  await expectGolf(page)
 })
 
 test('messages and marketing links lead to their places', async ({
@@ -98,7 +101,7 @@ test('messages and marketing links lead to their places', async ({
 
   const squad = {renderType: 'squad', league: 'NFL', statistic: 'YARDS'}
   await tapMessage(page, {path: 'contest', contestId: 'c1', ...squad})
-  await expectOnTop(page, 'SquadContest')
+  await expectOnTop(page, 'Corvana')
 
   const webViewData = {source: `${baseURL}/pages/terms`}
   await tapMessage(page, {path: 'openWebView', webViewData})
@@ -109,12 +112,12 @@ test('messages and marketing links lead to their places', async ({
   await tell(page, 'branch.link', {
     params: {'+clicked_branch_link': true, $deeplink_path: 'deposits'},
   })
-  await expectOnTop(page, 'DepositFunds')
+  await expectOnTop(page, 'Deposit Funds')
 
   // The tabs are a modal too, and a message that names a tab closes all modals.
   const toTab = {path: 'toTab', destinationTabNumber: 1, currentTabIndex: 1}
   await tapMessage(page, toTab)
-  await expectOnTop(page, 'PLAY NOW')
+  await expectGolf(page)
 })
 
 test('a reload keeps the session, and no token can be read in the storage', async ({
@@ -123,7 +126,7 @@ test('a reload keeps the session, and no token can be read in the storage', asyn
   await logIn(page)
   await openFantasy(page)
   await page.reload()
-  await expectOnTop(page, 'PLAY NOW')
+  await expectGolf(page)
   await openFantasy(page)
 
   const stored = await page.evaluate(() => JSON.stringify({...localStorage}))

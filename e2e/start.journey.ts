@@ -51,6 +51,28 @@ test('a build that is too old leads nowhere but to the store', async ({
   await expect(page.getByText('UPDATE REQUIRED')).toBeVisible()
 })
 
+test('golf comes back once the fantasy configuration does', async ({
+  page,
+  backend,
+}) => {
+  await signedIn(page, backend)
+  const configure = (value: object[]) =>
+    ask(backend, '/control/change', {path: 'configuration.changes', value})
+  const configurations = () =>
+    backend.backend.requests.find({path: '/api/v3/configuration/*'}).length
+  await configure([{defaults: {urls: {payment: null}}}])
+  await page.goto('/')
+  await expect(page.getByText('Temporarily Unable to Load')).toBeVisible()
+  const before = configurations()
+  await press(page, 'TRY TO RELOAD')
+  await expect.poll(configurations).toBeGreaterThan(before)
+
+  await configure([])
+  await press(page, 'TRY TO RELOAD')
+  await press(page, 'PLAY NOW')
+  await expect(page.getByRole('heading', {name: "Pick 'Em"})).toBeVisible()
+})
+
 const keptSessions = (page: Page) =>
   page.evaluate(() =>
     Object.keys(localStorage).filter(key => /(access|refresh)Token/.test(key)),

@@ -1,4 +1,5 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {en} from '@dfs/i18n/en'
 import {persistor, store} from '@dfs/store'
 import {setTokens} from '@dfs/store/slices/authentication'
 import {useIsSignedIn} from '@dfs/useCases/account/useIsSignedIn'
@@ -6,6 +7,7 @@ import {useI18nService} from '@dfs/useCases/useService'
 import {useComponentId} from '@platform/navigation'
 import {Text} from '@platform/primitives'
 import {act, render, screen} from '@testing-library/react-native'
+import get from 'lodash/get'
 import type {FantasyScreen} from './FantasyScreen'
 import {loadScreen, SCREENS} from './registry'
 import {wrapComponents} from './wrapComponents'
@@ -23,6 +25,17 @@ test('89 of the 105 ids have a screen, and each carries its own id', async () =>
     expect(ids).toContain(id)
     const loaded = (await loadScreen(id)) as FantasyScreen
     expect(loaded.screenName).toBe(id)
+  }
+})
+
+test('a screen that isn’t built yet has a title that a player can read', () => {
+  const titles = Object.values(SCREENS).filter(
+    title => typeof title === 'string',
+  )
+  for (const title of titles) {
+    expect(title.includes('.') ? get(en, title) : title).toMatch(
+      /^[A-Z].*[a-z]/,
+    )
   }
 })
 

@@ -8,7 +8,7 @@ import {Placeholder} from './placeholder'
 export function Lobby() {
   useFCMService()
   useBranchSubscription([followMarketingLink])
-  return <Placeholder name="Lobby" />
+  return <Placeholder title="navTitles.moreGames" />
 }
 
 Lobby.screenName = NAVIGATION_SCREENS.LOBBY.HOME

@@ -3,5 +3,5 @@ import {placeholder} from './placeholder'
 
 export const OnboardingHome = placeholder(
   NAVIGATION_SCREENS.ONBOARDING.HOME,
-  'OnboardingHome',
+  'onboarding.signUp.topBarText',
 )

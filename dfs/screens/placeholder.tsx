@@ -1,20 +1,27 @@
+import {BackgroundSvg} from '@dfs/assets/BackgroundSvg'
 import type {FantasyScreen} from '@dfs/navigation/FantasyScreen'
 import {COLORS} from '@dfs/styles/colors'
-import {Text} from '@platform/primitives'
+import {Typography} from '@dfs/styles/typography'
 import {StyleSheet, View} from 'react-native'
+import {HostText} from './HostText'
 
-/** Holds the place of what a screen will show. */
-export function Placeholder({name}: {name: string}) {
+/** Holds the place of what a screen will show. The title may be a text's key. */
+export function Placeholder({title}: {title: string}) {
   return (
     <View style={styles.page}>
-      <Text style={styles.name}>{name}</Text>
+      <BackgroundSvg />
+      <HostText
+        accessibilityRole="header"
+        text={{i18nKey: title}}
+        style={styles.title}
+      />
     </View>
   )
 }
 
 /** A screen that isn't built yet. */
-export function placeholder(screenName: string, name: string): FantasyScreen {
-  return Object.assign(() => <Placeholder name={name} />, {screenName})
+export function placeholder(screenName: string, title: string): FantasyScreen {
+  return Object.assign(() => <Placeholder title={title} />, {screenName})
 }
 
 /** The same for a small part of a top bar. */
@@ -22,12 +29,12 @@ export function barPlaceholder(
   screenName: string,
   text: string,
 ): FantasyScreen {
-  const part = <Text style={styles.part}>{text}</Text>
+  const part = <HostText text={{i18nKey: text}} style={styles.part} />
   return Object.assign(() => part, {screenName})
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-  name: {fontSize: 18, color: COLORS.PRIMARY_TEXT},
-  part: {fontSize: 18, fontWeight: '700', color: COLORS.PRIMARY_TEXT},
+  page: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24},
+  title: {...Typography.LARGE_TITLE, color: COLORS.TERTIARY_TEXT},
+  part: Typography.TITLE,
 })

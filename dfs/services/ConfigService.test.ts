@@ -61,6 +61,15 @@ test.each([
   expect(service.getCurrentConfig()).toEqual(document)
 })
 
+test('what is asked for twice at once is fetched once, and anew later', async () => {
+  const [first, second] = await Promise.all([fetchConfig(), fetchConfig()])
+  expect(first).toEqual(document)
+  expect(second).toEqual(document)
+  expect(server.seen).toHaveLength(1)
+  await fetchConfig()
+  expect(server.seen).toHaveLength(2)
+})
+
 test('a configuration id wins, and stays inside its part of the path', async () => {
   await fetchConfig({...ids, configId: '../a'})
   expect(server.seen[0]?.url).toBe('/api/v3/configuration/..%2Fa')

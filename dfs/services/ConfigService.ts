@@ -46,6 +46,7 @@ export class ConfigService {
 
   private currentConfig: RemoteConfig | null = null
   private readonly networkingService = networkingService
+  private readonly underWay = new Map<string, ReturnType<typeof fetchConfig>>()
 
   async getRemoteConfig(
     baseUrl: string,
@@ -62,11 +63,23 @@ export class ConfigService {
     if (!isConnected) {
       throw new Error('ConfigService.getRemoteConfig: No Connection')
     }
-    const config = await fetchConfig(url, bearerToken)
+    const config = await this.fetchOnce(url, bearerToken)
     if (!config) return null
     if (options.validator) return options.validator(config) ? config : null
     this.currentConfig = config
     return config
+  }
+
+  /** Two parts of the app's start ask for the same at the same time. */
+  private fetchOnce(url: string, bearerToken: string) {
+    const key = `${bearerToken} ${url}`
+    const running = this.underWay.get(key)
+    if (running) return running
+    const request = fetchConfig(url, bearerToken).finally(() =>
+      this.underWay.delete(key),
+    )
+    this.underWay.set(key, request)
+    return request
   }
 
   getCurrentConfig(): RemoteConfig | null {

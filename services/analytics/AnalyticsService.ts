@@ -82,11 +82,12 @@ export class AnalyticsService {
       userType: userId ? 'authenticated' : 'anonymous',
     }
     const {tokenManager, deviceInfoManager} = this.using
+    const client = await deviceInfoManager.getDeviceInfo()
+    const eventClient = await this.loadEventClient()
+    // Last of all: an expired session may have been renewed in the meantime.
     const authToken =
       (await tokenManager.getAccessToken()) ||
       (await tokenManager.getAnonToken())
-    const client = await deviceInfoManager.getDeviceInfo()
-    const eventClient = await this.loadEventClient()
     return eventClient.postEvent({
       authToken,
       eventType,

@@ -18,11 +18,11 @@ const answerWith = (status: number) =>
   fetchMock.mockImplementation(async () => new Response('', {status}))
 const seconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1000)
 
-function setUp() {
+function setUp(tokens: Parameters<typeof fakeTokens>[0] = {anon: 'anonymous'}) {
   const refreshSession = jest.fn(async () => {})
   const analyticsManager = new AnalyticsManager({
     analyticsService: new AnalyticsService({
-      tokenManager: fakeTokens({anon: 'anonymous'}),
+      tokenManager: fakeTokens(tokens),
       deviceInfoManager: {getDeviceInfo: async () => ({})} as DeviceInfoManager,
     }),
   })
@@ -127,4 +127,16 @@ test('a run that ends during a renewal stays ended', async () => {
   await seconds(300)
   expect(refreshSession).toHaveBeenCalledTimes(1)
   expect(posted()).toHaveLength(2)
+})
+
+test('the first event goes out with a session that was renewed meanwhile', async () => {
+  const tokens = {access: 'expired'}
+  const {open} = setUp(tokens)
+  open('user-1')
+  await jest.advanceTimersByTimeAsync(0)
+  tokens.access = 'renewed'
+  await seconds(1)
+  expect(fetchMock.mock.calls[0]?.[1]?.headers).toMatchObject({
+    Authorization: 'Bearer renewed',
+  })
 })

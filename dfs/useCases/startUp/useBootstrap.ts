@@ -15,7 +15,10 @@ import {useInitiateI18n} from './useInitiateI18n'
  * as soon as the one before it is done, and the remote flags beside them. A host
  * that skips the onboarding is let through at once and doesn't wait for them.
  */
-export function useBootstrap(): {isBootstrapped: boolean} {
+export function useBootstrap(): {
+  isBootstrapped: boolean
+  hasConfiguration: boolean
+} {
   const setup = LibrarySetup.getInstance()
   const isOnboardingSkipped = setup.skipBootstapOnboarding()
   const launchService = useLaunchService()
@@ -78,5 +81,5 @@ export function useBootstrap(): {isBootstrapped: boolean} {
     setIsBootstrapped(true)
   }, [isBootstrapped, isReady, isOnboardingSkipped, setup, executeIfAuthed])
 
-  return {isBootstrapped}
+  return {isBootstrapped, hasConfiguration: hasFetchedRemoteConfig}
 }

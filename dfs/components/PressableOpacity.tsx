@@ -1,0 +1,39 @@
+import {mergeStyleProps} from '@dfs/styles/combineStyles'
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
+
+export type PressableOpacityProps = Omit<PressableProps, 'style'> & {
+  style?: StyleProp<ViewStyle>
+  /** Whether it dims when disabled. Not while its own request runs. */
+  visualDisable?: boolean
+  disabledOpacity?: number
+  activeOpacity?: number
+}
+
+export function PressableOpacity({
+  disabled = false,
+  visualDisable = true,
+  disabledOpacity = 0.3,
+  activeOpacity = 0.5,
+  style,
+  ...props
+}: PressableOpacityProps) {
+  const opacityOf = (pressed: boolean) => {
+    if (disabled && visualDisable) return disabledOpacity
+    return pressed ? activeOpacity : 1
+  }
+  return (
+    <Pressable
+      accessibilityRole="button"
+      disabled={disabled}
+      style={({pressed}) =>
+        mergeStyleProps<ViewStyle>({opacity: opacityOf(pressed)}, style)
+      }
+      {...props}
+    />
+  )
+}
