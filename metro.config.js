@@ -13,6 +13,11 @@ config.resolver.blockList = [
 config.transformer.getTransformOptions = async () => ({
   transform: {experimentalImportSupport: true, inlineRequires: true},
 })
+// With live bindings, what is imported by default would run at once all the same. The
+// web build (`expo export -p web`) does without them; its journeys would show a fault.
+if (process.argv.includes('web')) {
+  process.env.EXPO_UNSTABLE_LIVE_BINDINGS ??= 'false'
+}
 
 // Settings are written into the transformed files, so each set has its own cache.
 config.cacheVersion = Object.entries(process.env)

@@ -55,38 +55,44 @@ export function RootStack() {
         initialRouteName={routes.BottomTabNavigator}
         screenOptions={{headerShown: false}}
       >
-        <Screen name={routes.OnboardingNotification} component={Notification} />
-        <Screen name={routes.OnboardingLocation} component={Location} />
-        <Screen name={routes.FTUE} component={FTUE} />
+        <Screen
+          name={routes.OnboardingNotification}
+          getComponent={() => Notification}
+        />
+        <Screen
+          name={routes.OnboardingLocation}
+          getComponent={() => Location}
+        />
+        <Screen name={routes.FTUE} getComponent={() => FTUE} />
         <Screen
           name={routes.ProfileStack}
-          component={Profile}
+          getComponent={() => Profile}
           options={withoutRightButton}
         />
-        <Screen name={routes.Modal} component={ModalScreen} />
+        <Screen name={routes.Modal} getComponent={() => ModalScreen} />
         <Screen
           name={routes.LeaderboardEntry}
-          component={LeaderboardEntry}
+          getComponent={() => LeaderboardEntry}
           options={closable}
         />
         <Screen
           name={routes.LeagueMatchup}
-          component={MatchupDetail}
+          getComponent={() => MatchupDetail}
           options={closable}
         />
         <Screen
           name={routes.LeagueSettingStack}
-          component={LeagueSetting}
+          getComponent={() => LeagueSetting}
           options={withoutRightButton}
         />
         <Screen
           name={routes.Prize}
-          component={Prize}
+          getComponent={() => Prize}
           options={withoutRightButton}
         />
         <Screen
           name={routes.BottomTabNavigator}
-          component={BottomTabNavigator}
+          getComponent={() => BottomTabNavigator}
         />
       </Navigator>
       <Refreshing isRefreshing={isRefreshing} />

@@ -3,6 +3,7 @@ import {CustomBackWithOnPress} from '@app/navigation/headerButtons'
 import {Colors} from '@app/theme/Colors'
 import {Palette} from '@app/theme/Palette'
 import {WebViewScreen} from '@app/ui/WebViewScreen'
+import {isBrowser} from '@platform/device/os'
 import {googleSignIn} from '@platform/googleSignIn'
 import {
   createStackNavigator,
@@ -32,7 +33,8 @@ const screenOptions = ({
 }: {
   navigation: {goBack: () => void}
 }): StackNavigationOptions => ({
-  ...TransitionPresets.ModalSlideFromBottomIOS,
+  // A browser shows the next screen without any transition.
+  ...(!isBrowser && TransitionPresets.ModalSlideFromBottomIOS),
   gestureEnabled: false,
   headerTransparent: true,
   headerShadowVisible: false,
@@ -52,37 +54,43 @@ export function Onboarding() {
       <Navigator screenOptions={screenOptions}>
         <Screen
           name={Navigation.Onboarding}
-          component={Default}
+          getComponent={() => Default}
           options={{headerShown: false}}
         />
-        <Screen name={Navigation.Login} component={SignIn} />
+        <Screen name={Navigation.Login} getComponent={() => SignIn} />
         <Screen
           name={Navigation.OnboardingForgotPassword}
-          component={ForgotPassword}
+          getComponent={() => ForgotPassword}
         />
-        <Screen name={Navigation.OnboardingSignUp} component={SignUp} />
+        <Screen
+          name={Navigation.OnboardingSignUp}
+          getComponent={() => SignUp}
+        />
         <Screen
           name={Navigation.OnboardingSocialSignUp}
-          component={SocialSignUp}
+          getComponent={() => SocialSignUp}
         />
         <Screen
           name={Navigation.OnboardingSocialLogin}
-          component={SocialLogin}
+          getComponent={() => SocialLogin}
         />
         <Screen
           name={Navigation.OnboardingSignUpUserName}
-          component={SignUpUserName}
+          getComponent={() => SignUpUserName}
         />
-        <Screen name={Navigation.ResetPassword} component={ResetPassword} />
+        <Screen
+          name={Navigation.ResetPassword}
+          getComponent={() => ResetPassword}
+        />
         <Screen
           name={Navigation.WebViewScreen}
-          component={WebViewScreen}
+          getComponent={() => WebViewScreen}
           // The arrow would lie on the page's first words.
           options={{headerTransparent: false, headerStyle: styles.pageHeader}}
         />
         <Screen
           name={Navigation.OnboardingAgeValidation}
-          component={AgeValidation}
+          getComponent={() => AgeValidation}
         />
       </Navigator>
     </OnboardingProvider>

@@ -8,13 +8,13 @@ import {start} from '@platform/async/start'
 import {splash} from '@platform/splash'
 import {useCallback, useEffect, useState} from 'react'
 import {fontsReady} from './fonts'
+import {GolfScreens as Screens} from './GolfScreens'
 import {LoadFailure} from './LoadFailure'
 import {onDemand, TryLater} from './onDemand'
-import {preloadScreens} from './ScreenSwitch'
 
 const GolfScreens = onDemand(async () => {
-  const [module] = await Promise.all([import('./GolfScreens'), fontsReady])
-  return module.GolfScreens
+  await fontsReady
+  return Screens
 })
 const FantasySide = onDemand(
   () => import('./FantasySide').then(module => module.FantasySide),
@@ -36,7 +36,7 @@ export function App({redirect}: AppProps) {
   const dispatch = useGolfDispatch()
   const config = useConfig()
   const startUp = useBootstrap()
-  const {isBootstrapped, isSignedIn, isTokenRead, needsUpdate} = startUp
+  const {isBootstrapped, isSignedIn, needsUpdate} = startUp
   const [isReady, setIsReady] = useState(false)
 
   useEffect(() => {
@@ -45,11 +45,6 @@ export function App({redirect}: AppProps) {
   useEffect(() => {
     if (config) start(bootstrapAnalytics(config))
   }, [config])
-
-  // Their code arrives while the configuration is still on its way.
-  useEffect(() => {
-    if (isTokenRead) preloadScreens({isSignedIn, needsUpdate})
-  }, [isTokenRead, isSignedIn, needsUpdate])
 
   const onReady = useCallback(() => {
     splash.hide()

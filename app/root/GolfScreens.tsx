@@ -3,7 +3,9 @@ import {Navigation} from '@app/theme/Navigation'
 import {PeltoToastProvider} from '@app/toast/PeltoToastProvider'
 import {PeltoPopup} from '@app/ui/PeltoPopup'
 import {NavigationContainer} from '@react-navigation/native'
+import {usePopupState} from '@services/popup/PopupProvider'
 import {SpinnerProvider} from '@services/spinner/SpinnerProvider'
+import {useState} from 'react'
 import {BusyCover} from './BusyCover'
 import {linking} from './linking'
 import {ScreenSwitch} from './ScreenSwitch'
@@ -38,10 +40,18 @@ export function GolfScreens({
       <SpinnerProvider>
         <PeltoToastProvider>
           <ScreenSwitch isSignedIn={isSignedIn} needsUpdate={needsUpdate} />
-          <PeltoPopup />
+          <Popup />
           <BusyCover />
         </PeltoToastProvider>
       </SpinnerProvider>
     </NavigationContainer>
   )
+}
+
+/** Most starts show none, so the first one brings its view. */
+function Popup() {
+  const {visible} = usePopupState()
+  const [isNeeded, setIsNeeded] = useState(visible)
+  if (visible && !isNeeded) setIsNeeded(true)
+  return isNeeded && <PeltoPopup />
 }

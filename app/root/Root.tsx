@@ -1,7 +1,7 @@
 import {requestConfigEarly} from '@app/startup/useGetRemoteConfig'
 import {GolfStoreProvider, persistor} from '@app/store'
 import {tokenMirror} from '@app/store/tokenMirror'
-import {reportFailuresTo} from '@platform/async/start'
+import {reportFailuresTo, start} from '@platform/async/start'
 import {eventLogger} from '@platform/eventLogger'
 import {PersistGate} from '@platform/persistence'
 import {queryClient} from '@services/cache/queryClient'
@@ -11,12 +11,20 @@ import {ManagersProvider} from '@services/registry/ManagersProvider'
 import {QueryClientProvider} from '@tanstack/react-query'
 import {App, type AppProps} from './App'
 import {LiveEvents} from './LiveEvents'
+import {preloadScreens} from './ScreenSwitch'
 
 export {persistor}
 
 const managers = createManagers({tokenMirror})
 reportFailuresTo(eventLogger.error)
 requestConfigEarly(managers.configManager)
+// The code of the first screen is on its way before the start is through.
+start(async () => {
+  const {tokenManager} = managers
+  await tokenManager.init()
+  const token = await tokenManager.getAccessToken()
+  preloadScreens({isSignedIn: !!token, needsUpdate: false})
+})
 
 /** The golf app, and with it the first thing that a player sees. */
 export function Root(props: AppProps) {

@@ -19,8 +19,11 @@ function linkedPath(path: string): string {
 export const linking = {
   prefixes: [...prefixes],
   config,
-  getStateFromPath: (path, options) =>
-    getStateFromPath(isBrowser ? linkedPath(path) : path, options),
+  getStateFromPath(path, options) {
+    const asked = isBrowser ? linkedPath(path) : path
+    // The plain address asks for no screen of its own, and that is the usual start.
+    return asked === '/' ? undefined : getStateFromPath(asked, options)
+  },
   // What a screen was opened with may be a secret, such as a reset code.
   getPathFromState: (state, options) =>
     getPathFromState(state, options).split('?')[0] ?? '/',

@@ -30,7 +30,7 @@ export function TryLater({onRetry}: {onRetry: () => void}): null {
  */
 export function onDemand<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
-  Failure: ComponentType<{onRetry: () => void}> = LoadFailure,
+  Failure?: ComponentType<{onRetry: () => void}>,
 ): OnDemand<Props> {
   let Loaded: ComponentType<Props> | undefined
   let loading: Promise<void> | undefined
@@ -60,7 +60,8 @@ export function onDemand<Props extends object>(
     }, [isMissing, show])
 
     if (Loaded) return <Loaded {...props} />
-    return hasFailed ? <Failure onRetry={show} /> : null
+    if (!hasFailed) return null
+    return Failure ? <Failure onRetry={show} /> : <LoadFailure onRetry={show} />
   }
   return Object.assign(Shown, {preload: () => start(fetchCode)})
 }

@@ -7,12 +7,18 @@ import {useEffect} from 'react'
 import {readAccessToken} from './readAccessToken'
 
 /** The player is signed in for as long as this holds a token. */
-export function useAccessToken(enabled: boolean) {
+export function useAccessToken() {
   const dispatch = useGolfDispatch()
   const tokenManager = useManager({manager: 'tokenManager'})
   const userManager = useManager({manager: 'userManager'})
-  const {accessToken, refreshToken, oldAccessToken, oldRefreshToken} = useRedux(
-    state => state.authentication,
+  const [accessToken, refreshToken, ...oldTokens] = useRedux(
+    ({authentication: kept}) =>
+      [
+        kept.accessToken,
+        kept.refreshToken,
+        kept.oldAccessToken,
+        kept.oldRefreshToken,
+      ].map(token => token ?? null),
   )
 
   useEffect(() => {
@@ -21,12 +27,15 @@ export function useAccessToken(enabled: boolean) {
     dispatch(clearTokens())
   }, [dispatch, accessToken, refreshToken])
 
-  const {data, isPending, isSuccess} = useQuery({
-    queryKey: [QueryKeys.accessToken, oldAccessToken, oldRefreshToken],
-    queryFn: () => readAccessToken({tokenManager, userManager}),
-    enabled,
+  const {data, isPending} = useQuery({
+    queryKey: [QueryKeys.accessToken, ...oldTokens],
+    async queryFn() {
+      // The tokens can be read also when earlier ones can't be taken over.
+      await tokenManager.init().catch(() => {})
+      return readAccessToken({tokenManager, userManager})
+    },
     networkMode: 'always',
     placeholderData: keepPreviousData,
   })
-  return {token: data ?? null, isLoading: !enabled || isPending, isSuccess}
+  return {token: data ?? null, isLoading: isPending}
 }

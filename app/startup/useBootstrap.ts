@@ -20,27 +20,22 @@ const LONGEST_WAIT = 15_000
 /** Starts the golf side. Its steps run side by side; the last one waits for all. */
 export function useBootstrap() {
   const dispatch = useGolfDispatch()
-  const tokenManager = useManager({manager: 'tokenManager'})
   const networkingManager = useManager({manager: 'networkingManager'})
   const {signOut} = useSignOut()
-  const [isTokenStoreReady, setIsTokenStoreReady] = useState(false)
   const [isBootstrapped, setIsBootstrapped] = useState(false)
   const [needsUpdate, setNeedsUpdate] = useState(false)
   const [hasFailed, setHasFailed] = useState(false)
   const [isLate, setIsLate] = useState(false)
 
-  useEffect(() => {
-    start(tokenManager.init().finally(() => setIsTokenStoreReady(true)))
-  }, [tokenManager])
   useEffect(
     () => networkingManager.onSessionLost(() => start(signOut)),
     [networkingManager, signOut],
   )
 
-  const accessToken = useAccessToken(isTokenStoreReady)
+  const accessToken = useAccessToken()
   const remoteConfig = useGetRemoteConfig()
-  const launch = useFirstLaunchEffect({onFirstLaunch: signOut, enabled: true})
-  const translations = useInternationalization({enabled: true})
+  const launch = useFirstLaunchEffect({onFirstLaunch: signOut})
+  const translations = useInternationalization()
   useAttribution()
 
   const isSignedIn = accessToken.token !== null
@@ -52,7 +47,7 @@ export function useBootstrap() {
     try {
       const config = managers.get('configManager').getCurrentConfig()
       if (remoteConfig.error || !config) throw remoteConfig.error
-      const build = launch.firstLaunch?.appBuildNumber
+      const build = launch.result?.appBuildNumber
       if (isBuildTooOld(build, config, os)) setNeedsUpdate(true)
       await connectManagers(config)
       setIsBootstrapped(true)
@@ -80,8 +75,6 @@ export function useBootstrap() {
   return {
     isBootstrapped,
     isSignedIn,
-    /** Whether `isSignedIn` holds yet. */
-    isTokenRead: accessToken.isSuccess,
     needsUpdate,
     /** The app can't open without what the start has failed to get. */
     hasFailed: hasFailed && !isBootstrapped,

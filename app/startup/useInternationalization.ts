@@ -1,15 +1,14 @@
-import {res} from '@app/constants/res'
 import {en} from '@app/strings'
 import {useI18n} from '@services/i18n/useI18n'
 import {useManager} from '@services/registry/ManagersProvider'
-import {useQuery} from '@tanstack/react-query'
+import {useStep} from './useStep'
 
 /** Puts the golf app's built-in texts in place. */
-export function useInternationalization({enabled}: {enabled: boolean}) {
+export function useInternationalization() {
   const i18nManager = useI18n()
   const loggingManager = useManager({manager: 'loggingManager'})
 
-  async function loadTexts(): Promise<true> {
+  return useStep(async () => {
     try {
       await i18nManager.initI18n({
         local: {en},
@@ -22,15 +21,5 @@ export function useInternationalization({enabled}: {enabled: boolean}) {
       loggingManager.logError({error, context})
       throw error
     }
-    return true
-  }
-
-  const {error, isLoading, isPending, fetchStatus} = useQuery({
-    queryKey: [res.Query.Internationalization],
-    queryFn: loadTexts,
-    enabled,
-    networkMode: 'always',
-    retry: false,
   })
-  return {error, isLoading, isIdle: isPending && fetchStatus === 'idle'}
 }

@@ -3,7 +3,6 @@ import {
   createAction,
   type UnknownAction,
 } from '@reduxjs/toolkit'
-import pick from 'lodash/pick'
 import {authenticationSlice} from './slices/authentication'
 import {betsTabSlice} from './slices/betsTab'
 import {choicesSlice} from './slices/choices'
@@ -59,15 +58,14 @@ export type GolfRootState = ReturnType<typeof slices>
 /** Signs the golf side out: only what belongs to the device stays. */
 export const resetAllStateAction = createAction('reset')
 
-const keptBySignOut = ({settings, authentication}: GolfRootState) => ({
-  settings: pick(settings, [
-    'clientSettings',
-    'location',
-    'notification',
-    'continuePlay',
-  ]),
-  authentication: pick(authentication, ['accessToken', 'refreshToken']),
-})
+function keptBySignOut(state: GolfRootState) {
+  const {clientSettings, location, notification, continuePlay} = state.settings
+  const {accessToken, refreshToken} = state.authentication
+  return {
+    settings: {clientSettings, location, notification, continuePlay},
+    authentication: {accessToken, refreshToken},
+  }
+}
 
 export function rootReducer(
   state: Partial<GolfRootState> | undefined,

@@ -3,11 +3,9 @@ import {
   createContext,
   type ReactNode,
   useContext,
-  useEffect,
   useMemo,
   useState,
 } from 'react'
-import {loadAlertSound} from './alertSound'
 
 export type ToastContent = {
   /** Of the tabs within the root stack. */
@@ -37,7 +35,6 @@ export function PeltoToastProvider({children}: {children: ReactNode}) {
     }),
     [],
   )
-  useEffect(loadAlertSound, [])
 
   return (
     <Toggle value={toggle}>

@@ -4,8 +4,10 @@ import {CloseIcon} from '@app/ui/CloseIcon'
 import {PeltoText} from '@app/ui/PeltoText'
 import {PressableOpacity} from '@app/ui/PressableOpacity'
 import {widthPercentage} from '@platform/screen'
+import {useEffect} from 'react'
 import {Animated, StyleSheet} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {loadAlertSound} from './alertSound'
 import {useNewQuestionToast} from './useNewQuestionToast'
 import {useSlideIn} from './useSlideIn'
 
@@ -16,6 +18,7 @@ export function PeltoToastView() {
   const {isShown, close, openQuestion} = useNewQuestionToast()
   const {isAway, offset, scale} = useSlideIn(isShown)
   const {top} = useSafeAreaInsets()
+  useEffect(loadAlertSound, [])
   if (isAway) return null
 
   const height = top + widthPercentage(45)

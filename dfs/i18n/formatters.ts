@@ -7,9 +7,14 @@ import {isNil} from '@dfs/utils/values'
 import type {Formatters} from '@platform/texts'
 import dayjs from 'dayjs'
 import advancedFormat from 'dayjs/plugin/advancedFormat'
+import timezone from 'dayjs/plugin/timezone'
+import utc from 'dayjs/plugin/utc'
 import {translateServerText} from './serverText'
 
+// The texts' dates use ordinal days and the player's time zone.
 dayjs.extend(advancedFormat)
+dayjs.extend(utc)
+dayjs.extend(timezone)
 
 /** What the texts name after the comma in "{{value, formatter}}". */
 export const formatters: Formatters = {

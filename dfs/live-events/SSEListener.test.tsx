@@ -1,4 +1,4 @@
-import {configService} from '@dfs/services'
+import {services} from '@dfs/services'
 import {setAnonToken, setTokens, store} from '@dfs/store'
 import {Library} from '@dfs/useCases/renderUseCase'
 import {StreamServer, settle} from '@platform/eventStreams/testing/StreamServer'
@@ -15,7 +15,9 @@ const urls: Record<string, string> = {
 test('the streams of a visitor feed the bus, and signing in keeps them', async () => {
   const server = new StreamServer()
   server.start()
-  jest.spyOn(configService, 'getUrl').mockImplementation(kind => urls[kind])
+  jest
+    .spyOn(services.configService, 'getUrl')
+    .mockImplementation(kind => urls[kind])
   const onUpdate = jest.fn()
   sseEventEmitter.addListener('cbeContestUpdated', onUpdate)
 

@@ -1,6 +1,6 @@
 import {type RunningBackend, startBackend} from '../../local-backend/server'
 import '@platform/http/testing/realFetch'
-import {configService} from '@dfs/services'
+import {services} from '@dfs/services'
 import {setAnonToken, store} from '@dfs/store'
 import {Library} from '@dfs/useCases/renderUseCase'
 import {appState} from '@platform/appState'
@@ -23,7 +23,7 @@ test('the streams outlive silence and broken connections, and rest in the backgr
   const anonToken = anonymousTokens.production
   store.dispatch(setAnonToken({anonToken}))
   jest.spyOn(network, 'fetch').mockResolvedValue({isConnected: true})
-  await configService.getRemoteConfig(server.url, anonToken, {
+  await services.configService.getRemoteConfig(server.url, anonToken, {
     tenantId: 'quorin',
     productId: 'pelto',
   })

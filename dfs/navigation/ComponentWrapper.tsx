@@ -1,5 +1,5 @@
 import {AppThemes} from '@dfs/enums/interface'
-import {configService, i18nService} from '@dfs/services'
+import {services} from '@dfs/services'
 import {useStoreSelector} from '@dfs/store'
 import {ProgressiveEliminationWrapper} from '@elimination-game/ProgressiveEliminationWrapper'
 import type {ReactNode} from 'react'
@@ -14,9 +14,9 @@ export function ComponentWrapper({children}: {children: ReactNode}) {
       accessToken={accessToken}
       anonToken={anonToken}
       refreshToken={refreshToken}
-      config={configService.getCurrentConfig()}
+      config={services.configService.getCurrentConfig()}
       theme={AppThemes.DARK}
-      translation={i18nService.getCurrentTranslations()}
+      translation={services.i18nService.getCurrentTranslations()}
     >
       {children}
     </ProgressiveEliminationWrapper>

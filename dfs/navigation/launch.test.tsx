@@ -1,4 +1,5 @@
 import {Navigation} from '@platform/navigation'
+import {emit} from '@platform/navigation/events'
 import {Root} from '@platform/navigation/view/Root'
 import {Text} from '@platform/primitives'
 import {desk} from '@platform/recorder'
@@ -23,6 +24,7 @@ test('the fantasy tabs open over the host and are left through a question', asyn
   Navigation.events().onAppLaunched(() => {
     Navigation.setRoot({name: 'host', options: {topBar: {visible: false}}})
   })
+  emit('appLaunched', undefined)
   render(<Root />)
   await screen.findByText('golf')
 

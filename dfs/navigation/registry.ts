@@ -1,5 +1,5 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
-import {i18nService} from '@dfs/services'
+import {services} from '@dfs/services'
 import {keyboardManager} from '@platform/keyboard/keyboardManager'
 import {
   Navigation,
@@ -169,7 +169,7 @@ export async function loadScreen(id: string): Promise<RegisteredComponent> {
 
 /** A screen that opens before the start is through would show its texts' keys. */
 async function loadWithTexts(id: string): Promise<RegisteredComponent> {
-  const texts = i18nService.textsReady().catch(() => {})
+  const texts = services.i18nService.textsReady().catch(() => {})
   const [screen] = await Promise.all([loadScreen(id), texts])
   return screen
 }

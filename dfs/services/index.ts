@@ -1,13 +1,6 @@
-/**
- * Makes each service of the fantasy library once. Nothing that the services
- * stand on may import this module.
- */
 import {I18nService} from '@dfs/i18n/I18nService'
 import {networkingService} from '@dfs/networking'
-import dayjs from 'dayjs'
-import advancedFormat from 'dayjs/plugin/advancedFormat'
-import timezone from 'dayjs/plugin/timezone'
-import utc from 'dayjs/plugin/utc'
+import {madeWhenRead} from '@platform/onDemand/madeWhenRead'
 import {AppsflyerService} from './AppsflyerService'
 import {AuthenticationService} from './AuthenticationService'
 import {BranchService} from './BranchService'
@@ -23,48 +16,27 @@ import {SportsbookService} from './SportsbookService'
 import {UserService} from './UserService'
 import {WalletService} from './WalletService'
 
-export {LOGIN_TYPES} from './AuthenticationService'
-export {storageService} from './storageService'
-export {networkingService, ServicesContext}
-
-export const authenticationService = new AuthenticationService()
-export const userService = new UserService()
-export const appsflyerService = new AppsflyerService()
-export const branchService = new BranchService()
-export const clientBackendService = new ClientBackendService()
-export const configService = new ConfigService()
-export const contestService = new ContestService()
-export const firebaseService = new FirebaseService()
-export const googleAnalyticsService = new GoogleAnalyticsService()
-
-// The translations' dates use ordinal days and the player's time zone.
-dayjs.extend(advancedFormat)
-dayjs.extend(utc)
-dayjs.extend(timezone)
-export const i18nService = new I18nService()
-
-export const launchService = new LaunchService()
-export const paymentService = new PaymentService()
-export const sportsbookService = new SportsbookService()
-export const walletService = new WalletService()
-
-/** What every screen is given. */
-export const services: ServiceRecord = {
-  configService,
-  networkingService,
-  launchService,
-  i18nService,
-  authenticationService,
-  branchService,
-  userService,
-  walletService,
-  paymentService,
-  contestService,
-  sportsbookService,
-  clientBackendService,
-  appsflyerService,
-  firebaseService,
-  googleAnalyticsService,
-}
+/**
+ * The fantasy library's services, each made once, when it is first used: the library is
+ * there from the start, long before anybody opens it. Nothing that the services stand on
+ * may import this module.
+ */
+export const services = madeWhenRead<ServiceRecord>({
+  configService: () => new ConfigService(),
+  networkingService: () => networkingService,
+  launchService: () => new LaunchService(),
+  i18nService: () => new I18nService(),
+  authenticationService: () => new AuthenticationService(),
+  branchService: () => new BranchService(),
+  userService: () => new UserService(),
+  walletService: () => new WalletService(),
+  paymentService: () => new PaymentService(),
+  contestService: () => new ContestService(),
+  sportsbookService: () => new SportsbookService(),
+  clientBackendService: () => new ClientBackendService(),
+  appsflyerService: () => new AppsflyerService(),
+  firebaseService: () => new FirebaseService(),
+  googleAnalyticsService: () => new GoogleAnalyticsService(),
+})
 
 export const ServicesProvider = ServicesContext.Provider

@@ -1,11 +1,10 @@
 import {storage} from '@platform/storage'
-import Constants from 'expo-constants'
+import {expo as app} from '../../app.json'
 import type {Device} from './types'
 
 export type {Device}
 
 const KEY = 'device.uniqueId'
-const app = Constants.expoConfig
 
 async function readId(): Promise<string> {
   const known = await storage.getItem(KEY)
@@ -26,8 +25,8 @@ function uniqueId(): Promise<string> {
 }
 
 export const device: Device = {
-  appName: app?.name ?? '',
-  appVersion: app?.version ?? '',
+  appName: app.name,
+  appVersion: app.version,
   // A page is always the newest build.
   appBuildNumber: '1',
   systemVersion: '',

@@ -1,4 +1,3 @@
-import {Asset} from 'expo-asset'
 import {families} from './families'
 
 const SYSTEM_SANS = ['Helvetica Neue', 'Arial', 'Roboto', 'Liberation Sans']
@@ -44,6 +43,7 @@ function installed(fonts: string[]): string {
   return `src:${fonts.map(font => `local("${font}")`)}`
 }
 
+/** In a browser a file stands for its own address. */
 function download(file: number): string {
-  return `font-display:swap;src:url("${Asset.fromModule(file).uri}")`
+  return `font-display:swap;src:url("${file}")`
 }

@@ -1,7 +1,14 @@
-import {registerRootComponent} from 'expo'
+import type {registerRootComponent} from 'expo'
+import {emit} from './events'
 import {Root} from './view/Root'
 
-/** Draws the app; the launch listeners run once that has begun. */
+/** Tells the launch listeners, then draws what they have put on display. */
 export function startNavigation(): void {
-  registerRootComponent(Root)
+  emit('appLaunched', undefined)
+  // By its own path, as in Expo's entry: the package's door loads much more.
+  const {default: register} =
+    require('expo/src/launch/registerRootComponent') as {
+      default: typeof registerRootComponent
+    }
+  register(Root)
 }

@@ -1,11 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
+import type {TextStore} from './types'
 
-/** Texts kept on the device between runs, in the clear. Each call may fail. */
-export type TextStore = {
-  getItem(key: string): Promise<string | null>
-  setItem(key: string, text: string): Promise<void>
-  removeItem(key: string): Promise<void>
-}
+export type {TextStore}
 
 export const storage: TextStore = {
   getItem: key => AsyncStorage.getItem(key),

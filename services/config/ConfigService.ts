@@ -1,3 +1,4 @@
+import {start} from '@platform/async/start'
 import type {CacheManager} from '@services/cache/CacheManager'
 import type {
   BaseConfig,
@@ -157,10 +158,9 @@ export class ConfigService {
     const {config, environment} = this.getEnvironmentConfig({env})
     const address = this.addressOf(config, configId)
     const token = config.defaultToken
-    const [document] = await Promise.all([
-      fetchDocument(address, token),
-      this.using.tokenManager.setAnonToken({token}),
-    ])
+    // It counts from now on, however long the device takes to store it.
+    start(this.using.tokenManager.setAnonToken({token}))
+    const document = await fetchDocument(address, token)
     if (!isLatest() && this.latestFetch) return this.latestFetch
     const current = {...config, ...document}
     this.using.cacheManager.set({

@@ -1,4 +1,3 @@
-import type {HttpClient} from '@platform/http/client'
 import {segment} from '@platform/http/segment'
 import type {Formatters, TextOptions, TextTree, texts} from '@platform/texts'
 import type {LoggingManager} from '@services/logging/LoggingManager'
@@ -27,7 +26,7 @@ export type InitI18nOptions = {
 }
 
 type Dependencies = {
-  api: HttpClient
+  api: {get(url: string): Promise<{data: unknown}>}
   configManager: {getCurrentConfig(): CurrentConfig | null}
   storageManager: Pick<StorageManager, 'getItem' | 'setItem'>
   loggingManager: Pick<LoggingManager, 'logWarning'>
@@ -124,7 +123,7 @@ export class I18nService {
     const fetchVersion = async (wanted: Version) => {
       const file = {baseURL, version: wanted, filename, override}
       const url = this._getRemoteLocalizationURL(file)
-      const {data} = await this.given.api.get<unknown>(url)
+      const {data} = await this.given.api.get(url)
       // A network's log-in page also answers with success.
       if (!isPlainObject(data)) throw new Error('The answer holds no texts')
       return data as TextTree

@@ -3,6 +3,7 @@ import {device} from '@platform/device'
 import {os} from '@platform/device/os'
 import {createHttpClient} from '@platform/http/client'
 import {getCurrentPosition} from '@platform/location'
+import {madeWhenRead} from '@platform/onDemand/madeWhenRead'
 import {permissions} from '@platform/permissions'
 import {push} from '@platform/push'
 import {secureStore} from '@platform/secureStore'
@@ -63,159 +64,133 @@ import {UserManager} from '@services/users/UserManager'
 import {UserService} from '@services/users/UserService'
 import {WagerManager} from '@services/wagers/WagerManager'
 import {WagerService} from '@services/wagers/WagerService'
-import {managers} from './managers'
+import {type ManagerRegistry, managers} from './managers'
 
 /**
- * Builds each manager once, at the start of the app, and puts them all where
- * `managers` and `useManager` find them. None is ever torn down.
+ * Puts the managers where `managers` and `useManager` find them. Each is built once,
+ * when it is first asked for, and never torn down.
  */
 export function createManagers({tokenMirror}: {tokenMirror: TokenMirror}) {
-  const loggingManager = new LoggingManager({
-    loggingService: new PeltoLoggingService(),
-  })
-  const storageManager = new StorageManager({
-    storageService: new AsyncStorageService({storageEngine: golfStorage}),
-  })
-  const cacheManager = new CacheManager({
-    cacheService: new QueryCacheService({queryClient}),
-  })
-  const deviceInfoManager = new DeviceInfoManager({
-    deviceInfoService: new DeviceInfoService({
-      deviceInfoEngine: device,
-      platformEngine: {os},
-    }),
-  })
-  const locationManager = new LocationManager({
-    locationService: new LocationService({
-      locationEngine: {getCurrentPosition},
-    }),
-  })
-  const logOutManager = new LogOutManager({
-    logOutService: new PeltoLogoutService(),
-  })
-  const permissionsManager = new PermissionsManager({
-    permissionsService: new PermissionsService({
-      requestPermission: permissions.request,
-    }),
-  })
   push.setBackgroundMessageHandler(async message => message)
-  const pushNotificationManager = new PushNotificationManager({
-    pushService: new FirebasePushService({messagingEngine: push}),
-  })
 
-  const tokenManager = new TokenManager({
-    tokenService: new PeltoTokenService({
-      loggingManager,
-      storageManager,
-      credentialStore: secureStore,
-      mirror: tokenMirror,
-    }),
-  })
-  const analyticsManager = new AnalyticsManager({
-    analyticsService: new AnalyticsService({tokenManager, deviceInfoManager}),
-  })
-  const networkingManager = new NetworkingManager({
-    networkingService: new NetworkingService({
-      api: createHttpClient(),
-      appName: device.appName,
-      deviceInfoManager,
-      tokenManager,
-    }),
-  })
+  const clients = madeWhenRead({api: createHttpClient, texts: createHttpClient})
 
-  const authenticationManager = new AuthenticationManager({
-    authenticationService: new AuthenticationService({networkingManager}),
-  })
-  const contestManager = new ContestManager({
-    contestService: new ContestService({networkingManager}),
-  })
-  const entriesManager = new EntriesManager({
-    entriesService: new EntriesService({networkingManager}),
-  })
-  const groupManager = new GroupManager({
-    groupService: new GroupService({networkingManager}),
-  })
-  const sponsorsManager = new SponsorsManager({
-    sponsorsService: new SponsorsService({networkingManager}),
-  })
-  const sportsDataManager = new SportsDataManager({
-    sportsDataService: new SportsDataService({networkingManager}),
-  })
-  const choiceManager = new ChoiceManager({
-    choiceService: new ChoiceService({contestManager}),
-  })
-  const questionManager = new QuestionManager({
-    questionService: new QuestionService({contestManager}),
-  })
-  const wagerManager = new WagerManager({
-    wagerService: new WagerService({networkingManager}),
-  })
+  const made: ManagerRegistry = madeWhenRead<ManagerRegistry>({
+    loggingManager: () =>
+      new LoggingManager({loggingService: new PeltoLoggingService()}),
+    storageManager: () =>
+      new StorageManager({
+        storageService: new AsyncStorageService({storageEngine: golfStorage}),
+      }),
+    cacheManager: () =>
+      new CacheManager({cacheService: new QueryCacheService({queryClient})}),
+    deviceInfoManager: () =>
+      new DeviceInfoManager({
+        deviceInfoService: new DeviceInfoService({
+          deviceInfoEngine: device,
+          platformEngine: {os},
+        }),
+      }),
+    locationManager: () =>
+      new LocationManager({
+        locationService: new LocationService({
+          locationEngine: {getCurrentPosition},
+        }),
+      }),
+    logOutManager: () =>
+      new LogOutManager({logOutService: new PeltoLogoutService()}),
+    permissionsManager: () =>
+      new PermissionsManager({
+        permissionsService: new PermissionsService({
+          requestPermission: permissions.request,
+        }),
+      }),
+    pushNotificationManager: () =>
+      new PushNotificationManager({
+        pushService: new FirebasePushService({messagingEngine: push}),
+      }),
+    sseManager: () => sseManager,
+    contestSubscriptionManager: () => contestSubscriptionManager,
 
-  const configService = new ConfigService({
-    cacheManager,
-    loggingManager,
-    networkingManager,
-    tokenManager,
-  })
-  configService.initLocalConfig({
-    baseConfig: baseConfig(),
-    envConfigs,
-    tenantId: TenantIds.QUORIN,
-    productId: ProductIds.PELTO,
-  })
-  const configManager = new ConfigManager({configService})
-  const i18nManager = new I18nManager({
-    i18nService: new I18nService({
-      api: createHttpClient(),
-      configManager,
-      storageManager,
-      loggingManager,
-      i18nEngine: texts,
-    }),
-  })
-  const userManager = new UserManager({
-    userService: new UserService({
-      networkingManager,
-      storageManager,
-      credentialStore: secureStore,
-    }),
-  })
-  const branchManager = new BranchManager({
-    branchService: new BranchService({
-      analyticsManager,
-      loggingManager,
-      branchEngine: branch,
-    }),
-  })
+    tokenManager: () =>
+      new TokenManager({
+        tokenService: new PeltoTokenService({
+          loggingManager: made.loggingManager,
+          storageManager: made.storageManager,
+          credentialStore: secureStore,
+          mirror: tokenMirror,
+        }),
+      }),
+    analyticsManager: () =>
+      new AnalyticsManager({analyticsService: new AnalyticsService(made)}),
+    networkingManager: () =>
+      new NetworkingManager({
+        networkingService: new NetworkingService({
+          api: {request: request => clients.api.request(request)},
+          appName: device.appName,
+          deviceInfoManager: made.deviceInfoManager,
+          tokenManager: made.tokenManager,
+        }),
+      }),
 
-  const made = {
-    analyticsManager,
-    authenticationManager,
-    branchManager,
-    cacheManager,
-    choiceManager,
-    configManager,
-    contestManager,
-    contestSubscriptionManager,
-    deviceInfoManager,
-    entriesManager,
-    groupManager,
-    i18nManager,
-    locationManager,
-    logOutManager,
-    loggingManager,
-    networkingManager,
-    permissionsManager,
-    pushNotificationManager,
-    questionManager,
-    sponsorsManager,
-    sportsDataManager,
-    sseManager,
-    storageManager,
-    tokenManager,
-    userManager,
-    wagerManager,
-  }
+    authenticationManager: () =>
+      new AuthenticationManager({
+        authenticationService: new AuthenticationService(made),
+      }),
+    contestManager: () =>
+      new ContestManager({contestService: new ContestService(made)}),
+    entriesManager: () =>
+      new EntriesManager({entriesService: new EntriesService(made)}),
+    groupManager: () =>
+      new GroupManager({groupService: new GroupService(made)}),
+    sponsorsManager: () =>
+      new SponsorsManager({sponsorsService: new SponsorsService(made)}),
+    sportsDataManager: () =>
+      new SportsDataManager({sportsDataService: new SportsDataService(made)}),
+    choiceManager: () =>
+      new ChoiceManager({choiceService: new ChoiceService(made)}),
+    questionManager: () =>
+      new QuestionManager({questionService: new QuestionService(made)}),
+    wagerManager: () =>
+      new WagerManager({wagerService: new WagerService(made)}),
+
+    configManager() {
+      const configService = new ConfigService(made)
+      configService.initLocalConfig({
+        baseConfig: baseConfig(),
+        envConfigs,
+        tenantId: TenantIds.QUORIN,
+        productId: ProductIds.PELTO,
+      })
+      return new ConfigManager({configService})
+    },
+    i18nManager: () =>
+      new I18nManager({
+        i18nService: new I18nService({
+          api: {get: url => clients.texts.get(url)},
+          configManager: made.configManager,
+          storageManager: made.storageManager,
+          loggingManager: made.loggingManager,
+          i18nEngine: texts,
+        }),
+      }),
+    userManager: () =>
+      new UserManager({
+        userService: new UserService({
+          networkingManager: made.networkingManager,
+          storageManager: made.storageManager,
+          credentialStore: secureStore,
+        }),
+      }),
+    branchManager: () =>
+      new BranchManager({
+        branchService: new BranchService({
+          analyticsManager: made.analyticsManager,
+          loggingManager: made.loggingManager,
+          branchEngine: branch,
+        }),
+      }),
+  })
   managers.fill(made)
   return made
 }

@@ -1,5 +1,3 @@
-import pick from 'lodash/pick'
-
 /** The named arguments of an operation. */
 type Arguments<Operation> = Operation extends (...given: infer Given) => unknown
   ? NonNullable<Given[0]>
@@ -32,6 +30,11 @@ type Manager<Service, Offered extends Offer<Service>> = {
   >
 }
 
+const only = (fields: readonly string[], given: object) =>
+  Object.fromEntries(
+    Object.entries(given).filter(([field]) => fields.includes(field)),
+  )
+
 /**
  * Makes the class of a manager that only stands in front of its service: each
  * operation hands on the arguments named here, and no others.
@@ -56,7 +59,7 @@ export function managerOver<Service extends object>() {
         for (const [name, fields] of Object.entries(offered)) {
           Object.assign(this, {
             [name]: (given?: object) =>
-              service[name]?.(given && pick(given, fields as string[])),
+              service[name]?.(given && only(fields as string[], given)),
           })
         }
       }

@@ -41,12 +41,18 @@ export class PeltoTokenService {
    */
   private readonly memory = new Map<TokenType, string | null>()
   private readonly unremoved = new Set<TokenType>()
-  private lastStep: Promise<unknown> = Promise.resolve()
+  private takeover: Promise<void> | undefined
+  private readonly lastSteps = new Map<TokenType, Promise<unknown>>()
 
   constructor(private readonly using: Collaborators) {}
 
-  /** Takes over the tokens that an earlier version of the app has left. */
-  async init(): Promise<void> {
+  /** Takes over the tokens that an earlier version of the app has left, once a run. */
+  init(): Promise<void> {
+    this.takeover ??= this.takeOverOldTokens()
+    return this.takeover
+  }
+
+  private async takeOverOldTokens(): Promise<void> {
     const {credentialStore, storageManager} = this.using
     // Were they moved but not deleted, they may be a former player's by now.
     const moved = await storageManager.getItem({key: OLD_TOKENS_MOVED})
@@ -147,7 +153,7 @@ export class PeltoTokenService {
   async resetTokenType(tokenType: TokenType): Promise<boolean> {
     this.memory.set(tokenType, null)
     try {
-      await this.inOrder(() =>
+      await this.inOrder(tokenType, () =>
         this.using.storageManager.removeItem({key: this.tokenKey(tokenType)}),
       )
       return true
@@ -164,7 +170,7 @@ export class PeltoTokenService {
 
   private async readStored(tokenType: TokenType): Promise<string | null> {
     const key = this.tokenKey(tokenType)
-    const stored = await this.inOrder(() =>
+    const stored = await this.inOrder(tokenType, () =>
       this.using.storageManager.getItem({key}),
     )
     // Signed in or out while storage was being read: that holds.
@@ -175,7 +181,7 @@ export class PeltoTokenService {
   }
 
   private store(tokenType: TokenType, token: string): Promise<void> {
-    return this.inOrder(() =>
+    return this.inOrder(tokenType, () =>
       this.using.storageManager.setItem({
         key: this.tokenKey(tokenType),
         value: token,
@@ -187,9 +193,16 @@ export class PeltoTokenService {
    * A slow write must not land after the removal that followed it, and a read
    * may write too: it moves a token that lies in the clear.
    */
-  private inOrder<Result>(step: () => Promise<Result>): Promise<Result> {
-    const done = this.lastStep.then(step)
-    this.lastStep = done.catch(() => {})
+  private inOrder<Result>(
+    tokenType: TokenType,
+    step: () => Promise<Result>,
+  ): Promise<Result> {
+    const before = this.lastSteps.get(tokenType) ?? Promise.resolve()
+    const done = before.then(step)
+    this.lastSteps.set(
+      tokenType,
+      done.catch(() => {}),
+    )
     return done
   }
 

@@ -1,4 +1,4 @@
-import {userService} from '@dfs/services'
+import {services} from '@dfs/services'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import type {AppDispatch} from '@dfs/store'
 import {setUserFCMToken} from '@dfs/store/slices/user'
@@ -43,7 +43,7 @@ export class FCMService {
     try {
       const token = newToken || (await push.getToken())
       if (!token || token === this.currentToken) return {error: null}
-      await userService.updateFCMToken({token})
+      await services.userService.updateFCMToken({token})
       this.dispatch?.(setUserFCMToken({token}))
       this.currentToken = token
     } catch (error) {

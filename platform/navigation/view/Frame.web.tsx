@@ -1,5 +1,6 @@
 import {FRAME} from '@platform/screen'
 import type {ReactNode} from 'react'
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
 import {addPageStyles} from './pageStyles'
 
 /**
@@ -27,6 +28,11 @@ addPageStyles(`
   }
 `)
 
+/** The browser keeps the page clear of notches and system bars. */
+const INSETS = {top: 0, right: 0, bottom: 0, left: 0}
+
 export function Frame({children}: {children: ReactNode}) {
-  return children
+  return (
+    <SafeAreaInsetsContext value={INSETS}>{children}</SafeAreaInsetsContext>
+  )
 }

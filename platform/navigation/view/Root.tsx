@@ -1,10 +1,6 @@
 import {start} from '@platform/async/start'
 import {useEffect, useSyncExternalStore} from 'react'
 import {StatusBar} from 'react-native'
-import {
-  initialWindowMetrics,
-  SafeAreaProvider,
-} from 'react-native-safe-area-context'
 import {sawScreens} from '../appearances'
 import {emit} from '../events'
 import {display, Navigation, optionsOf} from '../navigator'
@@ -23,34 +19,25 @@ import {Overlays} from './Overlays'
 import {Pages} from './Pages'
 import {useSystemBack} from './useSystemBack'
 
-/** A browser reports its insets later, if it has any; the app doesn't wait for them. */
-const METRICS = initialWindowMetrics ?? {
-  frame: {x: 0, y: 0, width: 0, height: 0},
-  insets: {top: 0, right: 0, bottom: 0, left: 0},
-}
-
 /** Draws what the tree says: the root, the modals over it, the overlays over those. */
 export function Root() {
   const tree = useSyncExternalStore(display.watch, display.current)
-  useEffect(() => emit('appLaunched', undefined), [])
   useEffect(() => sawScreens(screensInSight(tree)), [tree])
   useSystemBack(stepsBack(tree), isAsking(tree))
 
   return (
     <Frame>
-      <SafeAreaProvider initialMetrics={METRICS}>
-        <Pages
-          pages={layers(tree).map(layer => ({
-            key: layer.key,
-            ...modalManner(tree, layer),
-            onSwiped: () => start(Navigation.dismissModal(layer.key)),
-            onSwipeRefused: () =>
-              emit('modalDismissalAttempted', {componentId: layer.id}),
-            content: <Layer tree={tree} layer={layer} />,
-          }))}
-        />
-        <Overlays tree={tree} />
-      </SafeAreaProvider>
+      <Pages
+        pages={layers(tree).map(layer => ({
+          key: layer.key,
+          ...modalManner(tree, layer),
+          onSwiped: () => start(Navigation.dismissModal(layer.key)),
+          onSwipeRefused: () =>
+            emit('modalDismissalAttempted', {componentId: layer.id}),
+          content: <Layer tree={tree} layer={layer} />,
+        }))}
+      />
+      <Overlays tree={tree} />
     </Frame>
   )
 }
