@@ -21,7 +21,7 @@ if (process.argv.includes('web')) {
 
 // Settings are written into the transformed files, so each set has its own cache.
 config.cacheVersion = Object.entries(process.env)
-  .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+  .filter(([name]) => /^EXPO_(PUBLIC|UNSTABLE)_/.test(name))
   .join()
 
 module.exports = config
