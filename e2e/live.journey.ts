@@ -33,6 +33,12 @@ test('a live question is announced until it is answered', async ({
   const opened = await request.post('/control/golf/live-question')
   await expect(banner(page)).toBeInViewport({ratio: 1})
 
+  // Where it is answered, it would only be in the way.
+  await page.getByRole('tab', {name: 'Play'}).click()
+  await expect(banner(page)).toBeHidden()
+  await page.getByRole('tab', {name: 'Rewards'}).click()
+  await expect(banner(page)).toBeVisible()
+
   const {questionId} = await opened.json()
   await request.post('/control/golf/answer-question', {data: {questionId}})
   await expect(banner(page)).toBeHidden()

@@ -49,6 +49,7 @@ const wheels = {path: 'contest', contestId: 'c1', renderType: 'wheels'}
 test('each way back leads one step back', async ({page}) => {
   await logIn(page)
   await openFantasy(page)
+  await openTab(page, 'Entries')
 
   await tapMessage(page, wheels)
   await expectOnTop(page, 'Rondel')

@@ -47,9 +47,13 @@ test('a stranger signs up by e-mail', async ({page, backend}) => {
 test('one day short of 18, nobody comes further', async ({page}) => {
   await page.clock.install({time: new Date(2026, 4, 14, 12)})
   await page.goto('/')
-  await press(page, 'SIGN UP')
+  // The second tap lands where the next screen has its own button.
+  await page.getByRole('button', {name: 'SIGN UP'}).dblclick({delay: 50})
+  await expect(page.getByLabel('Month')).toBeVisible()
+  const incomplete = page.getByText('Please select all date fields')
+  await expect(incomplete).toBeHidden()
   await press(page, 'CONTINUE')
-  await expect(page.getByText('Please select all date fields')).toBeVisible()
+  await expect(incomplete).toBeVisible()
 
   await chooseDateOfBirth(page, new Date(2008, 4, 15))
   await expect(

@@ -112,7 +112,11 @@ test('a session that the server has ended leaves no token behind', async ({
   await expect(welcome(page)).toBeHidden()
 
   await ask(backend, '/control/expire-tokens', {})
-  await ask(backend, '/control/faults', {path: '/api/v1/sessions', status: 401})
+  await ask(backend, '/control/faults', {
+    path: '/api/v1/sessions',
+    status: 401,
+    times: 0,
+  })
   await page.reload()
   await expect(welcome(page)).toBeVisible()
   expect(await keptSessions(page)).toEqual([])

@@ -1,6 +1,9 @@
 import {links} from '@platform/links'
 
-/** Leaves an address alone that nothing on the device opens. */
+/**
+ * Leaves an address alone that nothing on the device opens. Asking first would not do:
+ * phones deny that they have a dialler or a mail app.
+ */
 export async function checkAndOpenURL({url}: {url: string}): Promise<void> {
-  if (await links.canOpenURL(url)) await links.openURL(url)
+  await links.openURL(url).catch(() => {})
 }

@@ -11,7 +11,7 @@ const inLobby = (next?: () => void) => () => {
   if (next) setTimeout(next, navigationTimeout)
 }
 
-/** Teaches the app its links into the fantasy section, once at the start. */
+/** Teaches the app its links into the fantasy section. */
 export function setupDeeplink(onReferFriend: () => void): void {
   routes.set('/dfsLobby', inLobby())
   routes.set(

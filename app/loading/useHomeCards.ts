@@ -3,15 +3,15 @@ import {useGetURL} from '@app/config/useGetURL'
 import {res} from '@app/constants/res'
 import {useGolfDispatch, useRedux} from '@app/store'
 import {selectCurrentContestId} from '@app/store/selectors'
-import {
-  fetchLeagueCards,
-  fetchPeltoRoyaleCards,
-  fetchTrifectaCards,
-} from '@app/store/thunks/homeScreen'
 import {fetchSponsorPlacements} from '@app/store/thunks/sponsors'
 import {start} from '@platform/async/start'
 import {useEffect} from 'react'
-import {leagueCardsQuery, sponsorsQuery} from './cardQueries'
+import {sponsorsQuery} from './cardQueries'
+import {
+  reloadLeagueCards,
+  reloadRoyaleCards,
+  reloadTrifectaCards,
+} from './cardReloads'
 import {refreshExpiredSession} from './refreshExpiredSession'
 
 /** Loads the home screen's cards and advertisements for the current contest. */
@@ -24,9 +24,9 @@ export function useHomeCards(): void {
   useEffect(() => {
     start(refreshExpiredSession)
     if (!url || !contestId) return
-    start(dispatch(fetchTrifectaCards(url)))
-    start(dispatch(fetchPeltoRoyaleCards(url, contestId)))
-    start(dispatch(fetchLeagueCards(leagueCardsQuery(config, url, contestId))))
+    start(dispatch(reloadTrifectaCards()))
+    start(dispatch(reloadRoyaleCards()))
+    start(dispatch(reloadLeagueCards()))
     start(dispatch(fetchSponsorPlacements(sponsorsQuery(config, url))))
   }, [dispatch, config, url, contestId])
 }

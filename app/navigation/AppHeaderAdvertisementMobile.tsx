@@ -1,6 +1,6 @@
 import {useConfig} from '@app/config/useConfig'
 import {hp, wp} from '@app/domain/screenShares'
-import type {SponsorPlacement} from '@app/domain/sponsors'
+import {type SponsorPlacement, SponsorUtil} from '@app/domain/sponsors'
 import {useRedux} from '@app/store'
 import {Colors} from '@app/theme/Colors'
 import {AdvertisementUtil} from '@app/ui/AdvertisementUtil'
@@ -33,7 +33,7 @@ export function AppHeaderAdvertisementMobile({
   labelId,
   children,
 }: AppHeaderAdvertisementMobileProps) {
-  const urls = useConfig()?.defaults?.urls
+  const config = useConfig()
   const ad = useRedux(
     state => state.sponsor.appHeader,
     AdvertisementUtil.compareAdvertisementsPaths,
@@ -43,11 +43,15 @@ export function AppHeaderAdvertisementMobile({
   )
   if (!ad || !asset?.path) return null
 
-  const {targetPath, extendedFields} = ad.data ?? {}
+  const {extendedFields} = ad.data ?? {}
+  const target = SponsorUtil.getClickThroughUrlFromAd(ad, config)
   const backgroundColor = extendedFields?.backgroundColor
   const picture = (
     <Image
-      source={{uri: `${urls?.adAssets}/${asset.path}`, cache: 'force-cache'}}
+      source={{
+        uri: `${config?.defaults?.urls?.adAssets}/${asset.path}`,
+        cache: 'force-cache',
+      }}
       resizeMode="contain"
       style={[styles.picture, assetStyle, ownSize(extendedFields)]}
     />
@@ -56,11 +60,7 @@ export function AppHeaderAdvertisementMobile({
     <View style={styles.row}>
       <View style={styles.divider} />
       <View style={[containerStyle, backgroundColor && {backgroundColor}]}>
-        {targetPath ? (
-          <DeepLinkImage url={`${urls?.api}${targetPath}`} image={picture} />
-        ) : (
-          picture
-        )}
+        {target ? <DeepLinkImage url={target} image={picture} /> : picture}
         {children}
       </View>
     </View>

@@ -95,8 +95,12 @@ const TABS: Tab[] = [
 /** Tells the toast for new questions where the player is. */
 function useToastPlace(): void {
   const navigation = useNavigation<ToastContent['navigation']>()
-  const focusedRoute = (getFocusedRouteNameFromRoute(useRoute()) ??
-    routes.Home) as GolfRouteName
+  const {key} = useRoute()
+  // Another tab changes the state, but not the route that this screen is given.
+  const focusedRoute = useNavigationState(state => {
+    const own = state.routes.find(route => route.key === key)
+    return (own && getFocusedRouteNameFromRoute(own)) ?? routes.Home
+  }) as GolfRouteName
   const routeLength = useNavigationState(state => state.routes.length)
   const {showToast} = usePeltoToast()
 

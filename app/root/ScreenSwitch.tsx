@@ -1,4 +1,4 @@
-import {memo} from 'react'
+import {memo, useEffect} from 'react'
 import {onDemand} from './onDemand'
 
 const MinVersion = onDemand(() =>
@@ -21,8 +21,19 @@ const screenFor = ({isSignedIn, needsUpdate}: Gate) => {
 /** Fetches the screens that will be shown, while the start goes on. */
 export const preloadScreens = (gate: Gate) => screenFor(gate).preload()
 
+/** How long the screens that aren't shown yet leave the connection to the others. */
+const CALM = 3000
+
 /** The forced update, the way in, or the game. */
 export const ScreenSwitch = memo((gate: Gate) => {
+  const {isSignedIn, needsUpdate} = gate
   const Screens = screenFor(gate)
+  // So that nobody looks at an empty page after signing in or out.
+  useEffect(() => {
+    if (needsUpdate) return
+    const next = {isSignedIn: !isSignedIn, needsUpdate}
+    const timer = setTimeout(preloadScreens, CALM, next)
+    return () => clearTimeout(timer)
+  }, [isSignedIn, needsUpdate])
   return <Screens />
 })

@@ -31,46 +31,56 @@ export function useSignOut() {
   const storageManager = useManager({manager: 'storageManager'})
   const tokenManager = useManager({manager: 'tokenManager'})
 
-  const run = useCallback(async () => {
-    await storageManager.removeItem({key: QueryKeys.userId})
-    await logOutManager.logOut()
-    await networkingManager.logOut()
-    // Before the tokens go: whoever misses them looks for these.
-    store.dispatch(clearTokens())
-    store.dispatch(setOldTokens({}))
-    requireRemoved(await tokenManager.resetAccessToken())
-    requireRemoved(await tokenManager.resetRefreshToken())
-    // Or it would go on in the name of the player who has left.
-    analyticsManager.setHeartbeat({userId: null})
-    // Before the screens for signed-out players come, which listen too.
-    links.stopListening()
+  const run = useCallback(
+    async (onReset?: () => void) => {
+      await storageManager.removeItem({key: QueryKeys.userId})
+      await logOutManager.logOut()
+      await networkingManager.logOut()
+      // Before the tokens go: whoever misses them looks for these.
+      store.dispatch(clearTokens())
+      store.dispatch(setOldTokens({}))
+      requireRemoved(await tokenManager.resetAccessToken())
+      requireRemoved(await tokenManager.resetRefreshToken())
+      // Or it would go on in the name of the player who has left.
+      analyticsManager.setHeartbeat({userId: null})
+      // Before the screens for signed-out players come, which listen too.
+      links.stopListening()
 
-    // Only the tokens are waited for: without a network the rest takes for ever.
-    start(queryClient.invalidateQueries())
-    await queryClient.refetchQueries({queryKey: [QueryKeys.accessToken]})
+      // Only the tokens are waited for: without a network the rest takes for ever.
+      start(queryClient.invalidateQueries())
+      await queryClient.refetchQueries({queryKey: [QueryKeys.accessToken]})
 
-    store.dispatch(resetAllStateAction())
-    fantasyStore.dispatch(resetFantasyAction())
-    await Promise.all([persistor.flush(), fantasyPersistor.flush()])
-    StatusBar.setBarStyle('light-content')
-  }, [
-    queryClient,
-    analyticsManager,
-    logOutManager,
-    networkingManager,
-    storageManager,
-    tokenManager,
-  ])
+      store.dispatch(resetAllStateAction())
+      fantasyStore.dispatch(resetFantasyAction())
+      onReset?.()
+      await Promise.all([persistor.flush(), fantasyPersistor.flush()])
+      StatusBar.setBarStyle('light-content')
+    },
+    [
+      queryClient,
+      analyticsManager,
+      logOutManager,
+      networkingManager,
+      storageManager,
+      tokenManager,
+    ],
+  )
 
   /** Tells the player when it fails, and rejects. */
-  const signOut = useCallback(async (): Promise<void> => {
-    try {
-      await run()
-    } catch (error) {
-      togglePopup(true, i18nManager.getErrorMessage({}))
-      throw error
-    }
-  }, [run, togglePopup, i18nManager])
+  const signOut = useCallback(
+    async (
+      /** The stores are empty; only the saved copies aren't yet. */
+      onReset?: () => void,
+    ): Promise<void> => {
+      try {
+        await run(onReset)
+      } catch (error) {
+        togglePopup(true, i18nManager.getErrorMessage({}))
+        throw error
+      }
+    },
+    [run, togglePopup, i18nManager],
+  )
 
   return {signOut}
 }

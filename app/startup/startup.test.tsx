@@ -1,6 +1,7 @@
 import {useSignOut} from '@app/session/useSignOut'
 import {GolfStoreProvider, resetAllStateAction, store} from '@app/store'
 import {setOldTokens} from '@app/store/slices/authentication'
+import {setInvite} from '@app/store/slices/invite'
 import {tokenMirror} from '@app/store/tokenMirror'
 import {
   store as fantasyStore,
@@ -153,6 +154,21 @@ test('the first launch on a device signs out once, the next one doesn’t', asyn
   const second = launch()
   await waitFor(() => expect(second.result.current.isBootstrapped).toBe(true))
   expect(logOut).toHaveBeenCalledTimes(1)
+})
+
+test('an invite that leads to the first launch outlives its sign-out', async () => {
+  plain.clear()
+  const {removeItem} = secureStore
+  jest.spyOn(secureStore, 'removeItem').mockImplementation(async key => {
+    await new Promise(resolve => setTimeout(resolve, 50))
+    await removeItem(key)
+  })
+  const {result} = launch()
+  await waitFor(() => expect(result.current.isBootstrapped).toBe(true))
+  // The first screen hears of the link.
+  act(() => void store.dispatch(setInvite({inviteId: 'i1'})))
+  await act(() => new Promise(resolve => setTimeout(resolve, 300)))
+  expect(store.getState().invite.inviteId).toBe('i1')
 })
 
 test('a first launch that can’t be noted signs out once as well', async () => {

@@ -17,6 +17,13 @@ import {useInternationalization} from './useInternationalization'
 /** Then the player may try again. What comes later still counts. */
 const LONGEST_WAIT = 15_000
 
+/**
+ * Settles once the stores are reset: that would wipe out the invite that led to the
+ * first launch, and the first screen hears of it as soon as it is there.
+ */
+const afterReset = (signOut: ReturnType<typeof useSignOut>['signOut']) =>
+  new Promise<void>(resolve => start(() => signOut(resolve).finally(resolve)))
+
 /** Starts the golf side. Its steps run side by side; the last one waits for all. */
 export function useBootstrap() {
   const dispatch = useGolfDispatch()
@@ -34,7 +41,9 @@ export function useBootstrap() {
 
   const accessToken = useAccessToken()
   const remoteConfig = useGetRemoteConfig()
-  const launch = useFirstLaunchEffect({onFirstLaunch: signOut})
+  const launch = useFirstLaunchEffect({
+    onFirstLaunch: () => afterReset(signOut),
+  })
   const translations = useInternationalization()
   useAttribution()
 

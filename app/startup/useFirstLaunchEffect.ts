@@ -1,13 +1,15 @@
 import {res} from '@app/constants/res'
-import {start} from '@platform/async/start'
 import {useManager} from '@services/registry/ManagersProvider'
 import {useStep} from './useStep'
 
-/** Finds out what is new since the last launch; calls back on the device's first. */
+/**
+ * Finds out what is new since the last launch; calls back on the device's first,
+ * and isn't over before that is.
+ */
 export function useFirstLaunchEffect({
   onFirstLaunch,
 }: {
-  onFirstLaunch?: () => unknown
+  onFirstLaunch: () => Promise<void>
 }) {
   const deviceInfoManager = useManager({manager: 'deviceInfoManager'})
   const storageManager = useManager({manager: 'storageManager'})
@@ -24,8 +26,8 @@ export function useFirstLaunchEffect({
     const version = lastVersion !== appVersion
     const build = lastBuild !== appBuildNumber
 
+    const calledBack = app && onFirstLaunch()
     if (app) {
-      if (onFirstLaunch) start(async () => onFirstLaunch())
       await storageManager.setItem({key: keys.app, value: 'false'})
     }
     if (version) {
@@ -34,6 +36,7 @@ export function useFirstLaunchEffect({
     if (build) {
       await storageManager.setItem({key: keys.build, value: appBuildNumber})
     }
+    await calledBack
     return {app, version, build, appVersion, appBuildNumber}
   })
 }

@@ -1,3 +1,4 @@
+import {TouchReach} from '@platform/touchReach/TouchReach'
 import type {ReactNode} from 'react'
 import {
   Pressable,
@@ -28,6 +29,7 @@ export function PressableOpacity({
       {...pressable}
       style={({pressed}) => [{opacity: pressed ? activeOpacity : 1}, style]}
     >
+      <TouchReach by={pressable.hitSlop} />
       {children}
     </Pressable>
   )

@@ -4,7 +4,7 @@ import {Text, type TextProps} from '@platform/primitives'
 import type {TextOptions} from '@platform/texts'
 import {useI18n} from '@services/i18n/useI18n'
 import {type ReactNode, useMemo} from 'react'
-import type {StyleProp, TextStyle} from 'react-native'
+import {type StyleProp, StyleSheet, type TextStyle} from 'react-native'
 import {parseMarkup, type Span, type SpanKind} from './markup'
 
 type SpanStyle = StyleProp<TextStyle>
@@ -78,14 +78,20 @@ export function TextWrapper({
     return open && {role: 'link' as const, onPress: () => open(opens.address)}
   }
 
+  // Phones find a bold span's font by its family, so each names the one around it.
+  const {fontFamily} = StyleSheet.flatten([textStyle, style]) ?? {}
+
   return (
     <Text {...textProps} style={[textStyle, style]}>
       {spans
         ? spans.map((span, index) =>
             span.kind ? (
-              // The spans of a text never change places.
-              // biome-ignore lint/suspicious/noArrayIndexKey: see above
-              <Text key={index} style={styleOf(span)} {...pressOf(span)}>
+              <Text
+                // biome-ignore lint/suspicious/noArrayIndexKey: spans keep their places
+                key={index}
+                style={[{fontFamily}, styleOf(span)]}
+                {...pressOf(span)}
+              >
                 {span.text}
               </Text>
             ) : (

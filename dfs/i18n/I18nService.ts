@@ -4,6 +4,7 @@ import {storageService} from '@dfs/services/storageService'
 import type {I18NType, LocalLanguages, PopupButton} from '@dfs/setup/hostTypes'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {isNil} from '@dfs/utils/values'
+import {sharedReads} from '@platform/async/sharedReads'
 import {createHttpClient} from '@platform/http/client'
 import {segment} from '@platform/http/segment'
 import {type TextOptions, type TextTree, texts} from '@platform/texts'
@@ -48,7 +49,7 @@ export class I18nService {
   readonly i18nEngine = texts.fantasy
   readonly storage = storageService
   resourceBundle: TextTree = {}
-  private readonly requests = new Map<string, Promise<{data: unknown}>>()
+  private readonly readOnce = sharedReads<{data: unknown}>()
 
   constructor() {
     this.api.defaults.timeout = FETCH_TIMEOUT_MS
@@ -180,22 +181,11 @@ export class I18nService {
     if (isNil(file.version) || !(file.baseURL || file.override)) return
     try {
       const url = this._getRemoteLocalizationURL(file)
-      const {data} = await this.request(url)
+      const {data} = await this.readOnce(url, () => this.api.get<unknown>(url))
       // A network's log-in page also answers with success.
       return isPlainObject(data) ? (data as TextTree) : undefined
     } catch {
       return
     }
-  }
-
-  /** Two parts of the app's start ask for the same file at the same time. */
-  private request(url: string): Promise<{data: unknown}> {
-    const underWay = this.requests.get(url)
-    if (underWay) return underWay
-    const request = this.api
-      .get<unknown>(url)
-      .finally(() => this.requests.delete(url))
-    this.requests.set(url, request)
-    return request
   }
 }

@@ -58,6 +58,7 @@ const FIRST_HEARTBEAT_MS = 32_000
 /** How much later than announced a heartbeat may come. */
 const HEARTBEAT_MARGIN_MS = 2000
 const ERROR_PAUSE_MS = 300
+const LONGEST_ERROR_PAUSE_MS = 30_000
 /** A heartbeat so soon after connecting is the server's greeting. */
 const GREETING_MS = 1000
 
@@ -84,6 +85,7 @@ export class ServerSentEventListener extends Component<ListenerProps> {
   private heartbeatMs = FIRST_HEARTBEAT_MS
   private watchdog: ReturnType<typeof setTimeout> | undefined
   private errorPause: ReturnType<typeof setTimeout> | undefined
+  private errorPauseMs = ERROR_PAUSE_MS
   private stopListening = () => {}
   private isInBackground = appState.current() === 'background'
   /** Counts connects and disconnects; a connect that is no longer the last gives up. */
@@ -140,12 +142,22 @@ export class ServerSentEventListener extends Component<ListenerProps> {
     }
     // All streams reopen together. Were each failure to reopen them on its own,
     // two that fail at different moments would multiply the reconnects.
-    this.errorPause ??= setTimeout(this.reconnect, ERROR_PAUSE_MS)
+    this.errorPause ??= setTimeout(this.reconnect, this.nextErrorPause())
+  }
+
+  /** A server that stays down is asked less and less often. */
+  private nextErrorPause(): number {
+    const age = Date.now() - this.connections.contest.lastConnectionMs
+    const pause =
+      age > LONGEST_ERROR_PAUSE_MS ? ERROR_PAUSE_MS : this.errorPauseMs
+    this.errorPauseMs = Math.min(pause * 2, LONGEST_ERROR_PAUSE_MS)
+    return pause
   }
 
   handleAppStateChange = (phase: string): void => {
     if (phase === 'active') {
       this.isInBackground = false
+      this.errorPauseMs = ERROR_PAUSE_MS
       this.reconnect()
     }
     if (phase === 'background') {

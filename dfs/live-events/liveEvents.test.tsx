@@ -157,6 +157,20 @@ test('failed streams are reported at once and open again together after a pause'
   ])
 })
 
+test('a server that stays down is asked less and less often', async () => {
+  await mount({accessToken: good, contestServiceUrl: CONTEST})
+  for (let second = 0; second < 60; second++) {
+    if (server.open.length) await server.close()
+    await pass(1000)
+  }
+  expect(server.requests.length).toBeLessThan(10)
+
+  await pass(60_000)
+  await server.close()
+  await pass(300)
+  expect(openUrls()).toEqual([CONTEST])
+})
+
 test('silence reconnects once, at the pace that the server announced', async () => {
   const onReconnect = jest.fn()
   const onContestHeartbeat = jest.fn()

@@ -80,6 +80,12 @@ export const PushNavigationRef = {
       renderType === ContestRenderTypes.wheels
     ) {
       goToMultiLineWheelsContest({contestId})
+      // It opens on the More Games tab, which may be behind another one.
+      start(
+        Navigation.mergeOptions(NAVIGATION_ROOTS.BOTTOM_TABS, {
+          bottomTabs: {currentTabId: NAVIGATION_ROOTS.MORE_GAMES},
+        }),
+      )
     } else if (
       renderType === ContestRenderTypes.squad &&
       isPresent(league) &&

@@ -54,6 +54,13 @@ function expire(answerTo: (request: SeenRequest) => WireAnswer = () => ({})) {
   return {started, release}
 }
 
+test('no token leaves before the address of the API is known', async () => {
+  networkingService.setBaseURL({url: ''})
+  await expect(networkingService.get({url: '/a'})).rejects.toThrow(
+    'not set yet',
+  )
+})
+
 test('requests that meet an expired token share one refresh', async () => {
   const {release} = expire(({url, body}) => ({body: {url, body}}))
   release({body: freshSession})

@@ -153,6 +153,13 @@ export class NetworkingService {
     options: RequestOptions,
     steering: Steering = {isRead: method === HTTP_METHODS.GET},
   ): Promise<T> {
+    // In a browser it would go to the page's own host, and the player's token with it.
+    if (!this.baseURL && !/^https?:/i.test(options.url)) {
+      throw new NetworkingError({
+        ...GENERIC_FAILURE,
+        message: 'The address of the API is not set yet',
+      })
+    }
     const request: AxiosRequestConfig & Steering = {
       method,
       url: options.url,

@@ -1,9 +1,11 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import type {NagAlertOptions} from '@dfs/setup/hostTypes'
 import {COLORS} from '@dfs/styles/colors'
+import {Typography} from '@dfs/styles/typography'
 import {start} from '@platform/async/start'
 import {Navigation, useNavigation} from '@platform/navigation'
 import {Text} from '@platform/primitives'
+import {TouchReach} from '@platform/touchReach/TouchReach'
 import {useEffect} from 'react'
 import {Pressable, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
@@ -62,6 +64,7 @@ export function NagAlert({
           hitSlop={12}
           onPress={() => start(dismissOverlay())}
         >
+          <TouchReach by={12} />
           <Text style={styles.text}>✕</Text>
         </Pressable>
       )}
@@ -81,5 +84,5 @@ const styles = StyleSheet.create({
     gap: 16,
     padding: 16,
   },
-  text: {flexShrink: 1, fontSize: 16, color: COLORS.WHITE},
+  text: {...Typography.PARAGRAPH, flexShrink: 1, color: COLORS.WHITE},
 })

@@ -1,6 +1,7 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import type {PopupOptions} from '@dfs/setup/hostTypes'
 import {COLORS} from '@dfs/styles/colors'
+import {Typography} from '@dfs/styles/typography'
 import {start} from '@platform/async/start'
 import {useNavigation} from '@platform/navigation'
 import type {ReactNode} from 'react'
@@ -64,13 +65,8 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: COLORS.BASE_SURFACE,
   },
-  title: {
-    fontSize: 22,
-    fontWeight: '700',
-    textAlign: 'center',
-    color: COLORS.PRIMARY_TEXT,
-  },
-  content: {fontSize: 16, textAlign: 'center', color: COLORS.PRIMARY_TEXT},
+  title: Typography.TITLE,
+  content: {...Typography.PARAGRAPH, textAlign: 'center'},
   row: {flexDirection: 'row', gap: 9},
   column: {gap: 10},
   button: {
@@ -82,6 +78,6 @@ const styles = StyleSheet.create({
   },
   share: {flex: 1},
   primary: {backgroundColor: COLORS.BRAND_PRIMARY},
-  label: {fontSize: 16, fontWeight: '700', color: COLORS.PRIMARY_TEXT},
+  label: Typography.BUTTON,
   primaryLabel: {color: COLORS.WHITE},
 })

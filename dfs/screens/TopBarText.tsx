@@ -1,5 +1,5 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
-import {COLORS} from '@dfs/styles/colors'
+import {Typography} from '@dfs/styles/typography'
 import {StyleSheet} from 'react-native'
 import {HostText} from './HostText'
 
@@ -22,5 +22,5 @@ export function TopBarText({
 TopBarText.screenName = NAVIGATION_SCREENS.ONBOARDING.TOP_BAR_TEXT
 
 const styles = StyleSheet.create({
-  title: {fontSize: 20, fontWeight: '700', color: COLORS.PRIMARY_TEXT},
+  title: {...Typography.TITLE, fontSize: 20},
 })

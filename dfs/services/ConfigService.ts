@@ -3,6 +3,7 @@ import type {ContentTypes} from '@dfs/enums/configuration'
 import {networkingService} from '@dfs/networking'
 import {path} from '@dfs/networking/path'
 import {isRecord, type UnknownRecord} from '@dfs/networking/records'
+import {sharedReads} from '@platform/async/sharedReads'
 import {network} from '@platform/network'
 import get from 'lodash/get'
 
@@ -46,7 +47,7 @@ export class ConfigService {
 
   private currentConfig: RemoteConfig | null = null
   private readonly networkingService = networkingService
-  private readonly underWay = new Map<string, ReturnType<typeof fetchConfig>>()
+  private readonly readOnce = sharedReads<RemoteConfig | null>()
 
   async getRemoteConfig(
     baseUrl: string,
@@ -63,23 +64,13 @@ export class ConfigService {
     if (!isConnected) {
       throw new Error('ConfigService.getRemoteConfig: No Connection')
     }
-    const config = await this.fetchOnce(url, bearerToken)
+    const config = await this.readOnce(`${bearerToken} ${url}`, () =>
+      fetchConfig(url, bearerToken),
+    )
     if (!config) return null
     if (options.validator) return options.validator(config) ? config : null
     this.currentConfig = config
     return config
-  }
-
-  /** Two parts of the app's start ask for the same at the same time. */
-  private fetchOnce(url: string, bearerToken: string) {
-    const key = `${bearerToken} ${url}`
-    const running = this.underWay.get(key)
-    if (running) return running
-    const request = fetchConfig(url, bearerToken).finally(() =>
-      this.underWay.delete(key),
-    )
-    this.underWay.set(key, request)
-    return request
   }
 
   getCurrentConfig(): RemoteConfig | null {

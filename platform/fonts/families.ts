@@ -5,61 +5,59 @@
  */
 export type Family = {
   file: number
-  /** For text of this family that a style makes bold. */
-  bold?: number
+  /** The family that draws this one's text where a style makes it bold. */
+  bold?: string
   monospaced?: boolean
 }
 
-const hankenBold = require('./files/HankenGrotesk-Bold.ttf')
-const fredokaBold = require('./files/Fredoka-Bold.ttf')
-const robotoBold = require('./files/Roboto-Bold.ttf')
-const condensedBold = require('./files/RobotoCondensed-Bold.ttf')
 const monoRegular = require('./files/RobotoMono-Regular.ttf')
 const monoBold = require('./files/RobotoMono-Bold.ttf')
-const interBold = require('./files/Inter-Bold.ttf')
-const mulishBold = require('./files/Mulish-Bold.ttf')
 
 export const families: Readonly<Record<string, Family>> = {
   'FoundersGrotesk-Regular': {
     file: require('./files/HankenGrotesk-Regular.ttf'),
-    bold: hankenBold,
+    bold: 'FoundersGrotesk-Bold',
   },
   'FoundersGrotesk-Medium': {
     file: require('./files/HankenGrotesk-Medium.ttf'),
-    bold: hankenBold,
+    bold: 'FoundersGrotesk-Bold',
   },
   'FoundersGrotesk-Semibold': {
     file: require('./files/HankenGrotesk-SemiBold.ttf'),
   },
-  'FoundersGrotesk-Bold': {file: hankenBold},
+  'FoundersGrotesk-Bold': {file: require('./files/HankenGrotesk-Bold.ttf')},
   'Superette-Medium': {
     file: require('./files/Fredoka-Medium.ttf'),
-    bold: fredokaBold,
+    bold: 'Superette-Bold',
   },
   'Superette-Semibold': {file: require('./files/Fredoka-SemiBold.ttf')},
-  'Superette-Bold': {file: fredokaBold},
+  'Superette-Bold': {file: require('./files/Fredoka-Bold.ttf')},
   'Roboto-Regular': {
     file: require('./files/Roboto-Regular.ttf'),
-    bold: robotoBold,
+    bold: 'Roboto-Bold',
   },
-  'Roboto-Bold': {file: robotoBold},
+  'Roboto-Bold': {file: require('./files/Roboto-Bold.ttf')},
   'RobotoCondensed-Regular': {
     file: require('./files/RobotoCondensed-Regular.ttf'),
-    bold: condensedBold,
+    bold: 'RobotoCondensed-Bold',
   },
-  'RobotoCondensed-Bold': {file: condensedBold},
-  'RobotoMono-Regular': {file: monoRegular, bold: monoBold, monospaced: true},
+  'RobotoCondensed-Bold': {file: require('./files/RobotoCondensed-Bold.ttf')},
+  'RobotoMono-Regular': {
+    file: monoRegular,
+    bold: 'RobotoMono-Bold',
+    monospaced: true,
+  },
   'RobotoMono-Bold': {file: monoBold, monospaced: true},
   'Inter-Regular': {
     file: require('./files/Inter-Regular.ttf'),
-    bold: interBold,
+    bold: 'Inter-Bold',
   },
-  'Inter-Bold': {file: interBold},
+  'Inter-Bold': {file: require('./files/Inter-Bold.ttf')},
   'Mulish-Regular': {
     file: require('./files/Mulish-Regular.ttf'),
-    bold: mulishBold,
+    bold: 'Mulish-Bold',
   },
-  'Mulish-Bold': {file: mulishBold},
-  'SFMono-Regular': {file: monoRegular, bold: monoBold, monospaced: true},
+  'Mulish-Bold': {file: require('./files/Mulish-Bold.ttf')},
+  'SFMono-Regular': {file: monoRegular, bold: 'SFMono-Bold', monospaced: true},
   'SFMono-Bold': {file: monoBold, monospaced: true},
 }

@@ -12,13 +12,13 @@ const BOLD = '600 1000'
  */
 export async function loadFonts(): Promise<void> {
   const rules = Object.entries(families).flatMap(
-    ([name, {file, bold = file, monospaced}]) => {
+    ([name, {file, bold = name, monospaced}]) => {
       const system = monospaced ? SYSTEM_MONO : SYSTEM_SANS
       return [
         face(name, REGULAR, installed(system)),
         face(name, REGULAR, download(file)),
         face(name, BOLD, installed(system)),
-        face(name, BOLD, download(bold)),
+        face(name, BOLD, download(families[bold]?.file ?? file)),
       ]
     },
   )

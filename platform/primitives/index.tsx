@@ -1,4 +1,7 @@
+import './doubleTap'
 import './pressByKey'
+import {isBrowser} from '@platform/device/os'
+import {phoneFont} from '@platform/fonts/phoneFont'
 import {useMakesRoomForKeyboard} from '@platform/keyboard/keyboardManager'
 import type {Ref} from 'react'
 import {
@@ -12,8 +15,16 @@ import {
 
 /** The system's elements with this app's defaults; each may be overruled. */
 
+const drawn: typeof phoneFont = isBrowser ? style => style : phoneFont
+
 export function Text(props: TextProps & {ref?: Ref<SystemText>}) {
-  return <SystemText allowFontScaling={false} {...props} />
+  return (
+    <SystemText
+      allowFontScaling={false}
+      {...props}
+      style={drawn(props.style)}
+    />
+  )
 }
 
 export function TextInput(
@@ -24,6 +35,7 @@ export function TextInput(
       allowFontScaling={false}
       selectionColor="#1B4966"
       {...props}
+      style={drawn(props.style)}
     />
   )
 }

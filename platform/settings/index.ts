@@ -1,3 +1,5 @@
+import {computer} from './computer'
+
 /**
  * What a build sets from outside. Each value has one that suits development
  * against the local back-end, so a fresh checkout runs without any setting.
@@ -14,7 +16,7 @@ const buildKind = (process.env.EXPO_PUBLIC_BUILD_KIND ?? unsaid) as BuildKind
 
 /** "origin" means the host that served the page: each journey has its own. */
 function backendUrl(): string {
-  const given = process.env.EXPO_PUBLIC_BACKEND_URL ?? 'http://localhost:8090'
+  const given = process.env.EXPO_PUBLIC_BACKEND_URL ?? `http://${computer}:8090`
   if (given !== 'origin') return given
   return typeof location === 'undefined' ? '' : location.origin
 }

@@ -43,11 +43,14 @@ export function WebPage({
     'html' in source || mayOpen(source.uri, 'inApp')
       ? source
       : {uri: EMPTY_PAGE}
-  /** A message names the page's address only, and our own text has none. */
+  /**
+   * A message names the page's address, on Android only its origin. Our own text has
+   * neither: it is "about:blank" on iPhones and "null" on Android.
+   */
   const isOwn = (url: string | undefined) =>
     !url ||
     ('html' in page
-      ? url.startsWith('about:')
+      ? url === 'null' || url.startsWith('about:')
       : originOf(url) === originOf(page.uri))
 
   return (

@@ -135,6 +135,7 @@ export class EntriesService extends RestService {
     return this.networkingManager.post<{entries: GolfEntry[]}>({
       url: isNil(view) ? url : `${url}?view=${encodeURIComponent(view)}`,
       data: Array.isArray(groupIds) ? {groupIds} : {},
+      isRead: true,
     })
   }
 

@@ -15,6 +15,8 @@ export type ReadRequest = {
 export type WriteRequest = {
   url: string
   data?: unknown
+  /** Changes nothing, though it isn't a GET. */
+  isRead?: boolean
   headers?: Record<string, string>
 }
 
@@ -71,8 +73,8 @@ export class NetworkingService {
   get = <Body extends object>(request: ReadRequest) =>
     this.send<Body>({...request, method: 'GET'}, {isRead: true})
 
-  post = <Body extends object>(request: WriteRequest) =>
-    this.send<Body>({...request, method: 'POST'})
+  post = <Body extends object>({isRead, ...request}: WriteRequest) =>
+    this.send<Body>({...request, method: 'POST'}, {isRead})
 
   patch = <Body extends object>(request: WriteRequest) =>
     this.send<Body>({...request, method: 'PATCH'})

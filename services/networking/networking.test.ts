@@ -96,6 +96,9 @@ test('what a player who has left sent or read is nothing for the next one', asyn
   kept.access = tokenOf('ann')
   response = answer(200, {user: 'ann'})
   await expect(networking.get({url: '/api/v1/users/ann'})).rejects.toThrow()
+  kept.access = tokenOf('ann')
+  const search = {url: '/api/v1/entries/bulk_search', isRead: true}
+  await expect(networking.post(search)).rejects.toThrow()
   await expect(networking.get({url: '/api/v1/users/bob'})).resolves.toEqual({
     user: 'ann',
   })

@@ -73,8 +73,6 @@ import {type ManagerRegistry, managers} from './managers'
 export function createManagers({tokenMirror}: {tokenMirror: TokenMirror}) {
   push.setBackgroundMessageHandler(async message => message)
 
-  const clients = madeWhenRead({api: createHttpClient, texts: createHttpClient})
-
   const made: ManagerRegistry = madeWhenRead<ManagerRegistry>({
     loggingManager: () =>
       new LoggingManager({loggingService: new PeltoLoggingService()}),
@@ -126,7 +124,7 @@ export function createManagers({tokenMirror}: {tokenMirror: TokenMirror}) {
     networkingManager: () =>
       new NetworkingManager({
         networkingService: new NetworkingService({
-          api: {request: request => clients.api.request(request)},
+          api: createHttpClient(),
           appName: device.appName,
           deviceInfoManager: made.deviceInfoManager,
           tokenManager: made.tokenManager,
@@ -167,7 +165,7 @@ export function createManagers({tokenMirror}: {tokenMirror: TokenMirror}) {
     i18nManager: () =>
       new I18nManager({
         i18nService: new I18nService({
-          api: {get: url => clients.texts.get(url)},
+          api: createHttpClient(),
           configManager: made.configManager,
           storageManager: made.storageManager,
           loggingManager: made.loggingManager,

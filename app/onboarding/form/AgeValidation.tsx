@@ -74,7 +74,10 @@ export function AgeValidation({
                 label={i18n.t(`${TEXTS}.${part}`)}
                 options={[{label: 'Select', value: ''}, ...options]}
                 value={born[part]}
-                onChange={value => setBorn({...born, [part]: value})}
+                onChange={value => {
+                  setBorn({...born, [part]: value})
+                  setProblem(undefined)
+                }}
                 style={styles.picker}
               />
             </View>

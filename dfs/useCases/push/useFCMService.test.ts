@@ -56,3 +56,29 @@ test('a signed-in player’s device is registered and follows tapped messages', 
   await settled()
   expect(sent()).toHaveLength(3)
 })
+
+test('a player who signs out while the device is registered is followed no longer', async () => {
+  let register = () => {}
+  const send = jest
+    .spyOn(services.userService, 'updateFCMToken')
+    .mockClear()
+    .mockReturnValueOnce(
+      new Promise(resolve => {
+        register = () => resolve({})
+      }),
+    )
+  desk.answers['push.token'] = 't4'
+  renderUseCase(useFCMService)
+  act(() => {
+    store.dispatch(setTokens({accessToken: 'a', refreshToken: 'r'}))
+  })
+  await settled()
+  act(() => void store.dispatch(resetAllStateAction()))
+  register()
+  await settled()
+
+  fire('push.token', 't5')
+  await settled()
+  expect(send).toHaveBeenCalledWith({token: 't4'})
+  expect(send).not.toHaveBeenCalledWith({token: 't5'})
+})

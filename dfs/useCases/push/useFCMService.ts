@@ -10,10 +10,16 @@ export function useFCMService(): void {
   const dispatch = useAppDispatch()
   useEffect(() => {
     if (!isSignedIn) return
+    let isOver = false
     let stop = () => {}
     start(async () => {
       stop = await FCMService.getInstance().initialize(dispatch)
+      // The player has signed out before the device was registered.
+      if (isOver) stop()
     })
-    return () => stop()
+    return () => {
+      isOver = true
+      stop()
+    }
   }, [isSignedIn, dispatch])
 }

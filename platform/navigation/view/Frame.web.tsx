@@ -25,6 +25,13 @@ addPageStyles(`
     overflow: hidden;
     background: white;
     transform: translateZ(0);
+    /* As on a phone: two quick taps must not mark the words under them. */
+    -webkit-user-select: none;
+    user-select: none;
+  }
+  input, textarea {
+    -webkit-user-select: text;
+    user-select: text;
   }
 `)
 

@@ -1,11 +1,18 @@
 import {isIOS} from '@platform/device/os'
-import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {FullWindowOverlay} from 'react-native-screens'
+import type {OverlayLayerProps} from './page'
 
 /** Above everything, modals included, which an iPhone draws in a window of their own. */
-export function OverlayLayer({children}: {children: ReactNode}) {
-  if (isIOS) return <FullWindowOverlay>{children}</FullWindowOverlay>
+export function OverlayLayer({isAsking, children}: OverlayLayerProps) {
+  if (isIOS) {
+    return (
+      // VoiceOver may leave a banner, but not a question.
+      <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isAsking}>
+        {children}
+      </FullWindowOverlay>
+    )
+  }
   return <View style={styles.layer}>{children}</View>
 }
 

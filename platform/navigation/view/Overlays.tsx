@@ -3,7 +3,7 @@ import {Suspense} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {Navigation, optionsOf} from '../navigator'
 import {colourOf} from '../options'
-import type {ScreenNode, Tree} from '../tree'
+import {isAsking, type ScreenNode, type Tree} from '../tree'
 import {OverlayLayer} from './OverlayLayer'
 import {RegisteredScreen} from './Registered'
 import {ScreenBoundary} from './ScreenBoundary'
@@ -11,7 +11,7 @@ import {ScreenBoundary} from './ScreenBoundary'
 export function Overlays({tree}: {tree: Tree}) {
   if (!tree.overlays.length) return null
   return (
-    <OverlayLayer>
+    <OverlayLayer isAsking={isAsking(tree)}>
       {tree.overlays.map(overlay => (
         <Overlay key={overlay.key} tree={tree} overlay={overlay} />
       ))}

@@ -1,5 +1,10 @@
 import {isIOS} from '@platform/device/os'
+import type {ReactNode} from 'react'
 import {StyleSheet} from 'react-native'
+import {
+  SafeAreaInsetsContext,
+  useSafeAreaInsets,
+} from 'react-native-safe-area-context'
 import {ScreenStack, ScreenStackItem} from 'react-native-screens'
 import type {PagesProps} from './page'
 
@@ -23,10 +28,24 @@ export function Pages({pages}: PagesProps) {
           onDismissed={page.onSwiped}
           onNativeDismissCancelled={page.onSwipeRefused}
         >
-          {page.content}
+          {isIOS && page.presentation === 'modal' ? (
+            <Sheet>{page.content}</Sheet>
+          ) : (
+            page.content
+          )}
         </ScreenStackItem>
       ))}
     </ScreenStack>
+  )
+}
+
+/** An iPhone shows such a modal as a card that ends below the status bar. */
+function Sheet({children}: {children: ReactNode}) {
+  const insets = useSafeAreaInsets()
+  return (
+    <SafeAreaInsetsContext value={{...insets, top: 0}}>
+      {children}
+    </SafeAreaInsetsContext>
   )
 }
 

@@ -14,6 +14,12 @@ export type Page = {
 
 export type PagesProps = {pages: readonly Page[]}
 
+export type OverlayLayerProps = {
+  /** Whether one of the overlays wants an answer before anything else. */
+  isAsking: boolean
+  children: ReactNode
+}
+
 export type TabPagesProps = {
   pages: readonly {key: string; content: ReactNode}[]
   selected: string | undefined

@@ -1,0 +1,2 @@
+/** Where the app finds the computer that it is developed on. */
+export const computer = 'localhost'
