@@ -23,15 +23,18 @@ for (const port of [APP_PORT, BACKEND_PORT]) {
   process.exit(1)
 }
 
-const run = (command, args, env = {}) =>
-  spawn('npx', [command, ...args], {
-    stdio: ['inherit', 'inherit', 'inherit'],
+// Without npx in between, which would die alone and leave its program running.
+const run = (program, args, env) =>
+  spawn(process.execPath, [`node_modules/${program}`, ...args], {
+    stdio: 'inherit',
     env: {...process.env, ...env},
   })
 
 const programs = [
-  run('tsx', ['local-backend/index.ts'], {PORT: String(BACKEND_PORT)}),
-  run('expo', ['start', '--port', String(APP_PORT), '--offline'], {
+  run('tsx/dist/cli.mjs', ['local-backend/index.ts'], {
+    PORT: String(BACKEND_PORT),
+  }),
+  run('expo/bin/cli', ['start', '--port', String(APP_PORT), '--offline'], {
     BROWSER: 'none',
     EXPO_NO_TELEMETRY: '1',
   }),
