@@ -79,7 +79,7 @@ test('a new player signs up with Google, and comes back with it', async ({
   await name.fill('GreenReader')
   await page.context().setOffline(true)
   await press(page, 'SIGN UP')
-  await expect(page.getByText('No internet connection.')).toBeVisible()
+  await expect(page.getByText('There was an issue connecting')).toBeVisible()
   await press(page, 'OK')
   await page.context().setOffline(false)
   await press(page, 'SIGN UP')

@@ -5,6 +5,8 @@ import {usePopupToggle} from '@services/popup/PopupProvider'
 import {useSpinnerState} from '@services/spinner/SpinnerProvider'
 import {useOneAtATime} from './useOneAtATime'
 
+const NO_CONNECTION = 'core.14'
+
 /**
  * For what a button sends to the server: one attempt at a time, and a player who
  * is offline, or to whom no answer comes, is told so.
@@ -19,10 +21,7 @@ export function useAttempt() {
   const isOffline = async () => {
     const {isConnected} = await network.fetch()
     if (isConnected !== false) return false
-    togglePopup(true, {
-      title: i18nManager.t('errorMessaging.localErrors.noConnection.title'),
-      okButtonLabel: i18nManager.t('errorMessaging.default.okLabel'),
-    })
+    togglePopup(true, i18nManager.getErrorMessage({errorCode: NO_CONNECTION}))
     return true
   }
 
