@@ -4,14 +4,16 @@ import {useRedux} from '@app/store'
 import {selectInviteGroupName} from '@app/store/selectors/user'
 import {Button} from '@app/ui/Button'
 import {PeltoText} from '@app/ui/PeltoText'
+import {isAndroid} from '@platform/device/os'
 import {eventLogger} from '@platform/eventLogger'
 import {Text} from '@platform/primitives'
 import {useI18n} from '@services/i18n/useI18n'
 import {useEffect} from 'react'
-import {View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {BackgroundContainer} from './kit/BackgroundContainer'
 import {commonStyles} from './kit/commonStyles'
 import {Logo} from './kit/Logo'
+import {H} from './kit/measures'
 import {OnboardingButton} from './kit/OnboardingButton'
 import {useBranchInviteLink} from './links/useBranchInviteLink'
 import {useBranchSubscription} from './links/useBranchSubscription'
@@ -44,7 +46,7 @@ export function Default({navigation}: OnboardingScreen<'Onboarding'>) {
   return (
     <BackgroundContainer>
       <View style={commonStyles.subContainer}>
-        <View style={commonStyles.groupMiddle}>
+        <View style={[commonStyles.groupMiddle, isAndroid && styles.lower]}>
           <Logo />
           <View
             style={[commonStyles.fieldsContainer, commonStyles.bigButtonSpace]}
@@ -92,3 +94,7 @@ export function Default({navigation}: OnboardingScreen<'Onboarding'>) {
     </BackgroundContainer>
   )
 }
+
+const styles = StyleSheet.create({
+  lower: {marginTop: 0.1 * H},
+})

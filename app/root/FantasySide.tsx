@@ -1,19 +1,23 @@
 import {setupDeeplink} from '@app/links/fantasyLinks'
 import {setDfsAuth} from '@app/session/setDfsAuth'
-import {store} from '@app/store'
 import {useShareFriendReferral} from '@dfs/useCases/referral/useShareFriendReferral'
 import {useBootstrap} from '@dfs/useCases/startUp/useBootstrap'
 import {useLoadAppData} from '@dfs/useCases/startUp/useLoadAppData'
 import {start} from '@platform/async/start'
+import {useManager} from '@services/registry/ManagersProvider'
 import {useEffect} from 'react'
 
 /** Starts the fantasy library. It draws nothing. */
 export function FantasySide() {
+  const tokenManager = useManager({manager: 'tokenManager'})
   // First of all: its first request goes out before it has a token of its own.
+  // The store's copy won't do, since the sign-out of a first launch empties it.
   useEffect(() => {
-    const {anonToken} = store.getState().token
-    setDfsAuth({anonToken, accessToken: null, refreshToken: null})
-  }, [])
+    start(async () => {
+      const anonToken = await tokenManager.getAnonToken()
+      setDfsAuth({anonToken, accessToken: null, refreshToken: null})
+    })
+  }, [tokenManager])
   const {hasConfiguration} = useBootstrap()
   const {shareFriendReferral} = useShareFriendReferral()
 

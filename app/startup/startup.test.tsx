@@ -144,6 +144,14 @@ test('a device that doesn’t answer keeps nobody on the splash screen', async (
   jest.useRealTimers()
 })
 
+test('nobody waits for the published texts', async () => {
+  jest
+    .spyOn(managers.i18nManager, 'initI18n')
+    .mockReturnValue(new Promise(() => {}))
+  const {result} = launch()
+  await waitFor(() => expect(result.current.isBootstrapped).toBe(true))
+})
+
 test('the first launch on a device signs out once, the next one doesn’t', async () => {
   plain.clear()
   const logOut = jest.spyOn(networkingManager, 'logOut')

@@ -1,7 +1,9 @@
 import {services} from '@dfs/services'
 import {setAnonToken, setTokens, store} from '@dfs/store'
 import {Library} from '@dfs/useCases/renderUseCase'
+import {appState} from '@platform/appState'
 import {StreamServer, settle} from '@platform/eventStreams/testing/StreamServer'
+import {network} from '@platform/network'
 import {act, render} from '@testing-library/react-native'
 import {SSEListener} from './SSEListener'
 import {sseEventEmitter} from './sseEventEmitter'
@@ -43,5 +45,28 @@ test('the streams of a visitor feed the bus, and signing in keeps them', async (
 
   unmount()
   expect(server.open).toEqual([])
+  server.stop()
+})
+
+test('addresses that arrive late are used at the next connect', async () => {
+  jest.restoreAllMocks()
+  store.dispatch(setAnonToken({anonToken: 'anonymous'}))
+  const onChange = jest.spyOn(appState, 'onChange')
+  jest.spyOn(network, 'fetch').mockResolvedValue({isConnected: true})
+  const {unmount} = render(<SSEListener />, {wrapper: Library})
+
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockResolvedValue(new Response(JSON.stringify({defaults: {urls}})))
+  const address = {tenantId: 'quorin', productId: 'pelto'}
+  await act(() =>
+    services.configService.getRemoteConfig(urls.api!, 'anonymous', address),
+  )
+  const server = new StreamServer()
+  server.start()
+  onChange.mock.calls[0]![0]('active')
+  await settle()
+  expect(server.open).toHaveLength(2)
+  unmount()
   server.stop()
 })

@@ -2,6 +2,7 @@ import {ContentTypes} from '@dfs/enums/configuration'
 import {SSEChannels} from '@dfs/enums/liveEvents'
 import {useStoreSelector} from '@dfs/store'
 import {useConfigService} from '@dfs/useCases/useService'
+import {useSyncExternalStore} from 'react'
 import {REALTIME_EVENTS, type RealtimeEvent} from './realtimeEvents'
 import {ServerSentEventListener} from './ServerSentEventListener'
 import {sseEventEmitter} from './sseEventEmitter'
@@ -36,6 +37,8 @@ const callbacks = {
 /** Puts the fantasy back-end's live events on the bus while it is mounted. */
 export function SSEListener() {
   const configService = useConfigService()
+  // The streams take addresses that arrive late when they connect next.
+  useSyncExternalStore(configService.onChange, configService.getCurrentConfig)
   const {anonToken, accessToken, refreshToken} = useStoreSelector(
     state => state.authentication,
   )

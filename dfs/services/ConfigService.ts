@@ -48,6 +48,7 @@ export class ConfigService {
   private currentConfig: RemoteConfig | null = null
   private readonly networkingService = networkingService
   private readonly readOnce = sharedReads<RemoteConfig | null>()
+  private readonly listeners = new Set<() => void>()
 
   async getRemoteConfig(
     baseUrl: string,
@@ -70,11 +71,16 @@ export class ConfigService {
     if (!config) return null
     if (options.validator) return options.validator(config) ? config : null
     this.currentConfig = config
+    for (const listener of [...this.listeners]) listener()
     return config
   }
 
-  getCurrentConfig(): RemoteConfig | null {
-    return this.currentConfig
+  getCurrentConfig = (): RemoteConfig | null => this.currentConfig
+
+  /** Tells when another configuration is in force. */
+  onChange = (listener: () => void): (() => void) => {
+    this.listeners.add(listener)
+    return () => this.listeners.delete(listener)
   }
 
   getValue<T>(keyPath: string, fallback: T): T

@@ -4,6 +4,16 @@ export type Position = {latitude: number; longitude: number}
 
 const LONGEST_WAIT_MS = 12_000
 
+/** A player may have crossed a border since the device last looked. */
+const OLDEST_MS = 100
+const options = {
+  accuracy: Accuracy.High,
+  mayShowUserSettingsDialog: true,
+  // Android takes this for the greatest age, a browser the next one.
+  timeInterval: OLDEST_MS,
+  maximumAge: OLDEST_MS,
+}
+
 /** The device's place now; nothing when it is refused or can't be found. */
 export async function getCurrentPosition(): Promise<Position | null> {
   let timer: ReturnType<typeof setTimeout> | undefined
@@ -11,10 +21,7 @@ export async function getCurrentPosition(): Promise<Position | null> {
     timer = setTimeout(resolve, LONGEST_WAIT_MS, null)
   })
   const find = async () => {
-    const {coords} = await getCurrentPositionAsync({
-      accuracy: Accuracy.High,
-      mayShowUserSettingsDialog: true,
-    })
+    const {coords} = await getCurrentPositionAsync(options)
     return {latitude: coords.latitude, longitude: coords.longitude}
   }
   try {

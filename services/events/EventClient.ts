@@ -44,7 +44,9 @@ export class EventClient extends EventGeneratorRegistry {
     events: readonly AnalyticsEvent[]
   }): Promise<Response | null> {
     try {
-      return await fetch(this.apiUrl, {
+      // Fails without a host, which a browser would replace by the page's own.
+      const {href} = new URL(this.apiUrl)
+      return await fetch(href, {
         method: 'POST',
         headers: {
           Authorization: `Bearer ${authToken}`,

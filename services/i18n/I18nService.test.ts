@@ -79,6 +79,14 @@ test('the built-in texts hold even when the last known file fails too', async ()
   expect(manager.t('greeting')).toBe('built in')
 })
 
+test('the built-in texts are there before the file is', () => {
+  const {get, manager} = setUp()
+  get.mockReturnValue(new Promise(() => {}))
+  texts.load('golf', {})
+  void manager.initI18n({local, skipInitialization: true})
+  expect(manager.t('greeting')).toBe('built in')
+})
+
 test.each([
   ['usr.61', '', 'Full', 'OK'],
   ['usr.51', 'Closed', null, 'OK'],

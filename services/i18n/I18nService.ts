@@ -98,11 +98,11 @@ export class I18nService {
   }: InitI18nOptions): Promise<void> {
     if (this.hasBeenInitialized && !skipInitialization) return
     const {i18nEngine} = this.given
-    try {
-      const fetched = await this.fetchTexts(filename, loadPathOverride)
-      if (!skipInitialization) i18nEngine.load('golf', fetched ?? local.en)
-    } finally {
-      // Also after a failure, or every text on the screen would be a key.
+    // At once, or every text on the screen would be a key until the file comes.
+    i18nEngine.load('golf', local.en, {merge: 'under'})
+    const fetched = await this.fetchTexts(filename, loadPathOverride)
+    if (fetched && !skipInitialization) {
+      i18nEngine.load('golf', fetched)
       i18nEngine.load('golf', local.en, {merge: 'under'})
     }
   }

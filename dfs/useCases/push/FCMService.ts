@@ -5,6 +5,7 @@ import {setUserFCMToken} from '@dfs/store/slices/user'
 import {start} from '@platform/async/start'
 import {crashReporter} from '@platform/crashReporter'
 import {type PushMessage, push} from '@platform/push'
+import isPlainObject from 'lodash/isPlainObject'
 
 /** Where a message leads, and what the place needs to know. */
 type Content = {path?: unknown} & Record<string, unknown>
@@ -73,12 +74,13 @@ export class FCMService {
     if (!data || !messageId || messageId === this.lastNotificationId) return
     this.lastNotificationId = messageId
     try {
-      const content = JSON.parse(data.data ?? '{}') as Content | null
-      const {path, ...parameters} = content ?? {}
-      if (data.action === 'deepLink' && typeof path === 'string' && path) {
-        const router = LibrarySetup.getInstance().pushNavigationRef()
-        router.handleDeepLink(path, parameters)
-      }
+      const content: unknown = JSON.parse(data.data ?? '')
+      if (!isPlainObject(content)) throw new Error('The content is no record')
+      const {path, ...parameters} = content as Content
+      if (data.action !== 'deepLink' || !path) return
+      if (typeof path !== 'string') throw new Error('The path is no text')
+      const router = LibrarySetup.getInstance().pushNavigationRef()
+      router.handleDeepLink(path, parameters)
     } catch (error) {
       this.logError(error, 'The notification can’t be followed')
     }

@@ -45,11 +45,19 @@ test('a signed-in player’s device is registered and follows tapped messages', 
   fire('push.opened', opening)
   fire('push.opened', message('m2', 'other', {path: 'deposits'}))
   fire('push.opened', message('m3', 'deepLink', 'no JSON'))
-  fire('push.opened', message('m4', 'deepLink', {path: 'deposits'}))
+  fire('push.opened', {messageId: 'm4', data: {action: 'deepLink'}})
+  fire('push.opened', message('m5', 'deepLink', null))
+  fire('push.opened', message('m6', 'deepLink', {path: 7}))
+  fire('push.opened', message('m7', 'deepLink', {path: 'deposits'}))
   expect(handleDeepLink.mock.calls).toEqual([
     ['contest', {contestId: 'c1'}],
     ['deposits', {}],
   ])
+  // The refused token and the four messages that can't be read.
+  const reported = desk.calls.filter(
+    ({operation}) => operation === 'recordError',
+  )
+  expect(reported).toHaveLength(5)
 
   act(() => void store.dispatch(resetAllStateAction()))
   fire('push.token', 't3')

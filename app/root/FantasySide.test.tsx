@@ -1,0 +1,28 @@
+import {resetAllStateAction, store} from '@app/store'
+import {tokenMirror} from '@app/store/tokenMirror'
+import {store as fantasyStore} from '@dfs/store'
+import {createManagers} from '@services/registry/createManagers'
+import {ManagersProvider} from '@services/registry/ManagersProvider'
+import {render, waitFor} from '@testing-library/react-native'
+import {FantasySide} from './FantasySide'
+
+jest.mock('@dfs/useCases/startUp/useBootstrap', () => ({
+  useBootstrap: () => ({hasConfiguration: false}),
+}))
+jest.mock('@dfs/useCases/referral/useShareFriendReferral', () => ({
+  useShareFriendReferral: () => ({shareFriendReferral: jest.fn()}),
+}))
+
+test('a first launch, which signs out, leaves the fantasy side a token to ask with', async () => {
+  const managers = createManagers({tokenMirror})
+  await managers.tokenManager.setAnonToken({token: 'anonymous'})
+  store.dispatch(resetAllStateAction())
+  render(
+    <ManagersProvider managers={managers}>
+      <FantasySide />
+    </ManagersProvider>,
+  )
+  await waitFor(() =>
+    expect(fantasyStore.getState().authentication.anonToken).toBe('anonymous'),
+  )
+})
