@@ -11,7 +11,10 @@ export const test = base.extend<{backend: Backend}, {ownBackend: Backend}>({
   ownBackend: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the pattern
     async ({}, use) => {
-      const backend = await startBackend({port: 0, webRoot: 'dist/web'})
+      const backend = await startBackend({
+        port: 0,
+        webRoot: process.env.WEB_ROOT ?? 'dist/web',
+      })
       await use(backend)
       await backend.close()
     },

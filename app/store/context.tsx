@@ -5,4 +5,5 @@ export const {
   StoreProvider: GolfStoreProvider,
   useAppDispatch: useGolfDispatch,
   useStoreSelector: useRedux,
+  useSelected: useGolfSelected,
 } = createStoreContext(store)

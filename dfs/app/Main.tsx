@@ -1,6 +1,6 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {showGolf} from '@dfs/navigation/golfRoot'
-import {OnboardingHome} from '@dfs/screens/OnboardingHome'
+import {OnboardingHome} from '@dfs/onboarding/home/OnboardingHome'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {COLORS} from '@dfs/styles/colors'
 import {useBootstrap} from '@dfs/useCases/startUp/useBootstrap'

@@ -1,12 +1,12 @@
-import {getConfig} from '@dfs/setup/environments'
-import {LibrarySetup} from '@dfs/setup/LibrarySetup'
-import {checkForSTUE} from './depositPrompt'
 import {
   availableEntryStatuses,
   defaultEntryTypes,
   liveEntryStatuses,
-} from './entryLists'
-import {Product} from './Product'
+} from '@dfs/entries/entryLists'
+import {getConfig} from '@dfs/setup/environments'
+import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {Product} from '@dfs/setup/Product'
+import {checkForSTUE} from '@dfs/wallet/depositPrompt'
 import {formatQuestionFullTitle} from './questionTitle'
 import {convertContestRenderTypeToEvergreenRenderType} from './renderTypes'
 import {formatThresholds, getSquadSelectionIds} from './submission'

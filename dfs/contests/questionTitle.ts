@@ -1,6 +1,6 @@
 import type {I18NType} from '@dfs/setup/hostTypes'
-import {getStatLabel} from '@dfs/utils/statLabels'
 import type {TextOptions} from '@platform/texts'
+import {getStatLabel} from './statLabels'
 
 type Translator = {tSSR: (text: I18NType) => string}
 

@@ -18,6 +18,9 @@ beforeEach(() => jest.useFakeTimers({advanceTimers: true}))
 
 const HostRoot = () => <Text>golf</Text>
 
+// The first screen would otherwise wait for the modules of all others.
+beforeAll(() => import('./screens'))
+
 test('the fantasy tabs open over the host and are left through a question', async () => {
   startAppWithNavigation()
   Navigation.registerComponent('host', () => HostRoot)

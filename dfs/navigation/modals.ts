@@ -1,9 +1,9 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import type {ModalOptions} from '@dfs/setup/hostTypes'
-import {getModalId} from '@dfs/utils/modals'
 import {start} from '@platform/async/start'
 import {mayOpen} from '@platform/links/address'
 import {Navigation, type Options} from '@platform/navigation'
+import {getModalId} from './modalId'
 
 export type WebViewOptions = {
   source: string

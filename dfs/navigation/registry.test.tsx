@@ -9,10 +9,9 @@ import {Text} from '@platform/primitives'
 import {act, render, screen} from '@testing-library/react-native'
 import get from 'lodash/get'
 import type {FantasyScreen} from './FantasyScreen'
-import {loadScreen, SCREENS} from './registry'
+import {loadScreen} from './registry'
+import {SCREENS} from './screens'
 import {wrapComponents} from './wrapComponents'
-
-jest.mock('react-native-webview', () => ({WebView: 'WebView'}))
 
 const ids = Object.values(NAVIGATION_SCREENS).flatMap(group =>
   typeof group === 'string' ? [group] : Object.values<string>(group),

@@ -1,7 +1,7 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
-import {Product} from '@dfs/contests/Product'
 import {Products} from '@dfs/enums/products'
 import {AuthenticationModes} from '@dfs/enums/users'
+import {Product} from '@dfs/setup/Product'
 import {start} from '@platform/async/start'
 import {type ComponentLayout, Navigation} from '@platform/navigation'
 

@@ -1,5 +1,5 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
-import {getI18nKeyIdentifier} from '@dfs/utils/messages'
+import {getI18nKeyIdentifier} from '@dfs/errors/messages'
 import {analytics} from '@platform/analytics'
 import {start} from '@platform/async/start'
 import {Navigation} from '@platform/navigation'

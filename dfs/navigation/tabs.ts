@@ -1,7 +1,7 @@
 import {NAVIGATION_ROOTS} from '@dfs/constants/navigationRoots'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
-import {Product} from '@dfs/contests/Product'
 import {Products} from '@dfs/enums/products'
+import {Product} from '@dfs/setup/Product'
 import {COLORS} from '@dfs/styles/colors'
 import type {Options, StackLayout} from '@platform/navigation'
 import type {ImageSourcePropType} from 'react-native'

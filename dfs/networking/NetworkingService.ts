@@ -5,8 +5,8 @@ import {
   STATUS_CODES,
 } from '@dfs/constants/networking'
 import {NetworkingError} from '@dfs/errors/NetworkingError'
+import {getDeviceInfo} from '@dfs/setup/device'
 import {setTokens, store} from '@dfs/store'
-import {getDeviceInfo} from '@dfs/utils/device'
 import {start} from '@platform/async/start'
 import {os} from '@platform/device/os'
 import {createHttpClient, failedResponse} from '@platform/http/client'

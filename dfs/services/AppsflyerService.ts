@@ -1,6 +1,6 @@
 import {Currency} from '@dfs/enums/wallet'
+import {centsToDollars} from '@dfs/formats/money'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
-import {centsToDollars} from '@dfs/utils/money'
 import {
   type AttributionLink,
   appsFlyer,

@@ -1,6 +1,6 @@
 import {GAEvents, GAUserProperty} from '@dfs/enums/analytics'
 import {ContestTypes} from '@dfs/enums/contests'
-import {centsToDollars} from '@dfs/utils/money'
+import {centsToDollars} from '@dfs/formats/money'
 import {analytics} from '@platform/analytics'
 
 type Cents = Parameters<typeof centsToDollars>[0]

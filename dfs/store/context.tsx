@@ -1,5 +1,5 @@
 import {createStoreContext} from '@platform/store/createStoreContext'
 import {store} from './store'
 
-export const {StoreProvider, useAppDispatch, useStoreSelector} =
+export const {StoreProvider, useAppDispatch, useStoreSelector, useSelected} =
   createStoreContext(store)

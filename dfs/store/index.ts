@@ -1,4 +1,9 @@
-export {StoreProvider, useAppDispatch, useStoreSelector} from './context'
+export {
+  StoreProvider,
+  useAppDispatch,
+  useSelected,
+  useStoreSelector,
+} from './context'
 export {resetAllStateAction} from './resetAllState'
 export {setAnonToken, setTokens, setUserId} from './slices/authentication'
 export {

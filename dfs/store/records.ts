@@ -1,4 +1,3 @@
-import type {WheelSegment} from '@dfs/contests/wheelSpin'
 import type {ContestRenderTypes, ContestTypes} from '@dfs/enums/contests'
 import type {
   EntryStatus,
@@ -6,6 +5,7 @@ import type {
   PickEmPrizeTypes,
 } from '@dfs/enums/entries'
 import type {I18NType} from '@dfs/setup/hostTypes'
+import type {WheelSegment} from '@dfs/wheels/wheelSpin'
 
 export type {I18NType, WheelSegment}
 

@@ -1,4 +1,4 @@
-import {handleNetworkError} from '@dfs/utils/failures'
+import {handleNetworkError} from '@dfs/errors/failures'
 import {useCallback, useState} from 'react'
 
 /**

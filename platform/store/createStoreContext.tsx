@@ -1,5 +1,5 @@
 import type {Store} from '@reduxjs/toolkit'
-import {createContext, type ReactNode} from 'react'
+import {createContext, type ReactNode, useState} from 'react'
 import {
   createDispatchHook,
   createSelectorHook,
@@ -7,7 +7,7 @@ import {
   Provider,
   type ReactReduxContextValue,
 } from 'react-redux'
-import {sameValue} from './sameValue'
+import {sameArguments, sameValue} from './sameValue'
 
 /**
  * How components reach one store. Two stores sit in the same tree, so neither
@@ -35,5 +35,27 @@ export function createStoreContext<AppStore extends Store>(store: AppStore) {
     isSame: EqualityFn<Selected> = sameValue,
   ): Selected => useSelector(selector, isSame)
 
-  return {StoreProvider, useAppDispatch, useStoreSelector}
+  /**
+   * For selectors with arguments: the selector, and what it has worked out, is kept
+   * for as long as the arguments say the same.
+   */
+  // biome-ignore lint/correctness/noComponentHookFactories: made once, as its module loads
+  function useSelected<Given, Selected>(
+    makeSelector: (given: Given) => (state: State) => Selected,
+    given: Given,
+  ): Selected {
+    const make = () => ({makeSelector, given, select: makeSelector(given)})
+    const [kept, keep] = useState(make)
+    let current = kept
+    if (
+      kept.makeSelector !== makeSelector ||
+      !sameArguments(kept.given, given)
+    ) {
+      current = make()
+      keep(current)
+    }
+    return useStoreSelector(current.select)
+  }
+
+  return {StoreProvider, useAppDispatch, useStoreSelector, useSelected}
 }

@@ -11,6 +11,19 @@ const isPlain = (value: unknown): value is Fields => {
  * equal when each of their members is the very same.
  */
 export function sameValue(a: unknown, b: unknown): boolean {
+  return haveSameMembers(a, b, Object.is)
+}
+
+/** The same for a selector's arguments, which may hold lists made for this call. */
+export function sameArguments(a: unknown, b: unknown): boolean {
+  return haveSameMembers(a, b, sameValue)
+}
+
+function haveSameMembers(
+  a: unknown,
+  b: unknown,
+  isSame: (a: unknown, b: unknown) => boolean,
+): boolean {
   if (Object.is(a, b)) return true
   if (a instanceof Date && b instanceof Date) return +a === +b
   if (!isPlain(a) || !isPlain(b)) return false
@@ -18,6 +31,6 @@ export function sameValue(a: unknown, b: unknown): boolean {
   const names = Object.keys(a)
   return (
     names.length === Object.keys(b).length &&
-    names.every(name => name in b && Object.is(a[name], b[name]))
+    names.every(name => name in b && isSame(a[name], b[name]))
   )
 }

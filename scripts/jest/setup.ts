@@ -36,3 +36,6 @@ LibrarySetup.init({
   skipVersionRequired: true,
   skipBootstapOnboarding: true,
 })
+
+// It asks for its native side as it loads, and every list of screens loads it.
+jest.mock('react-native-webview', () => ({WebView: 'WebView'}))

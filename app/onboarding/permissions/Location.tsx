@@ -1,8 +1,8 @@
 import {useAnalytics} from '@app/analytics/useAnalytics'
 import {res} from '@app/constants/res'
 import {usePermissions} from '@app/permissions/usePermissions'
+import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {eventLogger} from '@platform/eventLogger'
-import {useOneAtATime} from '../session/useOneAtATime'
 import {PermissionPrompt} from './PermissionPrompt'
 import {useLeaveForHome} from './useLeaveForHome'
 

@@ -1,9 +1,9 @@
+import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {eventLogger} from '@platform/eventLogger'
 import {network} from '@platform/network'
 import {useI18n} from '@services/i18n/useI18n'
 import {usePopupToggle} from '@services/popup/PopupProvider'
 import {useSpinnerState} from '@services/spinner/SpinnerProvider'
-import {useOneAtATime} from './useOneAtATime'
 
 const NO_CONNECTION = 'core.14'
 

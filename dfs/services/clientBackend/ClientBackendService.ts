@@ -1,5 +1,4 @@
-import {defaultEntryTypes, liveEntryStatuses} from '@dfs/contests/entryLists'
-import {Product} from '@dfs/contests/Product'
+import {defaultEntryTypes, liveEntryStatuses} from '@dfs/entries/entryLists'
 import {
   ContestLobbyImageType,
   ContestRenderTypes,
@@ -13,6 +12,7 @@ import type {QuestionStatus} from '@dfs/enums/questions'
 import {networkingService} from '@dfs/networking'
 import type {GraphQLRequest} from '@dfs/networking/NetworkingService'
 import {path} from '@dfs/networking/path'
+import {Product} from '@dfs/setup/Product'
 import type {
   FantasyContest,
   FantasyEntry,

@@ -1,11 +1,11 @@
+import {
+  crashlyticsSetUserIdAndLoginStatus,
+  handleNetworkError,
+} from '@dfs/errors/failures'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {useAppDispatch} from '@dfs/store'
 import type {FantasyUser} from '@dfs/store/records'
 import {setUser} from '@dfs/store/slices/user'
-import {
-  crashlyticsSetUserIdAndLoginStatus,
-  handleNetworkError,
-} from '@dfs/utils/failures'
 import {branch} from '@platform/branch'
 import {supportChat} from '@platform/supportChat'
 import {useCallback} from 'react'

@@ -1,5 +1,5 @@
 import type {EntryStatus} from '@dfs/enums/entries'
-import {useStoreSelector} from '@dfs/store'
+import {useSelected, useStoreSelector} from '@dfs/store'
 import {selectEntries, selectEntry, selectUserId} from '@dfs/store/selectors'
 import sortBy from 'lodash/sortBy'
 import {useMemo} from 'react'
@@ -7,9 +7,8 @@ import {useMemo} from 'react'
 /** The signed-in player’s entries by status, the newest first within each. */
 export function useEntries(statuses: EntryStatus[]) {
   const userId = useStoreSelector(selectUserId)
-  const entries = useStoreSelector(selectEntries({statuses, userId}))
+  const entries = useSelected(selectEntries, {statuses, userId})
   return useMemo(() => ({entries: sortBy(entries, 'status')}), [entries])
 }
 
-export const useEntry = (entryId: string) =>
-  useStoreSelector(selectEntry({entryId}))
+export const useEntry = (entryId: string) => useSelected(selectEntry, {entryId})

@@ -1,4 +1,4 @@
-import {defaultEntryTypes, liveEntryStatuses} from '@dfs/contests/entryLists'
+import {defaultEntryTypes, liveEntryStatuses} from '@dfs/entries/entryLists'
 import type {EntryStatus} from '@dfs/enums/entries'
 import {useAppDispatch, useStoreSelector} from '@dfs/store'
 import {selectUserId} from '@dfs/store/selectors'

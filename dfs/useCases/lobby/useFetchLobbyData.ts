@@ -1,7 +1,7 @@
-import {Product} from '@dfs/contests/Product'
 import {ContestStatus} from '@dfs/enums/contests'
 import {Products} from '@dfs/enums/products'
 import type {ClientBackendService} from '@dfs/services/clientBackend/ClientBackendService'
+import {Product} from '@dfs/setup/Product'
 import {batch, useAppDispatch, useStoreSelector} from '@dfs/store'
 import {selectUserId} from '@dfs/store/selectors'
 import {setDepositCtaImage, setLobby} from '@dfs/store/slices/lobby'

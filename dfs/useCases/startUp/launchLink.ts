@@ -1,5 +1,5 @@
 import type {ParsedURL} from '@dfs/services/LaunchService'
-import {isSteerableBuild} from '@dfs/utils/links'
+import {isSteerableBuild} from '@dfs/setup/links'
 
 /** The link that opened the app, as far as it steers the start. */
 export type LaunchLink = Pick<ParsedURL, 'protocol' | 'hostname' | 'query'>

@@ -1,6 +1,6 @@
 import type {RemoteConfig} from '@dfs/services/ConfigService'
+import {getDeviceInfo} from '@dfs/setup/device'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
-import {getDeviceInfo} from '@dfs/utils/device'
 import {os} from '@platform/device/os'
 import {isBuildTooOld, minimumVersionsOf} from './minimumVersions'
 

@@ -1,4 +1,4 @@
-import {availableEntryStatuses} from '@dfs/contests/entryLists'
+import {availableEntryStatuses} from '@dfs/entries/entryLists'
 import {ContestStatus} from '@dfs/enums/contests'
 import {useAppDispatch} from '@dfs/store'
 import {setIsLoadingGlobal} from '@dfs/store/slices/ui'

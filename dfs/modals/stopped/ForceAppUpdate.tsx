@@ -1,4 +1,4 @@
-import {UpdateIcon} from '@dfs/assets/illustrations/UpdateIcon'
+import {UpdateIcon} from '@dfs/icons/UpdateIcon'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {ContentTypes} from '@dfs/enums/configuration'
 import {useConfigService} from '@dfs/useCases/useService'

@@ -1,7 +1,7 @@
 import {HTTP_METHODS} from '@dfs/constants/networking'
 import {NetworkingError} from '@dfs/errors/NetworkingError'
+import {sleep} from '@platform/async/timing'
 import {isAndroid} from '@platform/device/os'
-import {sleep} from './timing'
 
 /** For trying out a screen before its request exists; no caller ships. */
 

@@ -1,3 +1,4 @@
+import {HostText} from '@dfs/components/TextWrapper/HostText'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import type {NagAlertOptions} from '@dfs/setup/hostTypes'
 import {COLORS} from '@dfs/styles/colors'
@@ -9,7 +10,6 @@ import {TouchReach} from '@platform/touchReach/TouchReach'
 import {useEffect} from 'react'
 import {Pressable, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {HostText} from './HostText'
 
 const KIND_COLORS = {
   system: COLORS.SYSTEM,

@@ -1,6 +1,6 @@
 import {BackgroundSvg} from '@dfs/assets/BackgroundSvg'
-import {PrimaryButton} from '@dfs/components/PrimaryButton'
-import {HostText} from '@dfs/screens/HostText'
+import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
+import {HostText} from '@dfs/components/TextWrapper/HostText'
 import type {I18NType} from '@dfs/setup/hostTypes'
 import {ScrollView} from '@platform/primitives'
 import type {ComponentType} from 'react'

@@ -1,6 +1,6 @@
 import {PaymentCardTypes} from '@dfs/enums/payments'
+import {dayjs} from '@dfs/formats/dates'
 import {applyMask, type Mask} from '@platform/masks'
-import {dayjs} from './dates'
 
 type CardType = string | null | undefined
 

@@ -1,6 +1,6 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {getModalId} from '@dfs/navigation/modalId'
 import {COLORS} from '@dfs/styles/colors'
-import {getModalId} from '@dfs/utils/modals'
 import {start} from '@platform/async/start'
 import {Navigation} from '@platform/navigation'
 import {Text} from '@platform/primitives'

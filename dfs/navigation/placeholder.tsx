@@ -1,9 +1,9 @@
 import {BackgroundSvg} from '@dfs/assets/BackgroundSvg'
+import {HostText} from '@dfs/components/TextWrapper/HostText'
 import type {FantasyScreen} from '@dfs/navigation/FantasyScreen'
 import {COLORS} from '@dfs/styles/colors'
 import {Typography} from '@dfs/styles/typography'
 import {StyleSheet, View} from 'react-native'
-import {HostText} from './HostText'
 
 /** Holds the place of what a screen will show. The title may be a text's key. */
 export function Placeholder({title}: {title: string}) {

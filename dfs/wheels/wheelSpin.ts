@@ -1,4 +1,4 @@
-import {type Amount, toDecimal} from '@dfs/utils/decimals'
+import {type Amount, toDecimal} from '@dfs/formats/decimals'
 
 export type WheelSegment = {
   /** The server's draws that fall on this segment, both ends included. */

@@ -1,3 +1,4 @@
+import {CloseModalButton} from '@dfs/components/ModalHeader/CloseModalButton'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import type {WebViewOptions} from '@dfs/navigation/modals'
 import {start} from '@platform/async/start'
@@ -6,7 +7,6 @@ import type {ScreenProps} from '@platform/navigation'
 import {WebPage} from '@platform/webView'
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {CloseModalButton} from './CloseModalButton'
 
 /** A web page over the app, with a way to close it. */
 export function GenericWebView({

@@ -1,4 +1,4 @@
-import {ReloadIcon} from '@dfs/assets/illustrations/ReloadIcon'
+import {ReloadIcon} from '@dfs/icons/ReloadIcon'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {startApp} from '@dfs/navigation/roots'
 import {StoppedScreen} from './StoppedScreen'

@@ -1,3 +1,4 @@
+import {HostText} from '@dfs/components/TextWrapper/HostText'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import type {PopupOptions} from '@dfs/setup/hostTypes'
 import {COLORS} from '@dfs/styles/colors'
@@ -6,7 +7,6 @@ import {start} from '@platform/async/start'
 import {useNavigation} from '@platform/navigation'
 import type {ReactNode} from 'react'
 import {Pressable, StyleSheet, View} from 'react-native'
-import {HostText} from './HostText'
 
 export function Popup({title, content, buttons = [], children}: PopupOptions) {
   const {dismissOverlay} = useNavigation()

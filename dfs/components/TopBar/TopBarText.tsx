@@ -1,7 +1,7 @@
+import {HostText} from '@dfs/components/TextWrapper/HostText'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {Typography} from '@dfs/styles/typography'
 import {StyleSheet} from 'react-native'
-import {HostText} from './HostText'
 
 export function TopBarText({
   text,

@@ -1,5 +1,5 @@
 import {US_STATES} from '@dfs/constants/states'
-import {dayjs} from './dates'
+import {dayjs} from '@dfs/formats/dates'
 
 type Text = string | null | undefined
 type DatePart = string | number

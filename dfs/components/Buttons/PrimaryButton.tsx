@@ -1,11 +1,14 @@
+import {
+  PressableOpacity,
+  type PressableOpacityProps,
+} from '@dfs/components/PressableOpacity/PressableOpacity'
+import {HostText} from '@dfs/components/TextWrapper/HostText'
 import {Products} from '@dfs/enums/products'
-import {HostText} from '@dfs/screens/HostText'
 import type {I18NType} from '@dfs/setup/hostTypes'
 import {COLORS} from '@dfs/styles/colors'
 import {combineStyles} from '@dfs/styles/combineStyles'
 import {scaledWidth} from '@dfs/styles/size'
 import {Typography} from '@dfs/styles/typography'
-import {PressableOpacity, type PressableOpacityProps} from './PressableOpacity'
 
 export function PrimaryButton({
   text,

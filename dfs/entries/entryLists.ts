@@ -1,6 +1,6 @@
 import {EntryStatus, EntryTypes} from '@dfs/enums/entries'
 import {Products} from '@dfs/enums/products'
-import {Product} from './Product'
+import {Product} from '@dfs/setup/Product'
 
 const {upcoming, open, active, closed, canceled} = EntryStatus
 const {evergreen, squad, pickEm, multiLine} = EntryTypes
