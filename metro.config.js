@@ -5,7 +5,7 @@ const config = getDefaultConfig(__dirname)
 // The local back-end, the journeys and the tests never reach the app's bundle.
 const root = __dirname.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&')
 config.resolver.blockList = [
-  new RegExp(`^${root}/(local-backend|e2e|dist|test-results|scripts)/.*`),
+  new RegExp(`^${root}/(local-backend|e2e|dist|test-results|scripts|tools)/.*`),
   /\.test\.tsx?$/,
 ]
 

@@ -32,6 +32,9 @@ test('a live question is announced until it is answered', async ({
   await expect(banner(page)).toBeHidden()
   const opened = await request.post('/control/golf/live-question')
   await expect(banner(page)).toBeInViewport({ratio: 1})
+  // The browser moves it by itself: a script would run at every frame.
+  const button = page.getByText('CHECK IT OUT').locator('..')
+  expect(await button.evaluate(it => it.getAnimations().length)).toBe(1)
 
   // Where it is answered, it would only be in the way.
   await page.getByRole('tab', {name: 'Play'}).click()
@@ -58,4 +61,27 @@ test('in the background the app rests, and on return it catches up', async ({
   await turnTo(page, 'visible')
   await expect(banner(page)).toBeInViewport({ratio: 1})
   await expect.poll(() => followed(backend)).toContain('golf-6')
+})
+
+test('windows side by side all hear what happens, and none keeps another waiting', async ({
+  page,
+  context,
+  backend,
+  request,
+}) => {
+  await logInAndListen(page, backend)
+  const windows = [page]
+  const open = () => backend.backend.streams.listening().length
+  await expect.poll(open).toBe(2)
+  for (const streams of [4, 6]) {
+    const next = await context.newPage()
+    await next.goto('/')
+    await expect.poll(open).toBe(streams)
+    windows.push(next)
+  }
+  // Each window reads the question before it announces it.
+  await request.post('/control/golf/live-question')
+  for (const window of windows) {
+    await expect(banner(window)).toBeInViewport({ratio: 1})
+  }
 })

@@ -7,6 +7,7 @@ import {control} from './control/control'
 import {Faults} from './control/Faults'
 import {RequestLog} from './control/RequestLog'
 import {resetBackend} from './control/reset'
+import {elimination} from './elimination/elimination'
 import {events} from './events'
 import {fantasy} from './fantasy/fantasy'
 import {bookWhatIsDue} from './fantasy/fantasyWorld'
@@ -18,6 +19,7 @@ import {Refusal} from './http/Refusal'
 import {media} from './media/media'
 import {pages} from './pages/pages'
 import {Streams} from './streams/Streams'
+import {openStreamPorts} from './streams/streamPorts'
 import {streamRoutes} from './streams/streamRoutes'
 import {makeWorld} from './World'
 import {webBuild} from './webBuild'
@@ -28,6 +30,7 @@ const AREAS: Area[] = [
   configuration,
   fantasy,
   golf,
+  elimination,
   graphql,
   streamRoutes,
   pages,
@@ -42,6 +45,7 @@ const APP_HEADERS = [
   'x-product-id',
   'x-device-id',
   'x-platform',
+  'x-session-id',
 ]
 
 export function makeBackend(now: () => Date = () => new Date()): Backend {
@@ -162,19 +166,27 @@ export type RunningBackend = {
   close(): Promise<void>
 }
 
-/** Only this machine reaches it. Port 0 takes any free one. */
+/** Unless told otherwise, only this machine reaches it. Port 0 takes any free one. */
 export async function startBackend({
   port,
   webRoot,
+  host = 'localhost',
 }: {
   port: number
   webRoot?: string
+  host?: string
 }): Promise<RunningBackend> {
   const backend = makeBackend()
   const app = buildServer(backend, {webRoot})
-  await app.listen({port, host: 'localhost'})
+  await app.listen({port, host})
   const address = app.server.address()
   const used = typeof address === 'object' ? address?.port : port
+  try {
+    backend.streams.ports = await openStreamPorts(app, {port, host})
+  } catch (failure) {
+    await app.close()
+    throw failure
+  }
   return {
     url: `http://localhost:${used}`,
     backend,

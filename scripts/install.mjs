@@ -11,7 +11,9 @@ export function installPackages() {
     .digest('hex')
   if (existsSync(STAMP) && readFileSync(STAMP, 'utf8') === wanted) return
   console.log('Installing packages …')
-  const done = spawnSync('npm', ['ci', '--no-audit', '--no-fund'], {
+  // "ci" would first delete what is there, also from under a running server.
+  const way = existsSync('node_modules') ? 'install' : 'ci'
+  const done = spawnSync('npm', [way, '--no-audit', '--no-fund'], {
     stdio: 'inherit',
     shell: process.platform === 'win32',
   })

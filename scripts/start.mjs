@@ -1,9 +1,21 @@
 import {spawn} from 'node:child_process'
 import {createServer} from 'node:net'
+import {networkInterfaces} from 'node:os'
 import {installPackages} from './install.mjs'
 
 const APP_PORT = 8081
 const BACKEND_PORT = 8090
+
+/**
+ * A phone comes over the local network. Whoever is in it then reaches the back-end's control
+ * routes too, so it is open only when asked for.
+ */
+const forPhone = process.argv.includes('--phone')
+
+const networkAddress = () =>
+  Object.values(networkInterfaces())
+    .flat()
+    .find(({family, internal}) => family === 'IPv4' && !internal)?.address
 
 function isFree(port) {
   return new Promise(resolve => {
@@ -33,6 +45,7 @@ const run = (program, args, env) =>
 const programs = [
   run('tsx/dist/cli.mjs', ['local-backend/index.ts'], {
     PORT: String(BACKEND_PORT),
+    ...(forPhone && {BACKEND_HOST: '0.0.0.0'}),
   }),
   run('expo/bin/cli', ['start', '--port', String(APP_PORT), '--offline'], {
     BROWSER: 'none',
@@ -56,5 +69,12 @@ async function announce() {
     await new Promise(resolve => setTimeout(resolve, 300))
   }
   console.log(`\nThe app is at http://localhost:${APP_PORT}\n`)
+  if (!forPhone) return
+  const address = networkAddress()
+  console.log(
+    address
+      ? `A phone in the same network finds it at ${address}:${APP_PORT}, and the back-end at ${address}:${BACKEND_PORT}\n`
+      : 'This computer is in no network, so no phone finds it.\n',
+  )
 }
 announce()

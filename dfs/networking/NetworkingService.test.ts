@@ -7,6 +7,7 @@ import {
   setUserId,
   store,
 } from '@dfs/store'
+import {trustAddressesOf} from '@platform/http/tokenHosts'
 import {networkingService} from '.'
 import {
   type SeenRequest,
@@ -166,14 +167,26 @@ test('a wrong password is told, not refreshed', async () => {
   expect(tokens().accessToken).toBe('old')
 })
 
+const page = '<html>Blocked</html>'
+
 test.each<[string, WireAnswer]>([
-  ['refused', refused],
-  ['answered with another success', {status: 201, body: freshSession}],
   ['lost', {isLost: true}],
-  ['unreadable', {body: '<html>'}],
-])('a refresh that is %s signs the player out', async (_, answer) => {
-  const {release} = expire(({headers}) => ({body: {as: headers.authorization}}))
+  ['answered by a page', {body: page}],
+  ['refused by a page', {status: 403, body: page}],
+  ['refused without a reason', {status: 404, body: {}}],
+])('a refresh that is %s leaves the player signed in', async (_, answer) => {
+  const {release} = expire()
   release(answer)
+  await expect(networkingService.get({url: '/x'})).rejects.toMatchObject({
+    errorCode: 'core.1',
+  })
+  expect(sent('/x')).toHaveLength(1)
+  expect(tokens()).toMatchObject({accessToken: 'old'})
+})
+
+test('a refresh that the API refuses signs the player out', async () => {
+  const {release} = expire(({headers}) => ({body: {as: headers.authorization}}))
+  release(refused)
 
   await expect(networkingService.get({url: '/x'})).resolves.toEqual({
     as: 'Bearer anon',
@@ -279,6 +292,7 @@ test.each<[string, WireAnswer, unknown]>([
   ],
   ['an error without a body', {status: 400}, generic],
   ['an error page', {status: 500, body: '<html>Down</html>'}, generic],
+  ['a page in place of the answer', {status: 200, body: page}, generic],
   ['an unknown success', {status: 202, body: {a: 1}}, generic],
   ['a lost connection', {isLost: true}, generic],
   ['an empty GraphQL failure', {status: 500, headers: graphQLHeader}, generic],
@@ -347,6 +361,19 @@ test('a query under another name is not sent', async () => {
     }),
   ).rejects.toMatchObject({errorCode: 'clientBackend.2'})
   expect(server.seen).toHaveLength(0)
+})
+
+test('the token stays with hosts of the configuration', async () => {
+  const other = new WireServer()
+  await other.open()
+  other.answer = () => refused
+  const ask = () => networkingService.get({url: `${other.url}/x`})
+  await expect(ask()).rejects.toThrow()
+  trustAddressesOf({defaults: {urls: {wallet: `${other.url}/wallet`}}})
+  await expect(ask()).rejects.toThrow()
+  await other.close()
+  const bearers = other.seen.map(({headers}) => headers.authorization)
+  expect(bearers.slice(0, 2)).toEqual([undefined, 'Bearer old'])
 })
 
 test('addresses join with one slash, and lists name each value', async () => {

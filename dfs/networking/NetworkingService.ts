@@ -4,19 +4,26 @@ import {
   NETWORK_ERRORS,
   STATUS_CODES,
 } from '@dfs/constants/networking'
+import {GivenUpError} from '@dfs/errors/GivenUpError'
 import {NetworkingError} from '@dfs/errors/NetworkingError'
 import {getDeviceInfo} from '@dfs/setup/device'
 import {setTokens, store} from '@dfs/store'
 import {start} from '@platform/async/start'
 import {os} from '@platform/device/os'
-import {createHttpClient, failedResponse} from '@platform/http/client'
-import {readClaims} from '@platform/tokens/claims'
+import {isPage, isRecord, type UnknownRecord} from '@platform/http/answers'
 import {
-  type AxiosRequestConfig,
-  type AxiosResponse,
-  type InternalAxiosRequestConfig,
-  isAxiosError,
-} from 'axios'
+  createHttpClient,
+  failedRequest,
+  failedResponse,
+  type HttpRequest,
+  type HttpResponse,
+  type SentHttpRequest,
+  wasCancelled,
+} from '@platform/http/client'
+import {fetchAnswer} from '@platform/http/fetchAnswer'
+import {mayHaveToken} from '@platform/http/tokenHosts'
+import {readClaims} from '@platform/tokens/claims'
+import {SESSIONS, SessionRenewal} from '@platform/tokens/SessionRenewal'
 import {
   type Answer,
   bodyOf,
@@ -26,7 +33,6 @@ import {
   paginationOf,
 } from './answers'
 import {GENERIC_FAILURE} from './failures'
-import {isRecord, type UnknownRecord} from './records'
 
 export type RequestOptions = {
   url: string
@@ -49,26 +55,25 @@ type Steering = {
   /** Who was signed in when it left. */
   player?: string | null
 }
-type SentConfig = InternalAxiosRequestConfig & Steering
+type SentConfig = SentHttpRequest & Steering
 
 /** A refused request, as far as the token refresh looks at it. */
-export type Failure = {
-  response?: {status?: number}
-  config?: unknown
-}
+export type Failure = {response?: {status?: number}}
 
-type Session = {accessToken?: string; refreshToken?: string}
 type LogOut = () => unknown
 
 /** The one way from the fantasy library to its back-end. */
 export class NetworkingService {
-  static readonly SessionEndpoint = '/api/v1/sessions'
-  static readonly AuthenticationType = {refresh: 'refresh'} as const
+  static readonly SessionEndpoint = SESSIONS
 
   baseURL = ''
   private readonly api = createHttpClient()
   private readonly logout?: LogOut
-  private refresh: Promise<unknown> | null = null
+  private readonly renewal = new SessionRenewal({
+    held: () => store.getState().authentication,
+    keep: session => store.dispatch(setTokens(session)),
+    send: body => this.sendRenewal(body),
+  })
 
   constructor({logout, productId}: {logout?: LogOut; productId: string}) {
     this.logout = logout
@@ -76,21 +81,21 @@ export class NetworkingService {
     this.api.interceptors.response.use(undefined, failure =>
       this.authInterceptor(failure),
     )
+    this.renewal.onLost(() => this.logout?.())
     start(this.applyAppHeader({productId}))
   }
 
   /** The token refresh under way; whoever starts one puts it here. */
   get refreshingPromise(): Promise<unknown> | null {
-    return this.refresh
+    return this.renewal.underWay ?? null
   }
 
   set refreshingPromise(refresh: Promise<unknown> | null) {
-    this.refresh = refresh
-    const clear = () => {
-      if (this.refresh === refresh) this.refresh = null
-    }
-    refresh?.then(clear, clear)
+    this.renewal.underWay = refresh ?? undefined
   }
+
+  /** The player's access token for a stream, renewed first when it ends soon. */
+  freshAccessToken = () => this.renewal.freshAccessToken()
 
   setBaseURL({url}: {url: string}): void {
     this.baseURL = url
@@ -160,17 +165,18 @@ export class NetworkingService {
         message: 'The address of the API is not set yet',
       })
     }
-    const request: AxiosRequestConfig & Steering = {
+    const request: HttpRequest & Steering = {
       method,
       url: options.url,
       signal: options.controller?.signal,
       ...this.buildRequestOptions(options),
       ...steering,
     }
-    let response: AxiosResponse<unknown> | undefined
+    let response: HttpResponse<unknown> | undefined
     try {
       response = await this.api.request(request)
     } catch (failure) {
+      if (wasCancelled(failure)) throw new GivenUpError(GENERIC_FAILURE)
       response = failedResponse(failure)
       // A late refusal of the token before this one ends no session.
       if (response && this.hasCurrentToken(response.config)) {
@@ -190,7 +196,7 @@ export class NetworkingService {
     params,
     headers,
     data,
-  }: Partial<RequestOptions>): AxiosRequestConfig {
+  }: Partial<RequestOptions>): HttpRequest {
     return {
       ...(params != null && {params}),
       ...(headers != null && {headers}),
@@ -213,7 +219,8 @@ export class NetworkingService {
   }
 
   insertToken(config: SentConfig): SentConfig {
-    config.headers.set('Authorization', this.getBearer())
+    const isOurs = mayHaveToken(config.url ?? '', this.baseURL)
+    config.headers.set('Authorization', isOurs ? this.getBearer() : null)
     config.player = this.getPlayer()
     return config
   }
@@ -224,19 +231,25 @@ export class NetworkingService {
    * other failure the server may have booked the entry or the payment.
    */
   async authInterceptor(failure: unknown): Promise<unknown> {
-    if (!isAxiosError(failure) || !failure.config) throw failure
-    const config: SentConfig = failure.config
-    const isRefused = failure.response?.status === STATUS_CODES.NOT_AUTHORIZED
+    const config: SentConfig | undefined = failedRequest(failure)
     // A refused log-in is a wrong password, not a stale token.
-    if (config.isResent || isLogIn(config)) throw failure
+    if (!config || config.isResent || isLogIn(config)) throw failure
 
+    const response = failedResponse(failure)
+    // Only the player's token can be the reason, and not every host gets it.
+    const isRefused =
+      response?.status === STATUS_CODES.NOT_AUTHORIZED &&
+      !isPage(response) &&
+      !!config.headers.Authorization
     if (!this.refreshingPromise && !isRefused) throw failure
     // Another request may have renewed the session since this one left.
     if (!this.refreshingPromise && this.hasCurrentToken(config)) {
-      this.refreshingPromise = this.blockingRefresh(failure)
+      await this.renewal.start().catch(() => {})
     }
-    await this.waitForRefreshBlock()
+    await this.renewal.settled()
     if (!isRefused && !config.isRead) throw failure
+    // No answer came to the renewal: the same token would be refused again.
+    if (isRefused && this.hasCurrentToken(config)) throw failure
     // Whoever has signed in meanwhile must not pay for another player's entry.
     const player = this.getPlayer()
     if (player && config.player && player !== config.player) throw failure
@@ -245,56 +258,11 @@ export class NetworkingService {
     return this.api.request(again)
   }
 
-  async waitForRefreshBlock(): Promise<void> {
-    try {
-      await this.refreshingPromise
-    } catch {
-      // The player was signed out; what waited goes on with the anonymous token.
-    }
-  }
-
+  /** The token refresh as the token timer asks for it. */
   async blockingRefresh<T extends Failure>(failure: T): Promise<T | undefined> {
     if (failure.response?.status !== STATUS_CODES.NOT_AUTHORIZED) return
-    const sentToken = this.getRefreshToken()
-    const session = await this.fetchSession()
-
-    // Signed out or in again meanwhile: the answer belongs to a session that is over.
-    const isCurrent = this.getRefreshToken() === sentToken
-    if (!session) {
-      if (isCurrent) await this.logout?.()
-      return Promise.reject()
-    }
-    const {accessToken, refreshToken} = session
-    if (isCurrent && accessToken && refreshToken) {
-      store.dispatch(setTokens({accessToken, refreshToken}))
-    }
+    await this.renewal.start()
     return failure
-  }
-
-  makeRefreshData(): {headers: Record<string, string>; body: string} {
-    const appHeaders = Object.entries(this.api.defaults.headers.common).filter(
-      ([name]) => name.startsWith('x-'),
-    )
-    return {
-      headers: {
-        Accept: 'application/json',
-        'Content-Type': 'application/json',
-        Authorization: `Bearer ${this.getAnonToken()}`,
-        ...Object.fromEntries(
-          appHeaders.map(([name, value]) => [name, String(value)]),
-        ),
-      },
-      body: JSON.stringify({
-        authentication: {
-          type: NetworkingService.AuthenticationType.refresh,
-          credentials: {
-            refreshToken: this.getRefreshToken(),
-            accessToken: this.getAccessToken(),
-          },
-        },
-        eventInfo: {},
-      }),
-    }
   }
 
   handleResult<T>(response?: Answer): T {
@@ -315,18 +283,24 @@ export class NetworkingService {
     if (codes.includes(code)) await this.logout?.()
   }
 
-  private async fetchSession(): Promise<Session | undefined> {
-    try {
-      const base = this.baseURL.replace(/\/$/, '')
-      const url = base + NetworkingService.SessionEndpoint
-      const {headers, body} = this.makeRefreshData()
-      const response = await fetch(url, {method: 'POST', headers, body})
-      if (response.status !== STATUS_CODES.SUCCESS_OK) return
-      const session: unknown = await response.json()
-      return isRecord(session) ? session : undefined
-    } catch {
-      return undefined
-    }
+  /** Past the client, whose failed requests wait for this one. */
+  private async sendRenewal(body: unknown) {
+    if (!this.baseURL) throw new Error('The address of the API is not set yet')
+    const appHeaders = Object.entries(this.api.defaults.headers.common).filter(
+      ([name]) => name.startsWith('x-'),
+    )
+    return fetchAnswer(this.baseURL.replace(/\/$/, '') + SESSIONS, {
+      method: HTTP_METHODS.POST,
+      headers: {
+        Accept: 'application/json',
+        'Content-Type': 'application/json',
+        Authorization: `Bearer ${this.getAnonToken()}`,
+        ...Object.fromEntries(
+          appHeaders.map(([name, value]) => [name, String(value)]),
+        ),
+      },
+      body: JSON.stringify(body),
+    })
   }
 
   private getBearer(): string | null {
@@ -334,7 +308,7 @@ export class NetworkingService {
     return token ? `Bearer ${token}` : null
   }
 
-  private hasCurrentToken({headers}: InternalAxiosRequestConfig): boolean {
+  private hasCurrentToken({headers}: SentHttpRequest): boolean {
     return headers.Authorization === this.getBearer()
   }
 
@@ -345,7 +319,6 @@ export class NetworkingService {
   }
 
   private getAccessToken = () => store.getState().authentication.accessToken
-  private getRefreshToken = () => store.getState().authentication.refreshToken
   private getAnonToken = () => store.getState().authentication.anonToken
 }
 

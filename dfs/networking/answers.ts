@@ -1,8 +1,12 @@
 import {STATUS_CODES} from '@dfs/constants/networking'
 import {NetworkingError} from '@dfs/errors/NetworkingError'
-import type {AxiosHeaders} from 'axios'
+import {
+  isPage,
+  isRecord,
+  type Answer as PlainAnswer,
+  type UnknownRecord,
+} from '@platform/http/answers'
 import {GENERIC_FAILURE} from './failures'
-import {isRecord, type UnknownRecord} from './records'
 
 export type Pagination = {
   hasMoreResults?: boolean
@@ -11,11 +15,7 @@ export type Pagination = {
 }
 
 /** What of an answer decides its meaning. */
-export type Answer = {
-  status: number
-  data?: unknown
-  headers?: UnknownRecord | AxiosHeaders
-}
+export type Answer = PlainAnswer & {headers?: object}
 
 const ERROR_STATUSES: readonly number[] = [
   STATUS_CODES.BAD_REQUEST,
@@ -32,7 +32,7 @@ const SUCCESS_STATUSES: readonly number[] = [
 
 /** What an answer brings, or the failure that it tells. */
 export function bodyOf(response?: Answer): unknown {
-  if (!response) throw new NetworkingError(GENERIC_FAILURE)
+  if (!response || isPage(response)) throw new NetworkingError(GENERIC_FAILURE)
   const {status} = response
   const body = withPagination(response.data, paginationOf(response))
   if (isGraphQL(response) || SUCCESS_STATUSES.includes(status)) return body

@@ -3,7 +3,7 @@ import {resetAllStateAction, store} from '@dfs/store'
 import {NetworkingService} from './NetworkingService'
 
 export {NetworkingError} from '@dfs/errors/NetworkingError'
-export * as SSE from '@dfs/live-events/realtimeEvents'
+export * as SSE from '@platform/liveEvents/realtimeEvents'
 export {NetworkingService} from './NetworkingService'
 
 function logout(): void {

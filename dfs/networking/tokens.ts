@@ -1,4 +1,8 @@
-import {readClaims, type TokenClaims} from '@platform/tokens/claims'
+import {
+  expiresSoon,
+  readClaims,
+  type TokenClaims,
+} from '@platform/tokens/claims'
 
 type Token = {token: string | null | undefined}
 /** Milliseconds before the token's end that already count as its end. */
@@ -13,11 +17,7 @@ export function isTokenExpired({
   token,
   threshold = 0,
 }: Token & Threshold): boolean {
-  const claims = parseJwt({token})
-  if (!claims) return true
-  return (
-    typeof claims.exp === 'number' && Date.now() + threshold > claims.exp * 1000
-  )
+  return expiresSoon(token, {margin: threshold})
 }
 
 /**

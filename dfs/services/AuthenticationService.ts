@@ -33,7 +33,7 @@ export type Consent = {
 }
 
 type SignUp = {
-  authentication: AuthenticationCredentials
+  authentication?: AuthenticationCredentials
   username: string
   emailAddress?: string
   details?: Record<string, unknown>

@@ -1,9 +1,9 @@
-import {HTTP_METHODS} from '@dfs/constants/networking'
 import type {ContentTypes} from '@dfs/enums/configuration'
 import {networkingService} from '@dfs/networking'
 import {path} from '@dfs/networking/path'
-import {isRecord, type UnknownRecord} from '@dfs/networking/records'
 import {sharedReads} from '@platform/async/sharedReads'
+import {fetchDocument, newestDocument} from '@platform/configuration/document'
+import type {UnknownRecord} from '@platform/http/answers'
 import {network} from '@platform/network'
 import get from 'lodash/get'
 
@@ -66,13 +66,32 @@ export class ConfigService {
       throw new Error('ConfigService.getRemoteConfig: No Connection')
     }
     const config = await this.readOnce(`${bearerToken} ${url}`, () =>
-      fetchConfig(url, bearerToken),
+      fetchDocument(url, bearerToken).then(
+        document => document as RemoteConfig,
+        () => null,
+      ),
     )
     if (!config) return null
     if (options.validator) return options.validator(config) ? config : null
+    this.putInForce(config)
+    return config
+  }
+
+  /** The document that either game has got from this address in this run. */
+  reuseRemoteConfig(
+    baseUrl: string,
+    address: Partial<ConfigAddress>,
+  ): RemoteConfig | null {
+    const url = configUrl(baseUrl, address)
+    const config = url && (newestDocument(url) as RemoteConfig | undefined)
+    if (!config) return null
+    this.putInForce(config)
+    return config
+  }
+
+  private putInForce(config: RemoteConfig): void {
     this.currentConfig = config
     for (const listener of [...this.listeners]) listener()
-    return config
   }
 
   getCurrentConfig = (): RemoteConfig | null => this.currentConfig
@@ -144,27 +163,5 @@ function configUrl(
     if (tenantId) return baseUrl + getConfig(tenantId, productId ?? '')
   } catch {
     // An id that fits into no address.
-  }
-}
-
-/** Nothing unless the answer is a configuration: what an error says is none. */
-async function fetchConfig(
-  url: string,
-  bearerToken: string,
-): Promise<RemoteConfig | null> {
-  try {
-    const response = await fetch(url, {
-      method: HTTP_METHODS.GET,
-      headers: {
-        Authorization: `Bearer ${bearerToken}`,
-        'Cache-Control': 'no-cache',
-      },
-    })
-    const config: unknown = response.ok ? await response.json() : null
-    return isRecord(config) && isRecord(config.defaults)
-      ? (config as RemoteConfig)
-      : null
-  } catch {
-    return null
   }
 }

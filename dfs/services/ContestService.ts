@@ -44,6 +44,9 @@ export type PrizesPerGroup = Record<
 
 export type CreatedEntry = FantasyEntry & {audit?: {isFirstEntry?: boolean}}
 
+/** As the server tells how far it has come with a new entry. */
+export type PendingEntry = CreatedEntry & {entryStatus: string}
+
 type QuestionIds = {contestId: string; questionId: string}
 
 type StatusChange = {
@@ -247,7 +250,7 @@ export class ContestService {
     contestId: string
     entryId: string
   }) {
-    return this.networkingService.get<{entry: {entryStatus: string}}>({
+    return this.networkingService.get<{entry: PendingEntry}>({
       url: ContestService.Endpoints.pendingEntry(contestId, entryId),
     })
   }

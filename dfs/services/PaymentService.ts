@@ -18,13 +18,23 @@ export type DepositTransaction = {
   status?: PaymentTransactionStatuses
 }
 
+/** What goes back to where earlier deposits came from. */
+export type WithdrawalRefunds = {
+  creditCards?:
+    | {paymentMethodId: string; amount: number; lastDigits: string}[]
+    | null
+  paypal?: {amount: number}[] | null
+  achs?: {amount: number}[] | null
+  venmos?: {amount: number}[] | null
+}
+
 export type WithdrawalRequest = {
   _id: string
   /** The route that the server chose. */
   method: WithdrawalMethods
   totalAmount: number
   withdrawalAmount: number
-  refunds?: unknown[]
+  refunds?: WithdrawalRefunds | null
   interchecksPaymentUIUrl?: string
   interchecksSuccessUIUrl?: string
   smartToken?: string
@@ -236,7 +246,7 @@ export class PaymentService {
   }
 
   async withdrawalConfirm({withdrawalId}: {withdrawalId: string}) {
-    return this.networkingService.post<unknown>({
+    return this.networkingService.post<WithdrawalRequest>({
       url: this.baseURL + PaymentService.Endpoints.withdrawal(withdrawalId),
     })
   }

@@ -4,6 +4,7 @@ import type {
   NagAlertTypes,
 } from '@dfs/enums/interface'
 import type {TextOptions, TextTree} from '@platform/texts'
+import type {ReactNode} from 'react'
 
 /** What the host app hands to the library, and the records that pass between them. */
 
@@ -25,11 +26,12 @@ export type PopupButton = {
 export type PopupOptions = {
   title?: string | I18NType
   content?: string | I18NType
-  table?: unknown
-  body?: unknown
+  /** Rows by lines, with a tab between the two cells of each. */
+  table?: string | I18NType
+  body?: string | I18NType
   buttons?: readonly PopupButton[]
   buttonAlignment?: ButtonAlignments
-  children?: unknown
+  children?: ReactNode
 }
 
 export type NagAlertOptions = {

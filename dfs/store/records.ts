@@ -1,9 +1,11 @@
 import type {ContestRenderTypes, ContestTypes} from '@dfs/enums/contests'
 import type {
+  EntryIndicator,
   EntryStatus,
   EntryTypes,
   PickEmPrizeTypes,
 } from '@dfs/enums/entries'
+import type {ImageType} from '@dfs/enums/interface'
 import type {I18NType} from '@dfs/setup/hostTypes'
 import type {WheelSegment} from '@dfs/wheels/wheelSpin'
 
@@ -67,6 +69,11 @@ export type ContestData = {
   minLegsPerPrizeType?: ByPrizeType<number>
   maxLegsPerPrizeType?: ByPrizeType<number>
   minEntryFee?: number
+  /** How likely a choice of the wheels may be. */
+  wheelsConfig?: {
+    minimumChoiceProbability?: number
+    maximumChoiceProbability?: number
+  } | null
 }
 
 export type SquadStatistic = {
@@ -126,25 +133,115 @@ export type FantasyQuestion = {
   renderType?: string
   /** Of a squad question, which has only one. */
   choice?: FantasyChoice
+  teamId?: string
   promotionalLines?: unknown
+}
+
+/** `source` names the configured address that `path` is appended to. */
+export type ImageDescriptor = {
+  type?: ImageType
+  source?: string | null
+  path?: string | null
+}
+
+/** Whose entry it is, as other players see them. */
+export type EntryOwner = {username?: string; image?: ProfileImage | null}
+
+export type TeamColors = {
+  league?: string | null
+  color?: string | null
+  secondaryColor?: string | null
+  accentColor?: string | null
+}
+
+export type EntrySelection = {
+  indicator?: EntryIndicator
+  questionId?: string
+  question?: {_id?: string; renderType?: string; selectionIndex?: number}
+  elements?: {
+    player?: {image?: ImageDescriptor | null; jerseyNumber?: string | null}
+    team?: TeamColors
+  }[]
+}
+
+/** One step of a squad's payout; `progress` runs from 0 to 1. */
+export type SquadLevel = {
+  threshold?: number
+  progress?: number
+  multiplier?: number
+}
+
+export type EntryHeader = {
+  title?: I18NType
+  subtitle?: I18NType | null
+  entry?: I18NType
+  payoutHeader?: I18NType
+  payout?: I18NType
+  standing?: I18NType | null
+  score?: I18NType | null
+}
+
+/** An answer of a free contest: a choice, a typed value or a score by team. */
+export type FreeSelection = {
+  questionId?: string
+  question?: {_id?: string}
+  selection?: Record<string, unknown>
 }
 
 export type FantasyEntry = {
   _id: string
   userId?: string
+  user?: EntryOwner | null
   contestId?: string
   type?: EntryTypes
   status?: EntryStatus
   contestRenderType?: ContestRenderTypes
   createdAt?: string | number
+  indicator?: EntryIndicator
+  entryPrizeType?: PickEmPrizeTypes
+  header?: EntryHeader
+  selections?: EntrySelection[]
+  gameScoreSelections?: FreeSelection[]
+  multiSportSelections?: FreeSelection[]
+  progressBar?: {
+    title?: I18NType
+    indicator?: EntryIndicator
+    levels?: SquadLevel[]
+  } | null
 }
 
-/** `source` names the configured address that `path` is appended to. */
-export type ImageDescriptor = {source?: string; path?: string}
+/** A contest as the lobby shows it. */
+export type LobbyContest = FantasyContest & {
+  __typename?: string
+  title?: string
+  subtitle?: string | null
+  lobby?: {title?: I18NType; image?: ImageDescriptor | null} | null
+  entriesCount?: number | null
+  /** When entries close. */
+  scheduled?: string | null
+  prize?: {type: string; prize: number}[] | null
+}
 
-export type LobbySection = {contests?: FantasyContest[]}
+export type LobbySection = {
+  type?: string
+  title?: I18NType
+  contests?: FantasyContest[]
+}
 
 export type LobbyHero = {
   type?: string
+  action?: string
   image?: ImageDescriptor
+  /** Where the picture shows a button, in the design's units. */
+  button?: {marginTop: number; width: number; height: number} | null
+  url?: string | null
+  isUrlExternal?: boolean
+  contest?:
+    | (LobbyContest & {
+        section?: string | null
+        league?: string | null
+        periodClassifier?: string | null
+        statistic?: string | null
+      })
+    | null
 }

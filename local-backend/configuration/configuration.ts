@@ -1,10 +1,12 @@
+import type {FastifyRequest} from 'fastify'
 import * as v from 'valibot'
 import type {Area} from '../Backend'
 import {administratorOf, bearerOf} from '../http/bearer'
-import {originOf} from '../http/origin'
+import {originOf, streamUrlOf} from '../http/origin'
 import {notFound} from '../http/Refusal'
 import {listOf, read} from '../http/read'
 import {componentsFor} from './components'
+import type {ConfigurationChange} from './configurationWorld'
 import {configurationFor, TEXTS_VERSION} from './document'
 import {fantasyTexts, golfTexts} from './texts'
 
@@ -15,11 +17,20 @@ const NewVersion = v.object({
 
 export const configuration: Area = (app, backend) => {
   const base = '/api/v3/configuration'
+  const documentFor = (
+    request: FastifyRequest,
+    changes: ConfigurationChange[],
+  ) =>
+    configurationFor(
+      originOf(request),
+      kind => streamUrlOf(request, backend.streams, kind),
+      changes,
+    )
 
   app.get(`${base}/quorin/pelto`, async request => {
     bearerOf(backend, request)
     const {changes} = backend.world.configuration
-    return configurationFor(originOf(request), changes)
+    return documentFor(request, changes)
   })
 
   app.get<{Params: {configId: string}}>(`${base}/:configId`, async request => {
@@ -27,7 +38,7 @@ export const configuration: Area = (app, backend) => {
     const {changes, versions} = backend.world.configuration
     const version = versions.get(request.params.configId)
     if (!version) throw notFound('Configuration')
-    return configurationFor(originOf(request), [...changes, version])
+    return documentFor(request, [...changes, version])
   })
 
   app.put(`${base}/quorin/pelto`, async request => {

@@ -1,4 +1,5 @@
 import merge from 'lodash/merge'
+import type {StreamKind} from '../streams/Streams'
 import type {ConfigurationChange} from './configurationWorld'
 import {settingsOf} from './settings'
 
@@ -13,6 +14,7 @@ export const GROUP_ID = 'pelto-everyone'
  */
 export function configurationFor(
   origin: string,
+  streamUrl: (kind: StreamKind) => string,
   changes: ConfigurationChange[],
 ) {
   const document = {
@@ -22,7 +24,12 @@ export function configurationFor(
     squad: {entryFeeValues: [100, 500, 1000, 2000]},
     defaults: {
       groupId: GROUP_ID,
-      urls: urlsOf(origin),
+      urls: {
+        ...urlsOf(origin),
+        contestSSEUrl: streamUrl('contest'),
+        clientBackendSSEUrl: streamUrl('clientBackend'),
+        groupSSEUrl: streamUrl('group'),
+      },
       minimumVersions: {
         app: 1,
         localizationText: TEXTS_VERSION,
@@ -39,10 +46,10 @@ export function configurationFor(
         groupId: GROUP_ID,
         urls: {
           api: origin,
-          clientBackend: `${origin}/api/v1`,
-          contestSSEUrl: `${origin}/streams/contest`,
+          clientBackend: `${origin}/elimination`,
+          contestSSEUrl: streamUrl('contest'),
           deepLink: 'https://pelto.test/mirell',
-          preWaitingRoomVideo: `${origin}/media/mirell/waiting.mp4`,
+          preWaitingRoomVideo: `${origin}/elimination/waiting.mp4`,
         },
         colorScheme: {light: {}, dark: {}},
         sequenceAnimationStart: 3,
@@ -69,9 +76,6 @@ function urlsOf(origin: string) {
     graphql: `${origin}/api/v1/graphql`,
     configServiceUrl: origin,
     groupService: origin,
-    contestSSEUrl: `${origin}/streams/contest`,
-    clientBackendSSEUrl: `${origin}/streams/clientBackend`,
-    groupSSEUrl: `${origin}/streams/group`,
     localization: `${origin}/localization`,
 
     media: `${origin}/media`,
@@ -109,7 +113,6 @@ function urlsOf(origin: string) {
 function assetsOf(origin: string) {
   const picture = (name: string) => `${origin}/media/backgrounds/${name}.svg`
   return {
-    continuePlayModal: picture('continue-play'),
     ondrelCardBackground: picture('trifecta'),
     trifectaCardTitle: picture('trifecta-title'),
     royaleCardBackground: picture('royale'),

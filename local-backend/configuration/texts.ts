@@ -17,10 +17,6 @@ const PUBLISHED_ONLY = {
   },
 }
 
-/**
- * The app takes the published file in place of its built-in texts, so the file
- * holds all of them.
- */
 export const fantasyTexts = (): object => merge({}, fantasy, PUBLISHED_ONLY)
 
 export const golfTexts = (): object => golf

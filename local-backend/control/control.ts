@@ -31,6 +31,7 @@ import {VendorCall} from './vendorCalls'
  *     GET    /control/users          ?email=
  *     GET    /control/reset-code     ?email=, sends one when there is none
  *     GET    /control/outbox         e-mails and text messages, ?to=
+ *     POST   /control/elimination/... the live game goes on, see director.ts
  *     POST   /control/golf/...       the golf season goes on, see golfControl.ts
  */
 export const control: Area = (app, backend) => {

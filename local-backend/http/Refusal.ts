@@ -7,12 +7,15 @@ export class Refusal extends Error {
     readonly status: 400 | 401 | 403 | 404 | 500,
     readonly code: string,
     message: string,
+    /** The elimination game reads its reason there. */
+    readonly errorCodeId?: string,
   ) {
     super(message)
   }
 
   body() {
-    return {code: this.code, message: this.message, status: this.status}
+    const {code, message, status, errorCodeId} = this
+    return {code, message, status, ...(errorCodeId && {errorCodeId})}
   }
 }
 

@@ -26,7 +26,9 @@ export function bearerOf(backend: Backend, request: FastifyRequest): Claims {
   const expired = claims.exp * 1000 <= backend.now().getTime()
   const revoked =
     claims.kind === 'access' && Math.round(claims.iat * 1000) < accessRevokedAt
-  if (expired || revoked) throw new Refusal(401, 'core.1', 'Token expired')
+  if (expired || revoked) {
+    throw new Refusal(401, 'core.1', 'Token expired', 'core.11')
+  }
   return claims
 }
 

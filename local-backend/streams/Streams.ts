@@ -16,8 +16,12 @@ export type StreamEvent = {
   interest?: string
 }
 
+export type StreamPorts = Partial<Record<StreamKind, number>>
+
 /** Live events to everybody who listens. */
 export class Streams {
+  /** Where they are served apart from everything else. */
+  ports: StreamPorts = {}
   private readonly listeners = new Set<Listener>()
   private timer: NodeJS.Timeout | undefined
   private isBeating = true

@@ -1,3 +1,6 @@
+/** In milliseconds; one that takes longer may hang, and a new one may not. */
+const JOINABLE_FOR = 3000
+
 /**
  * Reads once for everybody who asks for the same while the read is under way, such
  * as the start and a reload that comes early.
@@ -8,7 +11,14 @@ export function sharedReads<Answer>() {
   return (key: string, read: () => Promise<Answer>): Promise<Answer> => {
     const running = underWay.get(key)
     if (running) return running
-    const reading = read().finally(() => underWay.delete(key))
+    const forget = () => {
+      if (underWay.get(key) === reading) underWay.delete(key)
+    }
+    const late = setTimeout(forget, JOINABLE_FOR)
+    const reading = read().finally(() => {
+      clearTimeout(late)
+      forget()
+    })
     underWay.set(key, reading)
     return reading
   }

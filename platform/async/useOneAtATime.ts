@@ -19,5 +19,9 @@ export function useOneAtATime() {
     }
   }
 
-  return {isBusy, run: (work: () => unknown) => start(runAlone(work))}
+  /** Resolves when the work has ended, or at once when other work is under way. */
+  const run = (work: () => unknown) =>
+    new Promise<void>(ended => start(runAlone(work).finally(ended)))
+
+  return {isBusy, run}
 }

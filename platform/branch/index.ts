@@ -1,4 +1,6 @@
+import {start} from '@platform/async/start'
 import {isBrowser} from '@platform/device/os'
+import {links} from '@platform/links'
 import {fire, onFired, record} from '@platform/recorder'
 import {type LinkParameters, linkParameters} from './linkParameters'
 
@@ -20,7 +22,15 @@ function open(uri: string): void {
 }
 
 // In a browser the page's own address may be such a link.
-if (isBrowser && typeof location !== 'undefined') open(location.href)
+let first = typeof location === 'undefined' ? undefined : location.href
+if (isBrowser && first) open(first)
+else {
+  start(async () => {
+    first = (await links.getInitialURL()) ?? undefined
+    if (first) open(first)
+  })
+}
+links.onEveryURL(({url}) => open(url))
 
 /** Marketing links that lead to a place in the app, also through an install. */
 export const branch = {
@@ -34,7 +44,8 @@ export const branch = {
   /** Treats an address as if it had just opened the app. */
   openURL(uri: string): void {
     record(VENDOR, 'openURL', {uri})
-    open(uri)
+    // The link that started the app has been handed on already.
+    if (isBrowser || uri !== first) open(uri)
   },
   setIdentity(id: string): void {
     record(VENDOR, 'setIdentity', {id})

@@ -10,6 +10,7 @@ type StreamOptions = {
 
 /** One open stream. It reports its end once and leaves reconnecting to others. */
 export class EventStream {
+  onopen: (() => void) | null = null
   onerror: ((failure: StreamFailure) => void) | null = null
   readonly close: () => void
   private readonly handlers = new EventHandlers<ServerEvent>()
@@ -17,6 +18,7 @@ export class EventStream {
   constructor(url: string, bearerToken: string) {
     this.close = readEvents(url, {
       headers: {Authorization: bearerToken},
+      onOpen: () => this.onopen?.(),
       onEvent: event => this.handlers.tell(event),
       onEnd: failure => this.onerror?.(failure),
     })

@@ -42,6 +42,13 @@ export const families: Readonly<Record<string, Family>> = {
     bold: 'RobotoCondensed-Bold',
   },
   'RobotoCondensed-Bold': {file: require('./files/RobotoCondensed-Bold.ttf')},
+  // Under the names that the drawings' texts ask for.
+  'Roboto Condensed': {file: require('./files/RobotoCondensed-Bold.ttf')},
+  'Teko-Light': {file: require('./files/Teko-Light.ttf')},
+  'Teko-Regular': {file: require('./files/Teko-Regular.ttf')},
+  'Teko-Medium': {file: require('./files/Teko-Medium.ttf')},
+  'Teko-SemiBold': {file: require('./files/Teko-SemiBold.ttf')},
+  'Teko-Bold': {file: require('./files/Teko-Bold.ttf')},
   'RobotoMono-Regular': {
     file: monoRegular,
     bold: 'RobotoMono-Bold',

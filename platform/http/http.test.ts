@@ -1,5 +1,8 @@
+import {isPage, isRefusal} from './answers'
 import {createHttpClient} from './client'
+import {fetchAnswer} from './fetchAnswer'
 import {segment, segments} from './segment'
+import {mayHaveToken, trustAddressesOf} from './tokenHosts'
 
 test.each([
   ['5f3a', '5f3a'],
@@ -26,4 +29,53 @@ test('lists travel by repeated names, missing values not at all', async () => {
   expect(decodeURIComponent(uri)).toBe(
     'https://api.test/entries?statuses[]=live&statuses[]=won&page=0',
   )
+})
+
+test.each([
+  ['the API’s refusal', 401, {code: 'auth.3'}, 'refusal'],
+  ['a refusal without a reason', 403, {}, undefined],
+  ['a server in trouble', 500, {code: 'core.14'}, undefined],
+  ['a firewall’s page', 403, '<html>Blocked</html>', 'page'],
+  ['a network’s log-in page', 200, '\n<!doctype html>', 'page'],
+  ['text', 200, 'fine', undefined],
+])('%s', (_, status, data, meaning) => {
+  const answer = {status, data}
+  expect(isRefusal(answer)).toBe(meaning === 'refusal')
+  expect(isPage(answer)).toBe(meaning === 'page')
+})
+
+test.each([
+  ['no answer comes', () => new Promise<Response>(() => {})],
+  [
+    'its body never ends',
+    async () =>
+      ({status: 200, text: () => new Promise(() => {})}) as unknown as Response,
+  ],
+])('a request ends although %s', async (_, respond) => {
+  jest.useFakeTimers()
+  jest.spyOn(globalThis, 'fetch').mockImplementation(respond)
+  const ended = expect(fetchAnswer('https://api.test')).rejects.toThrow('time')
+  await jest.advanceTimersByTimeAsync(15_000)
+  await ended
+  jest.useRealTimers()
+})
+
+trustAddressesOf({
+  defaults: {
+    urls: {wallet: 'https://wallet.test/v1', support: 'mailto:a@b.test'},
+    assets: {picture: 'https://pictures.test/a.png'},
+  },
+})
+
+test.each([
+  ['/api/v1/users', true],
+  ['https://api.test/x', true],
+  ['https://WALLET.test/x', true],
+  ['http://wallet.test/x', false],
+  ['https://pictures.test/a.png', false],
+  ['https://api.test@elsewhere.test/', false],
+  ['https://elsewhere.test\\@api.test/', false],
+  ['//elsewhere.test/x', false],
+])('the token goes to %s: %s', (url, isAllowed) => {
+  expect(mayHaveToken(url, 'https://api.test')).toBe(isAllowed)
 })

@@ -1,4 +1,4 @@
-import {mayOpen} from './address'
+import {isSamePage, mayOpen} from './address'
 
 test.each([
   ['https://pelto.test/terms', true, true],
@@ -18,4 +18,14 @@ test.each([
 ])('%j opens in the app: %s, by the system: %s', (address, inApp, system) => {
   expect(mayOpen(address, 'inApp')).toBe(inApp)
   expect(mayOpen(address, 'system')).toBe(system)
+})
+
+test.each([
+  ['https://pelto.test', 'https://Pelto.test/', true],
+  ['https://pelto.test:443/a?b=1#top', 'https://pelto.test/a?b=1', true],
+  ['https://pelto.test/a', 'http://pelto.test/a', false],
+  ['https://pelto.test/a', 'https://pelto.test/A', false],
+  ['mailto:help@pelto.test', 'mailto:help@pelto.test', false],
+])('%s and %s are one page: %s', (one, other, isSame) => {
+  expect(isSamePage(one, other)).toBe(isSame)
 })

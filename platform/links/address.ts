@@ -8,6 +8,11 @@ const TO_SYSTEM = [
   'itms-appss:',
 ]
 
+/** Where a payments page sends a player: to the provider's site or app. */
+const TO_PAY = ['https:', 'venmo:']
+
+const LISTS = {inApp: IN_APP, system: TO_SYSTEM, payment: TO_PAY}
+
 function schemeOf(address: unknown): string | undefined {
   if (typeof address !== 'string') return undefined
   // Browsers skip control characters and blanks inside a scheme.
@@ -22,9 +27,24 @@ function schemeOf(address: unknown): string | undefined {
  */
 export function mayOpen(
   address: unknown,
-  where: 'inApp' | 'system',
+  where: keyof typeof LISTS,
 ): address is string {
   const scheme = schemeOf(address)
-  const allowed = where === 'inApp' ? IN_APP : TO_SYSTEM
-  return !!scheme && allowed.includes(scheme)
+  return !!scheme && LISTS[where].includes(scheme)
+}
+
+const PARTS = /^(https?):\/\/([^/?#]*)([^?#]*)(\?[^#]*)?/i
+
+function parsed(address: string): string | undefined {
+  const [, scheme = '', host = '', path, query = ''] = PARTS.exec(address) ?? []
+  if (!scheme) return undefined
+  const usualPort = scheme.toLowerCase() === 'https' ? /:443$/ : /:80$/
+  const server = host.toLowerCase().replace(usualPort, '')
+  return `${scheme.toLowerCase()}://${server}${path || '/'}${query}`
+}
+
+/** Whether both lead to one page: a browser writes an address in its own way. */
+export function isSamePage(one: string, other: string): boolean {
+  const page = parsed(one)
+  return page !== undefined && page === parsed(other)
 }

@@ -62,6 +62,13 @@ export const links = {
     await Linking.openURL(address)
   },
 
+  /** The same for what a payments page asks for. */
+  async openPayment(address: string): Promise<void> {
+    if (!mayOpen(address, 'payment'))
+      throw new Error('This payment link can’t be opened')
+    await Linking.openURL(address)
+  },
+
   async openSettings(): Promise<void> {
     if (!isBrowser) await Linking.openSettings()
   },

@@ -1,3 +1,4 @@
+import {inTime} from '@platform/async/inTime'
 import {Accuracy, getCurrentPositionAsync} from 'expo-location'
 
 export type Position = {latitude: number; longitude: number}
@@ -16,19 +17,9 @@ const options = {
 
 /** The device's place now; nothing when it is refused or can't be found. */
 export async function getCurrentPosition(): Promise<Position | null> {
-  let timer: ReturnType<typeof setTimeout> | undefined
-  const tooLate = new Promise<null>(resolve => {
-    timer = setTimeout(resolve, LONGEST_WAIT_MS, null)
-  })
   const find = async () => {
     const {coords} = await getCurrentPositionAsync(options)
     return {latitude: coords.latitude, longitude: coords.longitude}
   }
-  try {
-    return await Promise.race([find(), tooLate])
-  } catch {
-    return null
-  } finally {
-    clearTimeout(timer)
-  }
+  return inTime(find(), LONGEST_WAIT_MS, null).catch(() => null)
 }

@@ -42,5 +42,7 @@ export function screenDrawn(key: string): () => void {
   }
 }
 
+export const isDrawn = (key: string) => drawn.has(key)
+
 export const isInSight = (key: string) =>
   told.some(screen => screen.key === key)

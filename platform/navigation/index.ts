@@ -1,3 +1,4 @@
+export {Covered} from './Covered'
 export {Navigation} from './navigator'
 export {
   NavigationProvider,
@@ -6,9 +7,11 @@ export {
   useComponentId,
   useDidAppear,
   useDidDisappear,
+  useIsCovered,
   useIsInSight,
   useModalDismissed,
   useNavigation,
+  useStatusBar,
 } from './place'
 export {preloadComponent} from './registry'
 export type * from './types'

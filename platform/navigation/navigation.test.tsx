@@ -122,6 +122,59 @@ test('acts keep their order while a screen’s code is on its way', async () => 
   expect(screen.getByText('next')).toBeOnTheScreen()
 })
 
+test('a popup takes touches only when it is there, and two taps ask once', async () => {
+  const arrivals: {resolve: (it: typeof Page) => void; reject: () => void}[] =
+    []
+  Navigation.registerComponent(
+    'slow',
+    () =>
+      new Promise<typeof Page>((resolve, reject) =>
+        arrivals.push({resolve, reject}),
+      ),
+  )
+  const ask = () =>
+    Navigation.showOverlay({
+      name: 'slow',
+      passProps: {says: 'sure?', onPress: () => {}},
+      options: {overlay: {interceptTouchOutside: true}},
+    }).catch(() => {})
+  const isAsking = () => goBack()
+  await steps(() => void ask())
+  expect(isAsking()).toBe(false)
+  await steps(() => arrivals[0]?.reject())
+
+  await steps(() => {
+    ask()
+    ask()
+  })
+  await steps(() => arrivals[1]?.resolve(Page))
+  expect(screen.getAllByText(/sure/)).toHaveLength(1)
+  expect(isAsking()).toBe(true)
+  await steps(() => Navigation.dismissAllOverlays())
+})
+
+test('a part of a bar whose code fails to load comes later', async () => {
+  jest.useFakeTimers({doNotFake: ['setImmediate', 'queueMicrotask']})
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  let isOnline = false
+  Navigation.registerComponent('balance', async () => {
+    if (!isOnline) throw new Error('offline')
+    return Page
+  })
+  const component = {id: 'balance', name: 'balance'}
+  await steps(() =>
+    Navigation.push('home', {
+      ...page('wallet'),
+      options: {topBar: {title: {component}}},
+    }),
+  )
+  expect(screen.queryByText('balance')).not.toBeOnTheScreen()
+  isOnline = true
+  await steps(() => jest.advanceTimersByTimeAsync(10_000))
+  expect(screen.getByText('balance')).toBeOnTheScreen()
+  jest.useRealTimers()
+})
+
 test('a screen that throws is recorded and can be left', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {})
   const recorded = jest.spyOn(crashReporter, 'recordError')

@@ -1,10 +1,17 @@
 import {start} from '@platform/async/start'
+import {isDrawn} from './appearances'
 import {constants} from './constants'
 import {emit, events} from './events'
 import {mergeOptions} from './options'
-import {loadComponent, registerComponent, staticOptions} from './registry'
+import {
+  loadComponent,
+  registerComponent,
+  retryComponent,
+  staticOptions,
+} from './registry'
 import * as acts from './tree'
 import type {ComponentLayout, Layout, Options} from './types'
+import type {Page} from './view/page'
 
 /** A slow screen opens with its waiting view after this many milliseconds. */
 const PATIENCE = 400
@@ -103,6 +110,16 @@ async function act(
   }
 }
 
+/** Overlays whose code is on its way. */
+let awaited: readonly acts.ScreenNode[] = []
+
+/** False for one that was dismissed before it came. */
+function drop(overlay: acts.ScreenNode): boolean {
+  const isAwaited = awaited.includes(overlay)
+  awaited = awaited.filter(other => other !== overlay)
+  return isAwaited
+}
+
 export const Navigation = {
   /**
    * `load` gives the component itself, or a promise of it; `wrap` what is drawn around
@@ -144,14 +161,45 @@ export const Navigation = {
 
   dismissAllModals: () => act(acts.dismissAllModals),
 
-  showOverlay(component: ComponentLayout): Promise<void> {
+  /** Back to the modal that holds the component, or to the root. */
+  dismissModalsOver: (id: string) =>
+    act(now => acts.dismissModalsOver(now, id)),
+
+  /** Comes with its code, never before: an overlay that can't be seen would take touches. */
+  async showOverlay(component: ComponentLayout): Promise<void> {
     const overlay = acts.plantScreen(component)
-    return act(now => acts.showOverlay(now, overlay), [overlay])
+    const coming = [
+      ...awaited,
+      ...tree.overlays.filter(({key}) => !isDrawn(key)),
+    ]
+    // The second tap of a double tap asks for the very same.
+    if (coming.some(other => acts.showSame(other, overlay))) return
+    if (loadingOf([overlay]).length) {
+      awaited = [...awaited, overlay]
+      try {
+        await loadComponent(overlay.name)
+      } catch (error) {
+        retryComponent(overlay.name)
+        drop(overlay)
+        throw error
+      }
+      if (!drop(overlay)) return
+    }
+    await act(now => acts.showOverlay(now, overlay))
   },
 
-  dismissOverlay: (id: string) => act(now => acts.dismissOverlay(now, id)),
+  dismissOverlay(id: string): Promise<void> {
+    const late = awaited.findLast(overlay =>
+      [overlay.id, overlay.key].includes(id),
+    )
+    if (late) drop(late)
+    return act(now => (late ? now : acts.dismissOverlay(now, id)))
+  },
 
-  dismissAllOverlays: () => act(acts.dismissAllOverlays),
+  dismissAllOverlays(): Promise<void> {
+    awaited = []
+    return act(acts.dismissAllOverlays)
+  },
 
   mergeOptions: (id: string, options: Options) =>
     act(now => acts.merge(now, id, options)),
@@ -161,6 +209,8 @@ export const Navigation = {
   constants,
 
   events: () => events,
+
+  isOpen: (id: string) => acts.trailTo(tree, id) !== undefined,
 }
 
 /** What holds for a node: defaults, then what lies around it, then its own. */
@@ -175,6 +225,27 @@ export function optionsOf({defaults}: acts.Tree, trail: readonly acts.Node[]) {
     last?.options,
   )
 }
+
+const PRESENTATIONS = {
+  default: 'modal',
+  fullScreen: 'fullScreenModal',
+  overCurrentContext: 'transparentModal',
+} as const
+
+export function presentationOf(
+  tree: acts.Tree,
+  layer: acts.LayoutNode,
+): Page['presentation'] {
+  if (layer === tree.root) return 'push'
+  // A section of its own is left by its own way back, not by a swipe at its card.
+  if (layer.kind === 'tabs') return 'fullScreenModal'
+  const {modalPresentationStyle} = optionsOf(tree, acts.trailInSight(layer))
+  return PRESENTATIONS[modalPresentationStyle ?? 'default']
+}
+
+/** Whether nothing of the root can be seen, not even behind a card. */
+export const isRootCovered = (): boolean =>
+  tree.modals.some(modal => presentationOf(tree, modal) === 'fullScreenModal')
 
 export function selectTab(tabs: acts.TabsNode, index: number): Promise<void> {
   const stack = tabs.children[index]

@@ -1,3 +1,4 @@
+import {processColor} from 'react-native'
 import type {Colour, Options} from './types'
 
 type Bag = Record<string, unknown>
@@ -60,6 +61,23 @@ export function markColour(
   const colour = colourOf(mark) ?? DARK
   const behind = colourOf(background) ?? WHITE
   return plain(colour) === plain(behind) ? DARK : colour
+}
+
+/** For the status bar, whose signs are either white or dark. */
+export function statusBarStyle({statusBar, topBar}: Options): 'light' | 'dark' {
+  if (topBar?.visible === false) return statusBar?.style ?? 'light'
+  return isLight(colourOf(topBar?.background?.color) ?? WHITE)
+    ? 'dark'
+    : 'light'
+}
+
+function isLight(colour: string): boolean {
+  const value = processColor(colour)
+  if (typeof value !== 'number') return false
+  const [red = 0, green = 0, blue = 0] = [16, 8, 0].map(
+    bits => (value >>> bits) & 0xff,
+  )
+  return 0.299 * red + 0.587 * green + 0.114 * blue > 150
 }
 
 const DARK = '#1B4966'

@@ -1,3 +1,4 @@
+import {start} from '@platform/async/start'
 import {
   createContext,
   type ReactNode,
@@ -7,10 +8,11 @@ import {
   useMemo,
   useRef,
   useState,
+  useSyncExternalStore,
 } from 'react'
 import {isInSight} from './appearances'
 import {events} from './events'
-import {Navigation} from './navigator'
+import {display, isRootCovered, Navigation} from './navigator'
 import type {ComponentLayout, Options} from './types'
 
 type Place = {
@@ -119,6 +121,19 @@ export function useModalDismissed(listener: () => void): void {
       }),
     [instance, latest],
   )
+}
+
+/** For the root's screen: whether a section of its own hides it all. */
+export function useIsCovered(): boolean {
+  return useSyncExternalStore(display.watch, isRootCovered)
+}
+
+/** For a screen without a top bar, which only itself knows its colour. */
+export function useStatusBar(style: 'light' | 'dark'): void {
+  const {mergeOptions} = useNavigation()
+  useEffect(() => {
+    start(mergeOptions({statusBar: {style}}))
+  }, [mergeOptions, style])
 }
 
 export function useIsInSight(): boolean {

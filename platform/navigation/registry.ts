@@ -53,7 +53,14 @@ export function retryComponent(name: string): void {
 
 /** Fetches a screen that will probably be opened soon. */
 export function preloadComponent(name: string): void {
-  start(() => loadComponent(name))
+  start(async () => {
+    try {
+      await loadComponent(name)
+    } catch (error) {
+      retryComponent(name)
+      throw error
+    }
+  })
 }
 
 export function staticOptions(

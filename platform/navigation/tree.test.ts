@@ -2,6 +2,7 @@ import {mergeOptions} from './options'
 import {
   dismissAllModals,
   dismissModal,
+  dismissModalsOver,
   EMPTY_TREE,
   layers,
   merge,
@@ -117,6 +118,11 @@ const cases: [string, Tree, string][] = [
   ],
   ['an unknown modal', dismissModal(fantasy, 'golf'), sketch(fantasy)],
   ['all modals', dismissAllModals(twins), 'golf'],
+  [
+    'the modals over a screen',
+    dismissModalsOver(twins, 'menu'),
+    sketch(fantasy),
+  ],
   ['a new root closes the modals', setRoot(twins, plant(stack('', 'b'))), 'b'],
   [
     'a modal that is asked for again while it shows',

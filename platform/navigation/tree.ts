@@ -184,16 +184,15 @@ const sameValues = (one: object, other: object) =>
     typeof a === 'function' && typeof b === 'function' ? true : undefined,
   )
 
+export const showSame = (one: ScreenNode, other: ScreenNode) =>
+  one.name === other.name && sameValues(one.passProps, other.passProps)
+
 export function push(tree: Tree, id: string, screen: ScreenNode): Tree {
   const stack = stackOf(tree, id)
   if (!stack) return tree
   const top = stack.children.at(-1)
   // The second tap of a double tap asks for the very screen that already came.
-  const isThere =
-    top?.id === screen.id &&
-    top.name === screen.name &&
-    sameValues(top.passProps, screen.passProps)
-  return isThere
+  return top?.id === screen.id && showSame(top, screen)
     ? tree
     : replace(tree, {...stack, children: [...stack.children, screen]})
 }
@@ -261,6 +260,13 @@ export function dismissModal(tree: Tree, id: string): Tree {
 
 export function dismissAllModals(tree: Tree): Tree {
   return tree.modals.length ? {...tree, modals: []} : tree
+}
+
+/** What lies over the given component closes; everything, if it isn't in a modal. */
+export function dismissModalsOver(tree: Tree, id: string): Tree {
+  const holder = tree.modals.findLastIndex(modal => trailIn(modal, bears(id)))
+  const modals = tree.modals.slice(0, holder + 1)
+  return modals.length === tree.modals.length ? tree : {...tree, modals}
 }
 
 export function showOverlay(tree: Tree, overlay: ScreenNode): Tree {

@@ -68,6 +68,8 @@ export type Options = {
     currentTabIndex?: number
     currentTabId?: string
   }
+  /** False for a screen that works on while its tab is hidden, as one with live events. */
+  restsWhenHidden?: boolean
   layout?: {
     orientation?: readonly 'portrait'[]
     componentBackgroundColor?: Colour

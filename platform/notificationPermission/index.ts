@@ -1,6 +1,6 @@
 import {permissionResult} from '@platform/permissions/types'
 import {getPermissionsAsync, requestPermissionsAsync} from 'expo-notifications'
-import {inAndroidWords, type NotificationPermission} from './types'
+import type {NotificationPermission} from './types'
 
 const request = async () =>
   permissionResult(
@@ -12,5 +12,4 @@ const request = async () =>
 export const notificationPermission: NotificationPermission = {
   check: async () => permissionResult(await getPermissionsAsync()),
   request,
-  askAndroid: async () => inAndroidWords(await request()),
 }

@@ -1,6 +1,6 @@
 import type {PermissionResult} from '@platform/permissions/types'
 import {answerOf, record} from '@platform/recorder'
-import {inAndroidWords, type NotificationPermission} from './types'
+import type {NotificationPermission} from './types'
 
 const RESULTS: Record<globalThis.NotificationPermission, PermissionResult> = {
   granted: 'granted',
@@ -28,5 +28,4 @@ async function request(): Promise<PermissionResult> {
 export const notificationPermission: NotificationPermission = {
   check,
   request,
-  askAndroid: async () => inAndroidWords(await request()),
 }

@@ -5,13 +5,4 @@ export type NotificationPermission = {
   check(): Promise<PermissionResult>
   /** For alerts, badges and sounds. */
   request(): Promise<PermissionResult>
-  /** Android's own dialog, in Android's words. */
-  askAndroid(): Promise<'granted' | 'denied' | 'never_ask_again'>
-}
-
-export function inAndroidWords(
-  result: PermissionResult,
-): 'granted' | 'denied' | 'never_ask_again' {
-  if (result === 'granted') return 'granted'
-  return result === 'denied' ? 'denied' : 'never_ask_again'
 }

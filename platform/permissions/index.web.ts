@@ -1,7 +1,10 @@
+import {inTime} from '@platform/async/inTime'
 import {answerOf, record} from '@platform/recorder'
 import type {PermissionName, PermissionResult, Permissions} from './types'
 
 export type {PermissionName, PermissionResult} from './types'
+
+const LONGEST_WAIT_MS = 12_000
 
 const RESULTS: Record<PermissionState, PermissionResult> = {
   granted: 'granted',
@@ -28,15 +31,17 @@ export const permissions: Permissions = {
 
   async request(name) {
     record('permissions', 'request', {name})
-    const answer = prepared(name)
-    if (answer) return answer
+    const given = prepared(name)
+    if (given) return given
     if (name !== 'location' || !navigator.geolocation) return 'unavailable'
-    await new Promise<void>(resolve => {
+    const answer = new Promise<void>(resolve => {
       navigator.geolocation.getCurrentPosition(
         () => resolve(),
         () => resolve(),
       )
     })
+    // A player may leave the browser's question standing.
+    await inTime(answer, LONGEST_WAIT_MS, undefined)
     return locationState()
   },
 }

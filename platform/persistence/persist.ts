@@ -1,3 +1,4 @@
+import {inTime} from '@platform/async/inTime'
 import {start} from '@platform/async/start'
 import {secureStore} from '@platform/secureStore'
 import {storage, type TextStore} from '@platform/storage'
@@ -42,6 +43,7 @@ export function persist<State extends object>(
     {at: storage, names: slices, saved: pick(slices)},
     {at: secureStore, names: secretSlices, saved: pick(secretSlices)},
   ].filter(record => record.names.length > 0)
+  const earlierKey = `persist:${key}`
   const listeners = new Set<() => void>()
   let isBootstrapped = false
   let isSaving = false
@@ -59,11 +61,23 @@ export function persist<State extends object>(
     return done
   }
 
+  /** An earlier version of the app kept all slices in plain storage. */
+  async function readEarlier(): Promise<Slices> {
+    const all = [...slices, ...secretSlices]
+    return {
+      ...(await read(storage, earlierKey, all)),
+      ...(await read(storage, key, secretSlices)),
+    }
+  }
+
   async function restore(): Promise<void> {
-    const reading = Promise.all(
-      records.map(({at, names}) => read(at, key, names)),
-    )
-    const found = Object.assign({}, ...(await inTime(reading, []))) as Slices
+    const reading = Promise.all([
+      readEarlier(),
+      ...records.map(({at, names}) => read(at, key, names)),
+    ])
+    const [earlier = {}, ...own] = await inTime(reading, LONGEST_READ_MS, [])
+    const found: Slices = Object.assign({}, earlier, ...own)
+    const isEarlier = Object.keys(earlier).length > 0
     const before: Slices = Object.assign({}, ...records.map(r => r.saved))
     const now = pick(Object.keys(found))
     for (const name of Object.keys(found)) {
@@ -72,11 +86,19 @@ export function persist<State extends object>(
     }
     const isUntouched = records.every(record => !hasChanged(record))
     store.dispatch(restored(found))
-    if (isUntouched) for (const r of records) r.saved = pick(r.names)
+    if (isUntouched && !isEarlier) {
+      for (const r of records) r.saved = pick(r.names)
+    }
     isBootstrapped = true
     store.subscribe(saveSoon)
     for (const listener of [...listeners]) listener()
     saveSoon()
+    if (isEarlier) start(next(moveEarlier))
+  }
+
+  async function moveEarlier(): Promise<void> {
+    await save()
+    await storage.removeItem(earlierKey)
   }
 
   function hasChanged({names, saved}: (typeof records)[number]): boolean {
@@ -131,9 +153,14 @@ async function read(
     const record: unknown = JSON.parse((await from.getItem(key)) ?? '{}')
     if (!isRecord(record)) return {}
     return Object.fromEntries(
-      Object.entries(record).filter(
-        ([name, slice]) => names.includes(name) && isRecord(slice),
-      ),
+      Object.entries(record)
+        .filter(([name]) => names.includes(name))
+        // Each slice was a text of its own once.
+        .map(([name, slice]) => [
+          name,
+          typeof slice === 'string' ? JSON.parse(slice) : slice,
+        ])
+        .filter(([, slice]) => isRecord(slice)),
     )
   } catch {
     // Unreadable: the slices start anew.
@@ -147,15 +174,3 @@ const changes = (before: object, now: object): object =>
       ([field, value]) => value !== before[field as keyof typeof before],
     ),
   )
-
-function inTime<T>(reading: Promise<T>, otherwise: T): Promise<T> {
-  return new Promise(resolve => {
-    const timer = setTimeout(resolve, LONGEST_READ_MS, otherwise)
-    start(
-      reading.then(result => {
-        clearTimeout(timer)
-        resolve(result)
-      }),
-    )
-  })
-}

@@ -192,3 +192,37 @@ test('the gate draws nothing until the state is back, and opens without an answe
   expect(screen.queryByText('Lobby')).not.toBeNull()
   jest.useRealTimers()
 })
+
+test.each([
+  ['as it is', 'app', (slice: object) => slice],
+  ['as a text', 'persist:app', (slice: object) => JSON.stringify(slice)],
+])(
+  'a slice that an earlier version kept in the clear, %s, moves once',
+  async (_, place, kept) => {
+    delay = async () => {}
+    mockSecret.clear()
+    mockPlain.clear()
+    const earlier = JSON.stringify({
+      settings: kept({isDark: true}),
+      tokens: kept({access: 'earlier', anonymous: null}),
+      _persist: kept({version: -1}),
+    })
+    mockPlain.set(place, earlier)
+    const first = launch()
+    await first.persistor.flush()
+    expect(first.store.getState()).toMatchObject({
+      settings: {isDark: true},
+      tokens: {access: 'earlier'},
+    })
+    await first.persistor.flush()
+    expect(JSON.stringify([...mockPlain])).not.toContain('earlier')
+
+    // Had it stayed there, its player may have left since.
+    mockPlain.set('persist:app', earlier)
+    first.setTokens({access: null})
+    await first.persistor.flush()
+    const second = launch()
+    await second.persistor.flush()
+    expect(second.store.getState().tokens.access).toBeNull()
+  },
+)

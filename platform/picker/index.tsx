@@ -1,16 +1,7 @@
 import {Picker as SystemPicker} from '@react-native-picker/picker'
-import type {StyleProp, TextStyle} from 'react-native'
+import type {PickerProps} from './types'
 
-type PickerProps = {
-  /** For those who can't see which field it is. */
-  label: string
-  options: readonly {label: string; value: string}[]
-  value: string
-  onChange: (value: string) => void
-  style?: StyleProp<TextStyle>
-}
-
-/** One choice of a few: a wheel on iPhones, a list of the system's elsewhere. */
+/** One choice of a few, from a list of the system's. */
 export function Picker({label, options, value, onChange, style}: PickerProps) {
   return (
     <SystemPicker

@@ -16,13 +16,14 @@ const safeKey = (key: string) => key.replace(/[^\w.-]/g, '_')
 const pieceKeys = (key: string, {side, pieces}: Place) =>
   Array.from({length: pieces}, (_, index) => `${safeKey(key)}.${side}${index}`)
 
-async function placeOf(key: string): Promise<Place | undefined> {
-  const [, side, pieces] =
-    /^([ab])(\d+)$/.exec((await getItemAsync(safeKey(key))) ?? '') ?? []
+function placeIn(kept: string | null): Place | undefined {
+  const [, side, pieces] = /^([ab])(\d+)$/.exec(kept ?? '') ?? []
   return side
     ? {side: side as Place['side'], pieces: Number(pieces)}
     : undefined
 }
+
+const placeOf = async (key: string) => placeIn(await getItemAsync(safeKey(key)))
 
 // A push may start the app while the phone is locked.
 const write = (key: string, text: string) =>
@@ -36,8 +37,10 @@ async function removePieces(key: string, place: Place | undefined) {
 /** Texts kept encrypted on the device. Each call may fail. */
 export const secureStore: TextStore = {
   async getItem(key) {
-    const place = await placeOf(key)
-    if (!place) return null
+    const kept = await getItemAsync(safeKey(key))
+    const place = placeIn(kept)
+    // An earlier version of the app kept its texts whole.
+    if (!place) return kept
     const pieces = await Promise.all(
       pieceKeys(key, place).map(name => getItemAsync(name)),
     )

@@ -1,4 +1,5 @@
 import {secureStore} from '.'
+import {earlierCredentials} from './earlier'
 
 const mockKept = new Map<string, string>()
 let mockWritesLeft = Number.POSITIVE_INFINITY
@@ -11,6 +12,14 @@ jest.mock('expo-secure-store', () => ({
     if (mockWritesLeft-- <= 0) throw new Error('The app was closed')
     mockKept.set(key, text)
   },
+}))
+
+const mockEntries = new Map([['accessToken', 'earliest']])
+jest.mock('react-native-keychain', () => ({
+  getGenericPassword: async ({service}: {service: string}) =>
+    mockEntries.has(service) && {password: mockEntries.get(service)},
+  resetGenericPassword: async ({service}: {service: string}) =>
+    mockEntries.delete(service),
 }))
 
 const long = (letter: string) => letter.repeat(5000)
@@ -31,4 +40,21 @@ test('a write that was cut off leaves the text before it', async () => {
     await expect(secureStore.setItem('tokens', long('b'))).rejects.toThrow()
     expect(await secureStore.getItem('tokens')).toBe(long('a'))
   }
+})
+
+test('what an earlier version has left is read, then replaced or removed', async () => {
+  mockWritesLeft = Number.POSITIVE_INFINITY
+  mockKept.set('accessToken', 'header.claims.x')
+  expect(await secureStore.getItem('accessToken')).toBe('header.claims.x')
+  await secureStore.setItem('accessToken', 'new')
+  expect(await secureStore.getItem('accessToken')).toBe('new')
+  await secureStore.removeItem('accessToken')
+  expect(await secureStore.getItem('accessToken')).toBeNull()
+})
+
+test('credentials of the system’s own store are found, and removed', async () => {
+  expect(await earlierCredentials.getItem('accessToken')).toBe('earliest')
+  expect(await earlierCredentials.getItem('refreshToken')).toBeNull()
+  await earlierCredentials.removeItem('accessToken')
+  expect(await earlierCredentials.getItem('accessToken')).toBeNull()
 })

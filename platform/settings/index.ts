@@ -30,6 +30,10 @@ export const settings = {
   backendUrl: backendUrl(),
   /** Where players write for help; many texts name it. */
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@pelto.test',
+  /** The card processor's script. Without it players can't add a card. */
+  cardFieldsScript:
+    process.env.EXPO_PUBLIC_CARD_FIELDS_SCRIPT ??
+    (buildKind === 'store' ? '' : `${backendUrl()}/pages/card-fields.js`),
   gamblingCouncilUrl:
     process.env.EXPO_PUBLIC_GAMBLING_COUNCIL_URL ??
     'https://www.ncpgambling.org',

@@ -36,6 +36,9 @@ const states: Record<LayerName, LayerState> = {
   golf: {tree: undefined, formatters: {}},
 }
 
+const readers = new Set<() => void>()
+let version = 0
+
 function layer(own: LayerState, other: LayerState): Layer {
   const both = [own, other]
 
@@ -87,18 +90,28 @@ export const texts = {
 
   /**
    * Puts a tree in place of the layer's texts, or merges it into them: "over"
-   * lets the new texts win, "under" only fills the gaps.
+   * lets the new texts win, "under" only fills the gaps. Gives what holds now.
    */
   load(
     name: LayerName,
     tree: TextTree,
     {merge}: {merge?: 'over' | 'under'} = {},
-  ): void {
+  ): TextTree {
     const state = states[name]
     if (!merge || !state.tree) state.tree = tree
     else if (merge === 'over') state.tree = mergeTrees(state.tree, tree)
     else state.tree = mergeTrees(tree, state.tree)
+    version += 1
+    for (const reader of [...readers]) reader()
+    return state.tree
   },
+
+  /** For screens: what they read may be published while they are shown. */
+  watch(reader: () => void): () => void {
+    readers.add(reader)
+    return () => readers.delete(reader)
+  },
+  version: () => version,
 
   /** What a layer's texts may name after the comma in "{{value, formatter}}". */
   setFormatters(name: LayerName, formatters: Formatters): void {

@@ -1,4 +1,4 @@
-import {readClaims} from './claims'
+import {expiresSoon, readClaims} from './claims'
 
 // Its text needs "-" and "_", and letters beyond ASCII.
 const claims = {uid: 'u1', exp: 1_900_000_000, name: '???>>> Zoë 🏌'}
@@ -20,4 +20,19 @@ test.each([
   ['no record', `x.${Buffer.from('7').toString('base64url')}.x`],
 ])('%s says nothing', (_, token) => {
   expect(readClaims(token)).toBeUndefined()
+})
+
+const ending = (exp?: number) =>
+  `x.${Buffer.from(JSON.stringify({exp})).toString('base64url')}.x`
+const inSeconds = (seconds: number) => Math.floor(Date.now() / 1000) + seconds
+
+test.each([
+  ['in a minute and a half', ending(inSeconds(90)), false],
+  ['in less than a minute', ending(inSeconds(50)), true],
+  ['never', ending(), false],
+  ['at zero, which is never', ending(0), false],
+  ['nobody can read when', 'x.%%%.x', true],
+  ['without being there', undefined, true],
+])('a token that ends %s', (_, token, hasEnded) => {
+  expect(expiresSoon(token)).toBe(hasEnded)
 })

@@ -39,3 +39,17 @@ export function readClaims(
     return undefined
   }
 }
+
+/** So long before its end a token counts as ended, in milliseconds. */
+const MARGIN = 60_000
+
+/** A token without an end never ends, one that can't be read has ended. */
+export function expiresSoon(
+  token: string | null | undefined,
+  {margin = MARGIN, now = Date.now()} = {},
+): boolean {
+  const claims = readClaims(token)
+  if (!claims) return true
+  const end = Number(claims.exp) * 1000
+  return !!end && now + margin > end
+}

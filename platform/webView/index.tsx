@@ -1,10 +1,14 @@
-import {mayOpen} from '@platform/links/address'
+import {start} from '@platform/async/start'
+import {links} from '@platform/links'
+import {isSamePage, mayOpen} from '@platform/links/address'
+import {settings} from '@platform/settings'
 import {useImperativeHandle, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {WebView} from 'react-native-webview'
+import {isSafePage, mayLoad} from './safeAddress'
 import type {WebPageProps} from './types'
 
-export type {PageMessage, WebPageHandle, WebPageProps} from './types'
+export type {WebPageHandle, WebPageProps} from './types'
 
 const EMPTY_PAGE = 'about:blank'
 
@@ -40,9 +44,7 @@ export function WebPage({
   )
 
   const page =
-    'html' in source || mayOpen(source.uri, 'inApp')
-      ? source
-      : {uri: EMPTY_PAGE}
+    'html' in source || isSafePage(source.uri) ? source : {uri: EMPTY_PAGE}
   /**
    * A message names the page's address, on Android only its origin. Our own text has
    * neither: it is "about:blank" on iPhones and "null" on Android.
@@ -53,13 +55,27 @@ export function WebPage({
       ? url === 'null' || url.startsWith('about:')
       : originOf(url) === originOf(page.uri))
 
+  const isLoaded = ({url, isTopFrame}: {url: string; isTopFrame: boolean}) => {
+    // An e-mail address or a telephone number is no page.
+    if (!mayOpen(url, 'inApp') && mayOpen(url, 'system')) {
+      start(links.openURL(url).catch(() => {}))
+      return false
+    }
+    const isFirst = 'uri' in page && isSamePage(url, page.uri)
+    const isWanted = isFirst || (shouldLoad?.({url, isTopFrame}) ?? true)
+    return isWanted && mayLoad(url)
+  }
+
   return (
     <View style={[styles.page, style]}>
       <WebView
         ref={view}
         source={page}
         style={styles.view}
+        // With a narrower list it would open the other links itself.
         originWhitelist={['*']}
+        // A computer that is attached could read along, banks' pages too.
+        webviewDebuggingEnabled={settings.buildKind === 'development'}
         cacheEnabled={false}
         textZoom={100}
         automaticallyAdjustContentInsets
@@ -69,13 +85,11 @@ export function WebPage({
         scrollEnabled={isScrollable}
         nestedScrollEnabled
         injectedJavaScript={scriptAfterLoad}
-        onShouldStartLoadWithRequest={({url, isTopFrame}) =>
-          shouldLoad?.({url, isTopFrame}) ?? true
-        }
+        onShouldStartLoadWithRequest={isLoaded}
         onNavigationStateChange={({url}) => onAddressChange?.(url)}
-        onMessage={({nativeEvent: {data, url}}) =>
-          onMessage?.({text: data, fromOwnPage: isOwn(url)})
-        }
+        onMessage={({nativeEvent: {data, url}}) => {
+          if (isOwn(url)) onMessage?.(data)
+        }}
         onLoadEnd={() => {
           setHasLoaded(true)
           onLoadEnd?.()

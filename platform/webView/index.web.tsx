@@ -1,4 +1,4 @@
-import {mayOpen} from '@platform/links/address'
+import {makeUUID} from '@platform/uuid'
 import {
   useEffect,
   useEffectEvent,
@@ -8,9 +8,10 @@ import {
 } from 'react'
 import {StyleSheet, View} from 'react-native'
 import {frameBridge, isFrameMessage} from './frameBridge'
+import {isSafePage} from './safeAddress'
 import type {WebPageProps} from './types'
 
-export type {PageMessage, WebPageHandle, WebPageProps} from './types'
+export type {WebPageHandle, WebPageProps} from './types'
 
 const SANDBOX = 'allow-scripts allow-forms allow-popups'
 
@@ -24,12 +25,15 @@ type Frame = {
  * A page that we write ourselves, and one of our own address, must not reach
  * the app's storage, so the browser treats them as from nowhere.
  */
-function frameFor(source: WebPageProps['source']): Frame | undefined {
+function frameFor(
+  source: WebPageProps['source'],
+  key: string,
+): Frame | undefined {
   if ('html' in source) {
-    const srcDoc = frameBridge + source.html
+    const srcDoc = frameBridge(key) + source.html
     return {origin: 'null', attributes: {srcDoc, sandbox: SANDBOX}}
   }
-  if (!mayOpen(source.uri, 'inApp')) return undefined
+  if (!isSafePage(source.uri)) return undefined
   const {origin} = new URL(source.uri)
   return origin === location.origin
     ? {origin: 'null', attributes: {src: source.uri, sandbox: SANDBOX}}
@@ -41,6 +45,10 @@ function frameFor(source: WebPageProps['source']): Frame | undefined {
         },
       }
 }
+
+/** No page may claim to be another site's; one without a site of its own can't tell. */
+const isAddressOf = (address: string, {origin}: MessageEvent<unknown>) =>
+  origin === 'null' || address.startsWith(`${origin}/`)
 
 /** A web page inside the app. */
 export function WebPage({
@@ -55,7 +63,8 @@ export function WebPage({
 }: WebPageProps) {
   const element = useRef<HTMLIFrameElement>(null)
   const [hasLoaded, setHasLoaded] = useState(false)
-  const frame = frameFor(source)
+  const [key] = useState(makeUUID)
+  const frame = frameFor(source, key)
 
   useImperativeHandle(
     ref,
@@ -75,10 +84,11 @@ export function WebPage({
     if (!isFromFrame || !isFrameMessage(event.data)) return
     const {webPage, text} = event.data
     if (webPage === 'address') {
-      if ('uri' in source) onAddressChange?.(text)
+      if ('uri' in source && isAddressOf(text, event)) onAddressChange?.(text)
       return
     }
-    onMessage?.({text, fromOwnPage: event.origin === frame?.origin})
+    const isOwn = 'html' in source ? event.data.key === key : true
+    if (isOwn && event.origin === frame?.origin) onMessage?.(text)
   })
   useEffect(() => {
     window.addEventListener('message', hear)

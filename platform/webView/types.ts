@@ -1,14 +1,11 @@
 import type {ReactNode, Ref} from 'react'
 import type {StyleProp, ViewStyle} from 'react-native'
 
-export type PageMessage = {
-  text: string
-  /** Not from another site that the page has led to. */
-  fromOwnPage: boolean
-}
-
 export type WebPageHandle = {
-  /** A call of one of the page's own functions, such as "getCardToken()". */
+  /**
+   * A call of one of the page's own functions, such as "getCardToken()". A phone
+   * runs any script, a browser nothing else.
+   */
   run(call: string): void
   focus(): void
 }
@@ -25,12 +22,14 @@ export type WebPageProps = {
   /** Run in the page after each load; a browser can't. */
   scriptAfterLoad?: string
   /**
-   * Asked before each load; iPhones ask for frames inside the page too, and a
+   * Asked before each load of another page; iPhones ask for frames inside the page too, and a
    * browser never asks.
    */
   shouldLoad?: (request: {url: string; isTopFrame: boolean}) => boolean
+  /** Every address that the page moves to. */
   onAddressChange?: (url: string) => void
-  onMessage?: (message: PageMessage) => void
+  /** What the page posts; other sites that it has led to aren't heard. */
+  onMessage?: (text: string) => void
   onLoadEnd?: () => void
   /** A browser reports neither of these two. */
   onError?: (failure: {title: string; url: string; code: number}) => void

@@ -8,8 +8,16 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 )
 jest.mock('expo-secure-store', () => require('./secureStore'))
+jest.mock('react-native-keychain', () => ({
+  getGenericPassword: async () => false,
+  resetGenericPassword: async () => true,
+}))
 // It warns about the app in which it finds itself.
 jest.mock('expo-notifications', () => ({}))
+jest.mock('expo-network', () => ({
+  getNetworkStateAsync: async () => ({isConnected: true}),
+  addNetworkStateListener: () => ({remove() {}}),
+}))
 
 const nothing = () => {}
 
@@ -39,3 +47,5 @@ LibrarySetup.init({
 
 // It asks for its native side as it loads, and every list of screens loads it.
 jest.mock('react-native-webview', () => ({WebView: 'WebView'}))
+
+jest.mock('@shopify/flash-list', () => require('./flashList'))

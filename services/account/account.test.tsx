@@ -7,8 +7,7 @@ import {I18nService} from '@services/i18n/I18nService'
 import type {Answer} from '@services/networking/answers'
 import {initialState} from '@services/onboarding/form'
 import {PopupProvider, usePopupState} from '@services/popup/PopupProvider'
-import {ManagersProvider} from '@services/registry/ManagersProvider'
-import type {ManagerRegistry} from '@services/registry/managers'
+import {type ManagerRegistry, managers} from '@services/registry/managers'
 import {QueryKeys} from '@services/shared/enums'
 import {
   SpinnerProvider,
@@ -61,7 +60,7 @@ function setUp(...answers: (Answer | undefined)[]) {
   const log: string[] = []
   const logError = jest.fn()
   const tokens = fakeTokens()
-  const managers = {
+  managers.fill({
     authenticationManager: new AuthenticationManager({
       authenticationService: new AuthenticationService({
         networkingManager: networkingOver(server),
@@ -77,7 +76,7 @@ function setUp(...answers: (Answer | undefined)[]) {
       setAccessToken: async () => log.push('access token'),
     },
     userManager: {setUserId: async () => log.push('user id')},
-  } as unknown as ManagerRegistry
+  } as unknown as ManagerRegistry)
   const client = createQueryClient()
 
   const {result} = renderHook(
@@ -100,11 +99,9 @@ function setUp(...answers: (Answer | undefined)[]) {
     {
       wrapper: ({children}: {children: ReactNode}) => (
         <QueryClientProvider client={client}>
-          <ManagersProvider managers={managers}>
-            <PopupProvider>
-              <SpinnerProvider>{children}</SpinnerProvider>
-            </PopupProvider>
-          </ManagersProvider>
+          <PopupProvider>
+            <SpinnerProvider>{children}</SpinnerProvider>
+          </PopupProvider>
         </QueryClientProvider>
       ),
     },

@@ -1,6 +1,6 @@
 import {useI18n} from '@services/i18n/useI18n'
 import {type PopupContent, usePopupToggle} from '@services/popup/PopupProvider'
-import {useManager} from '@services/registry/ManagersProvider'
+import {managers} from '@services/registry/managers'
 import type {ServiceError} from '@services/shared/results'
 import {useSpinnerToggle} from '@services/spinner/SpinnerProvider'
 import {useMemo} from 'react'
@@ -9,6 +9,8 @@ export type AccountAction<Subject> = (
   subject: Subject,
   onSuccessUI?: () => void,
   onErrorUI?: () => void,
+  /** Once the player has left, the answer counts for nobody. */
+  signal?: AbortSignal,
 ) => void
 
 export const nothing = () => {}
@@ -18,7 +20,7 @@ export function useAccountRequest() {
   const {togglePopup} = usePopupToggle()
   const {toggleSpinner} = useSpinnerToggle()
   const i18nManager = useI18n()
-  const loggingManager = useManager({manager: 'loggingManager'})
+  const loggingManager = managers.get('loggingManager')
 
   return useMemo(() => {
     const tell = (content: PopupContent) =>
@@ -39,15 +41,20 @@ export function useAccountRequest() {
       async request<Result>(
         method: string,
         send: () => Promise<Result>,
+        signal?: AbortSignal,
       ): Promise<Result | undefined> {
+        const uncover = () => toggleSpinner(false)
         toggleSpinner(true)
+        signal?.addEventListener('abort', uncover)
         try {
           return await send()
         } catch (error) {
           loggingManager.logError({error, context: {method}})
           return undefined
         } finally {
-          toggleSpinner(false)
+          signal?.removeEventListener('abort', uncover)
+          // By then the spinner may be somebody else's.
+          if (!signal?.aborted) uncover()
         }
       },
     }

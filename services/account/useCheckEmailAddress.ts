@@ -1,5 +1,5 @@
 import {start} from '@platform/async/start'
-import {useManager} from '@services/registry/ManagersProvider'
+import {managers} from '@services/registry/managers'
 import {useCallback} from 'react'
 import {nothing, useAccountRequest} from './useAccountRequest'
 
@@ -15,7 +15,7 @@ type EmailCheck = {
 
 export function useCheckEmailAddress() {
   const {request, tell} = useAccountRequest()
-  const authenticationManager = useManager({manager: 'authenticationManager'})
+  const authenticationManager = managers.get('authenticationManager')
 
   const checkEmailAddress = useCallback(
     ({

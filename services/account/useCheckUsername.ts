@@ -1,5 +1,5 @@
 import {start} from '@platform/async/start'
-import {useManager} from '@services/registry/ManagersProvider'
+import {managers} from '@services/registry/managers'
 import {useCallback} from 'react'
 import {
   type AccountAction,
@@ -19,7 +19,7 @@ function usernameProblem({error, exists, valid}: UsernameAnswer) {
 
 export function useCheckUsername() {
   const {request, tell} = useAccountRequest()
-  const authenticationManager = useManager({manager: 'authenticationManager'})
+  const authenticationManager = managers.get('authenticationManager')
 
   const checkUsername = useCallback<AccountAction<string>>(
     (username, onSuccessUI = nothing, onErrorUI = nothing) =>

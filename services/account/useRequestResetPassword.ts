@@ -1,6 +1,6 @@
 import {start} from '@platform/async/start'
 import type {OnboardingFormState} from '@services/onboarding/form'
-import {useManager} from '@services/registry/ManagersProvider'
+import {managers} from '@services/registry/managers'
 import {useCallback} from 'react'
 import {
   type AccountAction,
@@ -11,15 +11,18 @@ import {
 /** Has a link to replace a forgotten password sent. */
 export function useRequestResetPassword() {
   const {request, tell, tellProblem} = useAccountRequest()
-  const authenticationManager = useManager({manager: 'authenticationManager'})
+  const authenticationManager = managers.get('authenticationManager')
 
   const requestResetPassword = useCallback<AccountAction<OnboardingFormState>>(
-    (fields, onSuccessUI = nothing, onErrorUI = nothing) =>
+    (fields, onSuccessUI = nothing, onErrorUI = nothing, signal) =>
       start(async () => {
         const emailAddress = fields.resetPasswordEmailAddress
-        const answer = await request('useRequestResetPassword.onError()', () =>
-          authenticationManager.requestResetPassword({emailAddress}),
+        const answer = await request(
+          'useRequestResetPassword.onError()',
+          () => authenticationManager.requestResetPassword({emailAddress}),
+          signal,
         )
+        if (signal?.aborted) return
         if (!answer || answer.error) {
           tellProblem(answer?.error)
           onErrorUI()

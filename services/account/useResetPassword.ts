@@ -1,6 +1,6 @@
 import {start} from '@platform/async/start'
 import type {OnboardingFormState} from '@services/onboarding/form'
-import {useManager} from '@services/registry/ManagersProvider'
+import {managers} from '@services/registry/managers'
 import {useCallback} from 'react'
 import {switchContextFromResetPasswordToSignIn} from './requests'
 import {
@@ -14,22 +14,26 @@ import {useSignIn} from './useSignIn'
 export function useResetPassword() {
   const {request, tellProblem} = useAccountRequest()
   const {signIn} = useSignIn()
-  const authenticationManager = useManager({manager: 'authenticationManager'})
+  const authenticationManager = managers.get('authenticationManager')
 
   const resetPassword = useCallback<AccountAction<OnboardingFormState>>(
-    (fields, onSuccessUI = nothing, onErrorUI = nothing) =>
+    (fields, onSuccessUI = nothing, onErrorUI = nothing, signal) =>
       start(async () => {
         const {code = '', emailAddress, newPassword: password} = fields
-        const answer = await request('useResetPassword.onError()', () =>
-          authenticationManager.resetPassword({code, emailAddress, password}),
+        const answer = await request(
+          'useResetPassword.onError()',
+          () =>
+            authenticationManager.resetPassword({code, emailAddress, password}),
+          signal,
         )
+        if (signal?.aborted) return
         if (!answer || answer.error) {
           tellProblem(answer?.error)
           onErrorUI()
           return
         }
         const signInFields = switchContextFromResetPasswordToSignIn(fields)
-        signIn(signInFields, onSuccessUI, onErrorUI)
+        signIn(signInFields, onSuccessUI, onErrorUI, signal)
       }),
     [request, tellProblem, signIn, authenticationManager],
   )

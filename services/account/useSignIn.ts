@@ -1,6 +1,6 @@
 import {start} from '@platform/async/start'
 import type {OnboardingFormState} from '@services/onboarding/form'
-import {useManager} from '@services/registry/ManagersProvider'
+import {managers} from '@services/registry/managers'
 import {QueryKeys} from '@services/shared/enums'
 import {useQueryClient} from '@tanstack/react-query'
 import {useCallback} from 'react'
@@ -15,24 +15,29 @@ import {
 export function useSignIn() {
   const {request, tellProblem} = useAccountRequest()
   const queryClient = useQueryClient()
-  const authenticationManager = useManager({manager: 'authenticationManager'})
-  const tokenManager = useManager({manager: 'tokenManager'})
-  const userManager = useManager({manager: 'userManager'})
+  const authenticationManager = managers.get('authenticationManager')
+  const tokenManager = managers.get('tokenManager')
+  const userManager = managers.get('userManager')
 
   const signIn = useCallback<AccountAction<OnboardingFormState>>(
-    (fields, onSuccessUI = nothing, onErrorUI = nothing) =>
+    (fields, onSuccessUI = nothing, onErrorUI = nothing, signal) =>
       start(async () => {
-        const session = await request('useSignIn.onError()', () =>
-          authenticationManager.signIn(buildSignInRequest(fields)),
+        const session = await request(
+          'useSignIn.onError()',
+          () => authenticationManager.signIn(buildSignInRequest(fields)),
+          signal,
         )
+        if (signal?.aborted) return
         if (!session?.accessToken || !session.refreshToken) {
           tellProblem(session?.error, onErrorUI)
           return
         }
         const {userId, refreshToken, accessToken} = session
         if (userId) start(userManager.setUserId({userId}))
-        await tokenManager.setRefreshToken({token: refreshToken})
-        await tokenManager.setAccessToken({token: accessToken})
+        await Promise.all([
+          tokenManager.setRefreshToken({token: refreshToken}),
+          tokenManager.setAccessToken({token: accessToken}),
+        ])
         // The app shows its signed-in side once this query holds the token.
         await queryClient.invalidateQueries({queryKey: [QueryKeys.accessToken]})
         onSuccessUI()

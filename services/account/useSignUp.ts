@@ -1,6 +1,6 @@
 import {start} from '@platform/async/start'
 import type {OnboardingFormState} from '@services/onboarding/form'
-import {useManager} from '@services/registry/ManagersProvider'
+import {managers} from '@services/registry/managers'
 import {useCallback} from 'react'
 import {buildSignUpRequest, switchContextFromSignUpToSignIn} from './requests'
 import {
@@ -14,7 +14,7 @@ import {useSignIn} from './useSignIn'
 export function useSignUp() {
   const {request, tellProblem} = useAccountRequest()
   const {signIn} = useSignIn()
-  const authenticationManager = useManager({manager: 'authenticationManager'})
+  const authenticationManager = managers.get('authenticationManager')
 
   const signUp = useCallback<AccountAction<OnboardingFormState>>(
     (fields, onSuccessUI = nothing, onErrorUI = nothing) =>

@@ -5,6 +5,7 @@ export class AnalyticsManager extends managerOver<AnalyticsService>()(
   'analyticsService',
   {
     init: ['config', 'userId', 'networkingManager'],
+    endSession: [],
     getClientSessionId: [],
     dispatchAnalyticsEvent: ['eventType', 'data', 'userId'],
     setHeartbeat: ['userId'],

@@ -57,6 +57,14 @@ export class AnalyticsService {
     return this.clientSessionId
   }
 
+  /** The player has left: what still waits in the session is never sent. */
+  endSession(): void {
+    this.userId = null
+    // Without a start there is nowhere to send to.
+    if (this.endpoint) start(this.createSession(null))
+    else this.clientSessionId = undefined
+  }
+
   async createSession(userId: string | null): Promise<void> {
     this.clientSessionId = makeUUID()
     await this.dispatchAnalyticsEvent({
@@ -66,16 +74,17 @@ export class AnalyticsService {
   }
 
   /**
-   * Gives the answer of the server, null when there was none, or an
-   * `EventError` for an event that can't be built.
+   * Gives the answer of the server, null when there was none or the session has
+   * ended, or an `EventError` for an event that can't be built.
    */
   dispatchAnalyticsEvent = async ({
     eventType,
     data = {},
     userId = null,
   }: AnalyticsEvent) => {
+    const {clientSessionId} = this
     const clientContext = {
-      clientSessionId: this.clientSessionId,
+      clientSessionId,
       branchCampaignId: null,
       branchChannelId: null,
       userId,
@@ -88,6 +97,7 @@ export class AnalyticsService {
     const authToken =
       (await tokenManager.getAccessToken()) ||
       (await tokenManager.getAnonToken())
+    if (clientSessionId !== this.clientSessionId) return null
     return eventClient.postEvent({
       authToken,
       eventType,

@@ -91,6 +91,19 @@ test('after a sign-out the beats name nobody, in a session of its own', async ()
   expect(analyticsManager.getClientSessionId()).toBe(events[4]?.clientSessionId)
 })
 
+test('what waits when the player signs out is never sent', async () => {
+  const tokens = {access: 'of user-1', anon: 'anonymous'}
+  const {analyticsManager, open} = setUp(tokens)
+  open('user-1')
+  const session = analyticsManager.getClientSessionId()
+  analyticsManager.endSession()
+  expect(analyticsManager.getClientSessionId()).not.toBe(session)
+  await seconds(1)
+  expect(posted().map(({clientContext}) => clientContext)).toMatchObject([
+    {userId: null, clientSessionId: analyticsManager.getClientSessionId()},
+  ])
+})
+
 test('refused beats renew the session once, then the run goes on', async () => {
   const {analyticsManager, open, refreshSession} = setUp()
   open('user-1')

@@ -1,4 +1,5 @@
 import {start} from '@platform/async/start'
+import {fetchDocument} from '@platform/configuration/document'
 import type {CacheManager} from '@services/cache/CacheManager'
 import type {
   BaseConfig,
@@ -55,6 +56,7 @@ export class ConfigService {
   baseURL = ''
   private local: LocalConfig | undefined
   private latestFetch: Promise<CurrentConfig> | undefined
+  private latestWanted: string | undefined
 
   constructor(private readonly using: Collaborators) {}
 
@@ -79,17 +81,23 @@ export class ConfigService {
   }
 
   /**
-   * Fetches the configuration of an environment. A call that a later one has
-   * overtaken resolves to the later one's configuration.
+   * Fetches the configuration of an environment. A call that was overtaken by one
+   * for another configuration resolves to that.
    */
-  getRemoteConfig(wanted: {
+  getRemoteConfig({
+    env,
+    configId,
+  }: {
     env?: string | null
     configId?: string | null
   }): Promise<CurrentConfig> {
-    const isLatest = () => this.latestFetch === fetching
-    const fetching: Promise<CurrentConfig> = this.fetchConfig(wanted, isLatest)
-    this.latestFetch = fetching
-    return fetching
+    const wanted = JSON.stringify([env, configId])
+    this.latestWanted = wanted
+    this.latestFetch = this.fetchConfig(
+      {env, configId},
+      () => this.latestWanted === wanted,
+    )
+    return this.latestFetch
   }
 
   applyConfig({config}: {config: CurrentConfig}): void {
@@ -153,15 +161,16 @@ export class ConfigService {
 
   private async fetchConfig(
     {env, configId}: {env?: string | null; configId?: string | null},
-    isLatest: () => boolean,
+    isStillWanted: () => boolean,
   ): Promise<CurrentConfig> {
     const {config, environment} = this.getEnvironmentConfig({env})
     const address = this.addressOf(config, configId)
     const token = config.defaultToken
     // It counts from now on, however long the device takes to store it.
     start(this.using.tokenManager.setAnonToken({token}))
-    const document = await fetchDocument(address, token)
-    if (!isLatest() && this.latestFetch) return this.latestFetch
+    // Past the networking service, which has no address and token yet.
+    const document: RemoteConfig = await fetchDocument(address, token)
+    if (!isStillWanted() && this.latestFetch) return this.latestFetch
     const current = {...config, ...document}
     this.using.cacheManager.set({
       key: this.configKey({env: environment}),
@@ -191,23 +200,4 @@ export class ConfigService {
         : path`/api/v3/configuration/${tenantId}/${productId}`)
     )
   }
-}
-
-/** Goes past the networking service, which has no address and token yet. */
-async function fetchDocument(
-  address: string,
-  token: string,
-): Promise<RemoteConfig> {
-  const answer = await fetch(address, {
-    headers: {Authorization: `Bearer ${token}`},
-  })
-  if (!answer.ok) {
-    throw new Error(`The configuration was refused (status ${answer.status})`)
-  }
-  const document = (await answer.json()) as RemoteConfig | null
-  // Kept instead of a good one, such a document would stop the whole app.
-  if (!document?.defaults?.urls) {
-    throw new Error('The configuration names no addresses')
-  }
-  return document
 }

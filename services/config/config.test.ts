@@ -16,14 +16,7 @@ const document = (api: string): RemoteConfig => ({
 })
 
 const reply = (body: unknown, status = 200) =>
-  ({
-    ok: status < 300,
-    status,
-    json: async () => {
-      if (body === undefined) throw new SyntaxError('Not JSON')
-      return body
-    },
-  }) as Response
+  new Response(body === undefined ? '<html>' : JSON.stringify(body), {status})
 
 const fetchMock = jest.spyOn(globalThis, 'fetch')
 afterEach(() => fetchMock.mockReset())
@@ -55,7 +48,7 @@ function start(link = 'vaskpelto://steerablebuilds/?environment=production') {
 
 test('the document is laid over the environment’s record and kept for the run', async () => {
   const {configManager, setAnonToken} = start()
-  fetchMock.mockResolvedValue(reply(document('https://api.test')))
+  fetchMock.mockImplementation(async () => reply(document('https://api.test')))
 
   const config = await configManager.getRemoteConfig({env: 'nowhere'})
   expect(config).toEqual({
@@ -69,13 +62,15 @@ test('the document is laid over the environment’s record and kept for the run'
   expect(setAnonToken).toHaveBeenCalledWith({token})
   expect(fetchMock).toHaveBeenCalledWith(
     `${envConfigs.production.configServiceUrl}/api/v3/configuration/quorin/pelto`,
-    {headers: {Authorization: `Bearer ${token}`}},
+    expect.objectContaining({
+      headers: expect.objectContaining({Authorization: `Bearer ${token}`}),
+    }),
   )
 })
 
 test('an id from a link can’t lead to another address', async () => {
   const {configManager} = start()
-  fetchMock.mockResolvedValue(reply(document('https://api.test')))
+  fetchMock.mockImplementation(async () => reply(document('https://api.test')))
   await configManager.getRemoteConfig({configId: '../../users?x=#'})
   expect(fetchMock.mock.calls[0]?.[0]).toBe(
     `${envConfigs.production.configServiceUrl}/api/v3/configuration/..%2F..%2Fusers%3Fx%3D%23`,
@@ -141,7 +136,7 @@ test.each([
   [{statuses: ['active']}, {statuses: 'active'}],
 ])('components for %j', async (wanted, params) => {
   const {configManager, server} = start()
-  fetchMock.mockResolvedValue(reply(document('https://api.test')))
+  fetchMock.mockImplementation(async () => reply(document('https://api.test')))
   await configManager.getRemoteConfig({})
   await configManager.getComponents(wanted)
   expect(server.requests[0]).toMatchObject({
@@ -152,7 +147,7 @@ test.each([
 
 test('without a link that names an environment there is no current configuration', async () => {
   const {configManager} = start('vaskpelto://steerablebuilds')
-  fetchMock.mockResolvedValue(reply(document('https://api.test')))
+  fetchMock.mockImplementation(async () => reply(document('https://api.test')))
   await configManager.getRemoteConfig({})
   expect(configManager.getEnvironment()).toEqual({environment: null})
   expect(configManager.getCurrentConfig()).toBeNull()

@@ -41,10 +41,10 @@ function setUp({
 afterEach(() => jest.restoreAllMocks())
 
 test('a fetched file wins, and the built-in texts fill its gaps', async () => {
-  jest.spyOn(texts.golf, 'isLoaded').mockReturnValue(false)
+  texts.load('golf', local.en)
   const file = 'https://host.test/v1/translations.json'
   const {manager, setItem} = setUp({files: {[file]: {greeting: 'fetched'}}})
-  await manager.initI18n({local})
+  await manager.initI18n({local, skipInitialization: true})
 
   expect(manager.t('greeting')).toBe('fetched')
   expect(manager.t('slides.1.title')).toBe('Second')

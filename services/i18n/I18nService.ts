@@ -21,7 +21,7 @@ export type InitI18nOptions = {
   local: {en: TextTree}
   loadPathOverride?: LoadPathOverride
   filename?: string
-  /** Somebody else decides which texts are in force; only fills their gaps. */
+  /** Also when there are texts already. */
   skipInitialization?: boolean
 }
 
@@ -101,10 +101,7 @@ export class I18nService {
     // At once, or every text on the screen would be a key until the file comes.
     i18nEngine.load('golf', local.en, {merge: 'under'})
     const fetched = await this.fetchTexts(filename, loadPathOverride)
-    if (fetched && !skipInitialization) {
-      i18nEngine.load('golf', fetched)
-      i18nEngine.load('golf', local.en, {merge: 'under'})
-    }
+    if (fetched) i18nEngine.load('golf', fetched, {merge: 'over'})
   }
 
   /** The configured version, else the last one that arrived, else none. */

@@ -1,3 +1,7 @@
-import {useManager} from '@services/registry/ManagersProvider'
+import {useTextChanges} from '@platform/texts/useTextChanges'
+import {managers} from '@services/registry/managers'
 
-export const useI18n = () => useManager({manager: 'i18nManager'})
+export function useI18n() {
+  useTextChanges()
+  return managers.get('i18nManager')
+}

@@ -69,6 +69,7 @@ export class NetworkingManager {
     this.service.graphQL<Data>(request)
 
   refreshSession = () => this.service.refreshSession()
+  freshAccessToken = () => this.service.freshAccessToken()
   onSessionLost = (listener: () => void) => this.service.onSessionLost(listener)
   logOut = () => this.service.logOut()
   applyAppHeader = (productId: string | undefined) =>

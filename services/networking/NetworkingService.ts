@@ -1,10 +1,12 @@
+import {isPage} from '@platform/http/answers'
+import {mayHaveToken} from '@platform/http/tokenHosts'
+import {SESSIONS, SessionRenewal} from '@platform/tokens/SessionRenewal'
 import type {DeviceInfoManager} from '@services/device/DeviceInfoManager'
 import type {QueryParams} from '@services/shared/ParamUtils'
 import type {GolfServiceResult, ServiceError} from '@services/shared/results'
 import type {TokenManager} from '@services/tokens/TokenManager'
-import {type Answer, type HttpSender, isPage, toResult} from './answers'
+import {type Answer, type HttpSender, toResult} from './answers'
 import {isSamePlayer} from './isSamePlayer'
-import {SESSIONS, SessionRenewal} from './SessionRenewal'
 
 export type ReadRequest = {
   url: string
@@ -32,7 +34,7 @@ export type GraphQLResult<Data extends object> = {
   error?: ServiceError
 }
 
-export type SentRequest = ReadRequest &
+type SentRequest = ReadRequest &
   WriteRequest & {
     method: string
     /** In milliseconds. */
@@ -45,6 +47,9 @@ type Collaborators = {
   deviceInfoManager: DeviceInfoManager
   tokenManager: TokenManager
 }
+
+// Every other request waits for the renewal, so it can't take for ever.
+const LONGEST_RENEWAL_MS = 15_000
 
 /**
  * Sends the golf side's requests. A refusal of the server is a result; only a
@@ -65,9 +70,25 @@ export class NetworkingService {
     this.appName = appName
     this.deviceInfoManager = deviceInfoManager
     this.tokenManager = tokenManager
-    this.renewal = new SessionRenewal(tokenManager, session =>
-      this.deliver(session),
-    )
+    this.renewal = new SessionRenewal({
+      held: async () => ({
+        accessToken: await tokenManager.getAccessToken(),
+        refreshToken: await tokenManager.getRefreshToken(),
+      }),
+      // Both at once, so that a sign-out can't come in between.
+      keep: ({accessToken, refreshToken}) =>
+        Promise.all([
+          tokenManager.setRefreshToken({token: refreshToken}),
+          tokenManager.setAccessToken({token: accessToken}),
+        ]),
+      send: data =>
+        this.deliver({
+          method: 'POST',
+          url: SESSIONS,
+          data,
+          timeout: LONGEST_RENEWAL_MS,
+        }),
+    })
   }
 
   get = <Body extends object>(request: ReadRequest) =>
@@ -115,6 +136,9 @@ export class NetworkingService {
 
   refreshSession = () => this.renewal.start()
 
+  /** The player's access token for a stream, renewed first when it ends soon. */
+  freshAccessToken = () => this.renewal.freshAccessToken()
+
   /** Tells when the server no longer renews the session: time to sign in. */
   onSessionLost = (listener: () => void) => this.renewal.onLost(listener)
 
@@ -132,8 +156,10 @@ export class NetworkingService {
     // A refused token means that the server did nothing, so the request may go
     // out once more. Nothing else is ever repeated: it could bet twice. And a
     // refused sign-in is a wrong password.
-    if (answer.status === 401 && sentToken && request.url !== SESSIONS) {
-      const renewed = await this.renewal.after(sentToken)
+    const isTokenRefused =
+      answer.status === 401 && request.url !== SESSIONS && this.isOurs(request)
+    if (isTokenRefused && sentToken) {
+      const renewed = await this.renewedAfter(sentToken)
       if (renewed) answer = await this.deliver(request, renewed)
     }
     // What was read for a player who has left is nothing for the next one.
@@ -141,17 +167,36 @@ export class NetworkingService {
       const token = await this.tokenManager.getAccessToken()
       if (!isSamePlayer(token, sentToken)) throw new Error('Signed out')
     }
-    if (isPage(answer) && !request.url.endsWith('.html')) {
-      throw new Error('A page came in the place of an answer')
-    }
     return toResult(answer)
   }
 
+  /** The token to try again with: a newer one of the same player. */
+  private async renewedAfter(refusedToken: string): Promise<string | null> {
+    const {renewal, tokenManager} = this
+    await renewal.start(refusedToken).catch(() => {})
+    const token = await tokenManager.getAccessToken()
+    const isBetter = token !== refusedToken && isSamePlayer(token, refusedToken)
+    return isBetter ? token : null
+  }
+
   private async deliver(
+    sent: SentRequest,
+    accessToken?: string | null,
+  ): Promise<Answer> {
+    const answer = await this.request(sent, accessToken)
+    if (isPage(answer) && !sent.url.endsWith('.html')) {
+      throw new Error('A page came in the place of an answer')
+    }
+    return answer
+  }
+
+  private async request(
     {url, headers, ...request}: SentRequest,
     accessToken?: string | null,
   ): Promise<Answer> {
-    const token = accessToken || (await this.tokenManager.getAnonToken())
+    const token =
+      this.isOurs({url}) &&
+      (accessToken || (await this.tokenManager.getAnonToken()))
     try {
       return await this.api.request({
         ...request,
@@ -171,6 +216,8 @@ export class NetworkingService {
       throw new Error(error instanceof Error ? error.message : 'No answer')
     }
   }
+
+  private isOurs = ({url}: {url: string}) => mayHaveToken(url, this.baseURL)
 
   private addressOf(url: string): string {
     if (/^https?:/i.test(url)) return url

@@ -1,11 +1,7 @@
+import {isRecord, type Answer as PlainAnswer} from '@platform/http/answers'
 import type {GolfServiceResult} from '@services/shared/results'
 
-/** What the server said, whatever its status. */
-export type Answer = {
-  status: number
-  data: unknown
-  headers: Record<string, unknown>
-}
+export type Answer = PlainAnswer & {headers: Record<string, unknown>}
 
 /** The part of the HTTP client that the golf side uses. */
 export type HttpSender = {
@@ -19,13 +15,6 @@ export type HttpSender = {
     validateStatus: () => boolean
   }): Promise<Answer>
 }
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
-
-/** What a network's own log-in page looks like: it answers everything with 200. */
-export const isPage = ({status, data}: Answer) =>
-  status < 300 && typeof data === 'string' && /^\s*</.test(data)
 
 export function toResult<Body extends object>(
   answer: Answer,

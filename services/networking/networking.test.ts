@@ -167,10 +167,21 @@ test.each([
   expect(server.requests[0]?.url).toBe(expected)
 })
 
-test("a network's own log-in page is no answer", async () => {
-  const server = fakeServer(() => answer(200, '<!doctype html><title>Wi-Fi'))
-  const networking = networkingOver(server)
-  await expect(networking.post(wager)).rejects.toThrow()
+test.each([200, 403, 502])(
+  'a page is no answer, not even with status %i',
+  async status => {
+    const server = fakeServer(() => answer(status, '<!doctype html><title>'))
+    const networking = networkingOver(server)
+    await expect(networking.post(wager)).rejects.toThrow()
+  },
+)
+
+test('a host that the configuration doesn’t name gets no token and renews none', async () => {
+  const server = fakeServer(() => answer(401, {code: 'core.1'}))
+  const tokens = fakeTokens({access: 'old', refresh: 'r1', anon: 'nobody'})
+  const networking = networkingOver(server, tokens)
+  await networking.get({url: 'https://elsewhere.test/x'})
+  expect(server.requests.map(bearer)).toEqual([undefined])
 })
 
 test('nothing goes out before the address of the API is known', async () => {

@@ -34,8 +34,18 @@ export type OnboardingFormState = {
   pushToken?: string | null
   /** Kept with the new account. */
   details?: Record<string, unknown>
+  /** The account that this form has opened, or may have: no answer came. */
+  openedAccount?: {credentials: AccountCredentials; isCertain: boolean}
+  /** The server knows the player already. */
+  hasAccount?: boolean
   [field: string]: unknown
 }
+
+/** What the player signs in with from now on. */
+export type AccountCredentials = Pick<
+  OnboardingFormState,
+  'emailAddress' | 'password' | 'type' | 'providerToken'
+>
 
 export const initialState: OnboardingFormState = {
   emailAddress: null,

@@ -1,10 +1,9 @@
 import {
   createContext,
   type ReactNode,
-  useCallback,
   useContext,
-  useMemo,
   useState,
+  useSyncExternalStore,
 } from 'react'
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
 
@@ -24,29 +23,49 @@ export type PopupContent = {
 type PopupState = {visible: boolean; content: PopupContent}
 type TogglePopup = (visible: boolean, content?: PopupContent) => void
 
-const State = createContext<PopupState>({visible: false, content: {}})
-const Toggle = createContext<{togglePopup: TogglePopup}>({
-  togglePopup: () => {},
-})
-
-/** Holds the popup for everything inside; the app draws it in one place. */
-export function PopupProvider({children}: {children: ReactNode}) {
-  const [state, setState] = useState<PopupState>({visible: false, content: {}})
-  const togglePopup = useCallback<TogglePopup>((visible, content) => {
-    // A popup that fades out still shows its content.
-    setState(shown => ({
-      visible,
-      content: visible ? (content ?? {}) : shown.content,
-    }))
-  }, [])
-  const toggle = useMemo(() => ({togglePopup}), [togglePopup])
-
-  return (
-    <Toggle value={toggle}>
-      <State value={state}>{children}</State>
-    </Toggle>
-  )
+/** The state of one popup, for all who show it or draw it. */
+export type Popup = {
+  current: () => PopupState
+  watch: (watcher: () => void) => () => void
+  togglePopup: TogglePopup
 }
 
-export const usePopupState = () => useContext(State)
-export const usePopupToggle = () => useContext(Toggle)
+export function createPopup(): Popup {
+  let state: PopupState = {visible: false, content: {}}
+  const watchers = new Set<() => void>()
+  return {
+    current: () => state,
+    watch(watcher) {
+      watchers.add(watcher)
+      return () => watchers.delete(watcher)
+    },
+    togglePopup(visible, content = {}) {
+      // A popup that fades out still shows its content.
+      state = {visible, content: visible ? content : state.content}
+      for (const watcher of [...watchers]) watcher()
+    },
+  }
+}
+
+const PopupContext = createContext(createPopup())
+
+/** Gives everything inside its popup; the app draws it in one place. */
+export function PopupProvider({
+  popup,
+  children,
+}: {
+  /** When the popup is drawn by another tree of elements, both are given the same. */
+  popup?: Popup
+  children: ReactNode
+}) {
+  const [own] = useState(createPopup)
+  return <PopupContext value={popup ?? own}>{children}</PopupContext>
+}
+
+export function usePopupState(): PopupState {
+  const {watch, current} = useContext(PopupContext)
+  return useSyncExternalStore(watch, current)
+}
+
+export const usePopupToggle = (): {togglePopup: TogglePopup} =>
+  useContext(PopupContext)

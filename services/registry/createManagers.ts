@@ -7,6 +7,7 @@ import {madeWhenRead} from '@platform/onDemand/madeWhenRead'
 import {permissions} from '@platform/permissions'
 import {push} from '@platform/push'
 import {secureStore} from '@platform/secureStore'
+import {earlierCredentials} from '@platform/secureStore/earlier'
 import {texts} from '@platform/texts'
 import {AnalyticsManager} from '@services/analytics/AnalyticsManager'
 import {AnalyticsService} from '@services/analytics/AnalyticsService'
@@ -67,7 +68,7 @@ import {WagerService} from '@services/wagers/WagerService'
 import {type ManagerRegistry, managers} from './managers'
 
 /**
- * Puts the managers where `managers` and `useManager` find them. Each is built once,
+ * Puts the managers where `managers` finds them. Each is built once,
  * when it is first asked for, and never torn down.
  */
 export function createManagers({tokenMirror}: {tokenMirror: TokenMirror}) {
@@ -115,7 +116,7 @@ export function createManagers({tokenMirror}: {tokenMirror: TokenMirror}) {
         tokenService: new PeltoTokenService({
           loggingManager: made.loggingManager,
           storageManager: made.storageManager,
-          credentialStore: secureStore,
+          credentialStore: earlierCredentials,
           mirror: tokenMirror,
         }),
       }),

@@ -58,9 +58,8 @@ export type ManagerRegistry = {
 let registry: ManagerRegistry | undefined
 
 /**
- * For code outside of screens. The store's own loads take their managers from
- * here when they run: the token manager needs the store, so the store can't
- * import the managers.
+ * The one way to a manager, for screens and for all other code. Ask while the code
+ * runs, not while its module loads: the managers are made at the start.
  */
 export const managers = {
   fill(made: ManagerRegistry): void {

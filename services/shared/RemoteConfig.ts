@@ -65,6 +65,7 @@ export type ConfigDefaults = {
       enforceLastSeen?: boolean
     }
     isDFSActive?: boolean
+    leaderboardCount?: number
     leagueRepeatAvailable?: boolean
     /** In cents. */
     maxWagerLimit?: number

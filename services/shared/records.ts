@@ -25,6 +25,14 @@ export type GolfGame = {
   } & Record<string, unknown>
 }
 
+export type ContestPrize = {
+  groupId?: string
+  giveaway?: {
+    options?: {rewards?: ImageRecord[]} & Record<string, unknown>
+    description?: string
+  }
+}
+
 export type GolfContest = {
   _id: string
   status: 'upcoming' | 'shell' | 'active' | 'closed' | 'created'
@@ -41,10 +49,10 @@ export type GolfContest = {
   questionIds?: string[]
   games?: GolfGame[]
   gameIds?: string[]
-  prizes?: {
-    groupId?: string
-    giveaway?: {options?: unknown; description?: string}
-  }[]
+  prizes?: ContestPrize[]
+  /** By group id; a closed contest has them here. */
+  contestPrizes?: Record<string, ContestPrize>
+  leaderboardTypes?: string[]
   extendedFields?: {
     bettingState?: 'preLiveBetting' | 'liveBetting' | 'postBetting'
     lobbyInfo?: string
@@ -79,6 +87,7 @@ export type GolfChoice = {
   extendedFields?: Record<string, unknown>
   choiceData?: {
     odds?: Odds
+    playerId?: string
     players?: GolfPlayer[]
     range?: {start?: number; end?: number}
   }
@@ -95,8 +104,10 @@ export type GolfQuestion = {
     details?: {lockTime?: string; answerSeconds?: number}
   } & Record<string, unknown>
   choices?: GolfChoice[]
+  choiceIds?: string[]
   extendedFields?: {
     image?: ImageRecord
+    shortQuestionTitle?: string
     roundIndex?: number
   } & Record<string, unknown>
 }

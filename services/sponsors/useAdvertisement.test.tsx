@@ -1,6 +1,5 @@
 import {createQueryClient} from '@services/cache/queryClient'
-import {ManagersProvider} from '@services/registry/ManagersProvider'
-import type {ManagerRegistry} from '@services/registry/managers'
+import {type ManagerRegistry, managers} from '@services/registry/managers'
 import {QueryClientProvider} from '@tanstack/react-query'
 import {renderHook, waitFor} from '@testing-library/react-native'
 import type {ReactNode} from 'react'
@@ -11,7 +10,7 @@ function show(answer: object) {
     getAdvertisement: async () => answer,
     countImpression: jest.fn(async () => ({})),
   }
-  const managers = {sponsorsManager} as unknown as ManagerRegistry
+  managers.fill({sponsorsManager} as unknown as ManagerRegistry)
   const client = createQueryClient()
   const view = renderHook(
     ({impressions}: {impressions: number}) =>
@@ -19,9 +18,7 @@ function show(answer: object) {
     {
       initialProps: {impressions: 0},
       wrapper: ({children}: {children: ReactNode}) => (
-        <QueryClientProvider client={client}>
-          <ManagersProvider managers={managers}>{children}</ManagersProvider>
-        </QueryClientProvider>
+        <QueryClientProvider client={client}>{children}</QueryClientProvider>
       ),
     },
   )

@@ -1,5 +1,5 @@
 import {start} from '@platform/async/start'
-import {useManager} from '@services/registry/ManagersProvider'
+import {managers} from '@services/registry/managers'
 import {ENUMS, QueryKeys} from '@services/shared/enums'
 import {type UseQueryOptions, useQuery} from '@tanstack/react-query'
 import {useEffect} from 'react'
@@ -17,7 +17,7 @@ export function useAdvertisement({
   impressions?: number
   queryOptions?: Omit<UseQueryOptions<Answer>, 'queryKey' | 'queryFn'>
 }) {
-  const sponsorsManager = useManager({manager: 'sponsorsManager'})
+  const sponsorsManager = managers.get('sponsorsManager')
   const {data, error, isLoading} = useQuery({
     ...queryOptions,
     queryKey: [QueryKeys.advertisement, placementId],

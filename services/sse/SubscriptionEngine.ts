@@ -1,3 +1,5 @@
+import {start} from '@platform/async/start'
+
 export type Callback = (value: unknown) => void
 
 /** Who wants to hear of which event. */
@@ -24,9 +26,10 @@ export class SubscriptionEngine {
     return [...this.callbacks.keys()]
   }
 
+  /** One that throws leaves the others be. */
   publish(event: string, value: unknown): void {
     for (const callback of [...(this.callbacks.get(event) ?? [])]) {
-      callback(value)
+      start(() => callback(value))
     }
   }
 }

@@ -112,3 +112,16 @@ test.each([
   latest().tell('questionCreated', data)
   expect(heard).toHaveBeenCalledWith(expected)
 })
+
+test('a subscriber that throws leaves those after it be', () => {
+  const {manager, config} = start()
+  const heard = jest.fn()
+  const broken = () => {
+    throw new Error('a broken subscriber')
+  }
+  manager.init({config})
+  manager.subscribe({event: 'contestUpdated', callback: broken})
+  manager.subscribe({event: 'contestUpdated', callback: heard})
+  latest().tell('contestUpdated', '{}')
+  expect(heard).toHaveBeenCalledTimes(1)
+})

@@ -5,6 +5,10 @@ import {PeltoTokenService} from '@services/tokens/PeltoTokenService'
 const isToken = (key: string) =>
   key.startsWith(`${PeltoTokenService.TokenKey}:`)
 
+/** Where nothing can be deleted, an empty text stands for nothing. */
+const clear = (place: TextStore, key: string) =>
+  place.removeItem(key).catch(() => place.setItem(key, ''))
+
 /** What the golf side keeps on the device: tokens encrypted, the rest plain. */
 export const golfStorage: TextStore = {
   async getItem(key) {
@@ -24,7 +28,7 @@ export const golfStorage: TextStore = {
   },
 
   async removeItem(key) {
-    if (isToken(key)) await secureStore.removeItem(key)
-    await storage.removeItem(key)
+    const places = isToken(key) ? [secureStore, storage] : [storage]
+    await Promise.all(places.map(place => clear(place, key)))
   },
 }

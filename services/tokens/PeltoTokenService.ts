@@ -1,6 +1,7 @@
+import {inTime} from '@platform/async/inTime'
 import {start} from '@platform/async/start'
 import type {TextStore} from '@platform/storage'
-import {readClaims} from '@platform/tokens/claims'
+import {expiresSoon} from '@platform/tokens/claims'
 import type {LoggingManager} from '@services/logging/LoggingManager'
 import type {StorageManager} from '@services/storage/StorageManager'
 
@@ -16,11 +17,13 @@ type Collaborators = {
   loggingManager: LoggingManager
   storageManager: StorageManager
   /** An earlier version of the app kept the tokens here, by their kinds. */
-  credentialStore: TextStore
+  credentialStore: Omit<TextStore, 'setItem'>
   mirror: TokenMirror
 }
 
 const TOKEN_TYPES = ['accessToken', 'anonToken', 'refreshToken'] as const
+/** A read that hangs must not hold up the next one. */
+const LONGEST_READ_MS = 3000
 const OLD_TOKENS_MOVED = 'pelto_old_tokens_moved'
 
 /** Keeps the golf side's three bearer tokens. */
@@ -31,9 +34,6 @@ export class PeltoTokenService {
     anonToken: 'anonToken',
     refreshToken: 'refreshToken',
   } as const
-  /** A token counts as expired this long before its expiry. */
-  static readonly OneMinuteBufferMs = 60_000
-  static readonly AnonTokenExpiration = Number.POSITIVE_INFINITY
 
   /**
    * What this run knows. A missing kind may still lie in storage; null means
@@ -46,9 +46,16 @@ export class PeltoTokenService {
 
   constructor(private readonly using: Collaborators) {}
 
-  /** Takes over the tokens that an earlier version of the app has left, once a run. */
+  /**
+   * Takes over the tokens that an earlier version of the app has left, once a run.
+   * Nobody waits long for it.
+   */
   init(): Promise<void> {
-    this.takeover ??= this.takeOverOldTokens()
+    this.takeover ??= inTime(
+      this.takeOverOldTokens(),
+      LONGEST_READ_MS,
+      undefined,
+    )
     return this.takeover
   }
 
@@ -77,7 +84,7 @@ export class PeltoTokenService {
     return `${PeltoTokenService.TokenKey}:${tokenType}`
   }
 
-  /** A token without an expiry never expires, an unreadable one always has. */
+  /** Whether it has less than a minute left at that time. */
   isTokenExpired({
     token,
     time = Date.now(),
@@ -85,11 +92,7 @@ export class PeltoTokenService {
     token: string | null | undefined
     time?: Date | number
   }): boolean {
-    const claims = readClaims(token)
-    if (!claims) return true
-    const expiry =
-      Number(claims.exp) * 1000 || PeltoTokenService.AnonTokenExpiration
-    return Number(time) + PeltoTokenService.OneMinuteBufferMs > expiry
+    return expiresSoon(token, {now: Number(time)})
   }
 
   async getToken(tokenType: TokenType): Promise<string | null> {
@@ -170,8 +173,10 @@ export class PeltoTokenService {
 
   private async readStored(tokenType: TokenType): Promise<string | null> {
     const key = this.tokenKey(tokenType)
-    const stored = await this.inOrder(tokenType, () =>
-      this.using.storageManager.getItem({key}),
+    const stored = await this.inOrder(
+      tokenType,
+      () => this.using.storageManager.getItem({key}),
+      LONGEST_READ_MS,
     )
     // Signed in or out while storage was being read: that holds.
     const known = this.memory.get(tokenType)
@@ -196,12 +201,17 @@ export class PeltoTokenService {
   private inOrder<Result>(
     tokenType: TokenType,
     step: () => Promise<Result>,
+    longestWait?: number,
   ): Promise<Result> {
     const before = this.lastSteps.get(tokenType) ?? Promise.resolve()
     const done = before.then(step)
+    const over = done.then(
+      () => {},
+      () => {},
+    )
     this.lastSteps.set(
       tokenType,
-      done.catch(() => {}),
+      longestWait ? inTime(over, longestWait, undefined) : over,
     )
     return done
   }

@@ -60,7 +60,11 @@ import {
   userWallet,
   type WalletAndRestrictionsData,
 } from './documents/wallet'
-import type {MinimalQuestion, MultiLineContest} from './multiLine'
+import type {
+  ContestAdvertisement,
+  MinimalQuestion,
+  MultiLineContest,
+} from './multiLine'
 
 type Document = {operationName: string; query: string}
 
@@ -145,7 +149,10 @@ export class ClientBackendService {
 
   async getPickEmLobby({contestStatuses}: {contestStatuses: ContestStatus[]}) {
     return this.read<{
-      data: {contestId?: string; contestAdvertisement?: unknown}
+      data: {
+        contestId?: string
+        contestAdvertisement?: ContestAdvertisement | null
+      }
     }>(ClientBackendService.Endpoints.pickEmLobby, {params: {contestStatuses}})
   }
 

@@ -1,4 +1,4 @@
-import type {ContestTypes} from '@dfs/enums/contests'
+import type {ContestRenderTypes, ContestTypes} from '@dfs/enums/contests'
 import type {PromotionalLineTypes} from '@dfs/enums/questions'
 import type {LeagueStatus} from '@dfs/enums/sports'
 import type {I18NType, ImageDescriptor, WheelSegment} from '@dfs/store/records'
@@ -78,8 +78,22 @@ export type LeagueSection = {
     title?: I18NType
     fullTitle?: I18NType
     numQuestions?: number
+    /** The identifier that bulk changes of the game's questions name. */
+    qgI?: string
+    lockTime?: string
   }[]
   qG: QuestionGroup[]
+}
+
+/** The banner of another contest that the pick'em tab shows. */
+export type ContestAdvertisement = {
+  image?: ImageDescriptor | null
+  contestId: string
+  /** Only squads and the wheel are advertised. */
+  renderType: ContestRenderTypes
+  league?: string | null
+  periodClassifier?: string | null
+  statistic?: string | null
 }
 
 export type MultiLineContest = {

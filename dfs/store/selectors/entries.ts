@@ -1,6 +1,7 @@
 import type {EntryStatus} from '@dfs/enums/entries'
 import {createSelector} from '@reduxjs/toolkit'
 import type {FantasyEntry} from '../records'
+import {selectUserId} from './authentication'
 import {NO_FIELDS, type StoreState} from './state'
 
 const entriesIn = (state: StoreState): Record<string, FantasyEntry> =>
@@ -32,10 +33,12 @@ export const selectEntries = ({
       .sort((a, b) => createdAt(b) - createdAt(a)),
   )
 
+/** The signed-in player's own: others' entries are kept here too. */
 export const selectContestEntry = ({contestId}: {contestId: string}) =>
   createSelector(
-    [entriesIn],
-    entries =>
-      Object.values(entries).find(entry => entry.contestId === contestId) ??
-      null,
+    [entriesIn, selectUserId],
+    (entries, userId) =>
+      Object.values(entries).find(
+        entry => entry.contestId === contestId && entry.userId === userId,
+      ) ?? null,
   )

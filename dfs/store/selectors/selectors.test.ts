@@ -162,6 +162,15 @@ test.each<[string, (state: StoreState) => unknown, StoreState, unknown]>([
     null,
   ],
   [
+    'a contest that only another player has entered',
+    select.selectContestEntry({contestId: 'c'}),
+    {
+      authentication: {userId: 'me'},
+      entries: {e: {_id: 'e', contestId: 'c', userId: 'you'}},
+    },
+    null,
+  ],
+  [
     'questions by id',
     select.selectQuestions({questionIds: ['b', 'x']}),
     {questions: {b: {status: 'open'}}},

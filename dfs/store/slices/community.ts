@@ -23,13 +23,17 @@ export const communitySlice = createSlice({
   initialState,
   reducers: {
     setRecentWins(state, {payload}: PayloadAction<{entries?: FantasyEntry[]}>) {
-      replaceFields(state, {recentWinsEntries: payload.entries})
+      replaceFields(state as CommunityState, {
+        recentWinsEntries: payload.entries,
+      })
     },
     setRecentSpins(
       state,
       {payload}: PayloadAction<{entries?: FantasyEntry[]}>,
     ) {
-      replaceFields(state, {recentSpinsEntries: payload.entries})
+      replaceFields(state as CommunityState, {
+        recentSpinsEntries: payload.entries,
+      })
     },
     setRecentSpinsContest(
       state,

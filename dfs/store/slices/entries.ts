@@ -20,7 +20,7 @@ export const entriesSlice = createSlice({
       state,
       {payload: {entry}}: PayloadAction<{entry?: FantasyEntry | null}>,
     ) {
-      if (entry) state[entry._id] = entry
+      if (entry) (state as EntriesState)[entry._id] = entry
     },
   },
   extraReducers: builder => {

@@ -1,3 +1,4 @@
+import {productId} from '@dfs/enums/productId'
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {
   FantasyUser,
@@ -121,8 +122,12 @@ export const userSlice = createSlice({
         state.wallet[balance] = payload[balance] ?? state.wallet[balance]
       }
     },
-    // The record follows the server at the next fetch of the user.
-    setUserFCMToken(_state, _action: PayloadAction<{token?: string}>) {},
+    /** The server has it for this product now. */
+    setUserFCMToken(state, {payload}: PayloadAction<{token: string}>) {
+      state.communication ??= {}
+      state.communication.fcmTokens ??= {}
+      state.communication.fcmTokens[productId] = [payload.token]
+    },
   },
   extraReducers: builder => {
     builder.addCase(resetAllStateAction, () => initialState)

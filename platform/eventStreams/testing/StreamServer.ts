@@ -5,27 +5,25 @@ type StreamRequest = {
   stream?: ReadableStreamDefaultController<Uint8Array>
 }
 
-type Post = {url: string; authorization: string | null; body: unknown}
-
 /** Lets everything that waits for no timer happen. */
 export async function settle(): Promise<void> {
   for (let turn = 0; turn < 20; turn++) await Promise.resolve()
 }
 
 /**
- * Takes the place of `fetch` and answers each GET with a live-event stream that
+ * Takes the place of `fetch` and answers each request with a live-event stream that
  * the test feeds, also while timers are faked.
  */
 export class StreamServer {
   readonly requests: StreamRequest[] = []
-  readonly posts: Post[] = []
   /** Nothing while the server can't be reached. */
   answer: {status: number; kind: string} | undefined = {
     status: 200,
     kind: 'text/event-stream; charset=utf-8',
   }
-  /** What a POST gets as JSON. */
-  postAnswer: unknown = {}
+  /** Addresses that hold this can't be reached. */
+  refusing: string | undefined
+  private held: Promise<void> | undefined
   private readonly realFetch = globalThis.fetch
 
   start(): void {
@@ -34,6 +32,15 @@ export class StreamServer {
 
   stop(): void {
     globalThis.fetch = this.realFetch
+  }
+
+  /** Until the returned function is called, new requests wait for their answer. */
+  holdAnswers(): () => void {
+    let letGo = () => {}
+    this.held = new Promise(resolve => {
+      letGo = resolve
+    })
+    return letGo
   }
 
   get open(): StreamRequest[] {
@@ -67,14 +74,13 @@ export class StreamServer {
 
   private readonly fetch = async (url: string, init: RequestInit) => {
     const authorization = new Headers(init.headers).get('authorization')
-    if (init.method === 'POST') {
-      const body: unknown = JSON.parse(String(init.body))
-      this.posts.push({url, authorization, body})
-      return {ok: true, status: 200, json: async () => this.postAnswer}
-    }
-    const request: StreamRequest = {url, authorization, isOpen: !!this.answer}
+    const answer =
+      this.refusing && url.includes(this.refusing) ? undefined : this.answer
+    const request: StreamRequest = {url, authorization, isOpen: false}
     this.requests.push(request)
-    if (!this.answer) throw new TypeError('Failed to fetch')
+    if (!answer) throw new TypeError('Failed to fetch')
+    if (this.held) await this.held
+    request.isOpen = !init.signal?.aborted
     const body = new ReadableStream<Uint8Array>({
       start: stream => {
         request.stream = stream
@@ -84,7 +90,7 @@ export class StreamServer {
         })
       },
     })
-    const {status, kind} = this.answer
+    const {status, kind} = answer
     const headers = new Headers({'content-type': kind})
     return {ok: status < 300, status, headers, body}
   }

@@ -1,6 +1,7 @@
 import {start} from '@platform/async/start'
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {Covered} from '../Covered'
 import {Navigation, optionsOf, selectTab} from '../navigator'
 import {mergeOptions} from '../options'
 import {
@@ -31,10 +32,13 @@ function StackView({
   tree,
   tabs,
   stack,
+  isHidden = false,
 }: {
   tree: Tree
   tabs?: TabsNode
   stack: StackNode
+  /** Another tab is on show. */
+  isHidden?: boolean
 }) {
   const pages = stack.children.map(screen => {
     const trail: Trail = tabs ? [tabs, stack, screen] : [stack, screen]
@@ -48,7 +52,11 @@ function StackView({
         options.topBar?.backButton?.popStackOnPress !== false,
       onSwiped: () => start(Navigation.pop(screen.key)),
       onSwipeRefused: () => {},
-      content: <ScreenPage tree={tree} trail={trail} screen={screen} />,
+      content: (
+        <Covered isCovered={isHidden && options.restsWhenHidden !== false}>
+          <ScreenPage tree={tree} trail={trail} screen={screen} />
+        </Covered>
+      ),
     }
   })
   return <Pages pages={pages} />
@@ -79,7 +87,14 @@ function TabsView({tree, tabs}: {tree: Tree; tabs: TabsNode}) {
           .filter(({key}) => key === shown?.key || built.includes(key))
           .map(stack => ({
             key: stack.key,
-            content: <StackView tree={tree} tabs={tabs} stack={stack} />,
+            content: (
+              <StackView
+                tree={tree}
+                tabs={tabs}
+                stack={stack}
+                isHidden={stack !== shown}
+              />
+            ),
           }))}
       />
       {bar?.visible !== false && (

@@ -8,10 +8,10 @@ import {OverlayLayer} from './OverlayLayer'
 import {RegisteredScreen} from './Registered'
 import {ScreenBoundary} from './ScreenBoundary'
 
-export function Overlays({tree}: {tree: Tree}) {
+export function Overlays({tree, cards}: {tree: Tree; cards: number}) {
   if (!tree.overlays.length) return null
   return (
-    <OverlayLayer isAsking={isAsking(tree)}>
+    <OverlayLayer isAsking={isAsking(tree)} cards={cards}>
       {tree.overlays.map(overlay => (
         <Overlay key={overlay.key} tree={tree} overlay={overlay} />
       ))}

@@ -25,6 +25,7 @@ export function Pages({pages}: PagesProps) {
           gestureEnabled={isIOS && page.canSwipe}
           nativeBackButtonDismissalEnabled={false}
           preventNativeDismiss={!page.canSwipe}
+          onAppear={page.onAppeared}
           onDismissed={page.onSwiped}
           onNativeDismissCancelled={page.onSwipeRefused}
         >

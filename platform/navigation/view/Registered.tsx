@@ -2,7 +2,7 @@ import {type ReactNode, Suspense, use, useEffect} from 'react'
 import {screenDrawn} from '../appearances'
 import {emit} from '../events'
 import {NavigationProvider} from '../place'
-import {loadComponent} from '../registry'
+import {loadComponent, retryComponent} from '../registry'
 import type {ScreenNode} from '../tree'
 import type {Appearance, BarComponent} from '../types'
 import {ScreenBoundary} from './ScreenBoundary'
@@ -30,7 +30,18 @@ function Drawn({instance}: {instance: string}) {
   return null
 }
 
-/** A title or button of a top bar. One that fails leaves its place empty. */
+const PAUSE_MS = 10_000
+
+/** A bar may stay for the whole run, and nobody can ask it for another try. */
+function Later({onRetry}: {onRetry: () => void}): null {
+  useEffect(() => {
+    const timer = setTimeout(onRetry, PAUSE_MS)
+    return () => clearTimeout(timer)
+  }, [onRetry])
+  return null
+}
+
+/** A title or button of a top bar. One that fails leaves its place empty for a while. */
 export function BarPart({
   part,
   type,
@@ -39,7 +50,10 @@ export function BarPart({
   type: Exclude<Appearance['componentType'], 'Component'>
 }): ReactNode {
   return (
-    <ScreenBoundary fallback={() => null}>
+    <ScreenBoundary
+      fallback={retry => <Later onRetry={retry} />}
+      onError={() => retryComponent(part.name)}
+    >
       <Suspense fallback={null}>
         <LoadedPart part={part} type={type} />
       </Suspense>

@@ -1,9 +1,11 @@
 import {start} from '@platform/async/start'
-import {useEffect, useSyncExternalStore} from 'react'
+import {isIOS} from '@platform/device/os'
+import {useEffect, useReducer, useSyncExternalStore} from 'react'
 import {StatusBar} from 'react-native'
 import {sawScreens} from '../appearances'
 import {emit} from '../events'
-import {display, Navigation, optionsOf} from '../navigator'
+import {display, Navigation, optionsOf, presentationOf} from '../navigator'
+import {statusBarStyle} from '../options'
 import {
   isAsking,
   type LayoutNode,
@@ -24,6 +26,7 @@ export function Root() {
   const tree = useSyncExternalStore(display.watch, display.current)
   useEffect(() => sawScreens(screensInSight(tree)), [tree])
   useSystemBack(stepsBack(tree), isAsking(tree))
+  const [cards, countCard] = useReducer((count: number) => count + 1, 0)
 
   return (
     <Frame>
@@ -31,22 +34,17 @@ export function Root() {
         pages={layers(tree).map(layer => ({
           key: layer.key,
           ...modalManner(tree, layer),
+          onAppeared: countCard,
           onSwiped: () => start(Navigation.dismissModal(layer.key)),
           onSwipeRefused: () =>
             emit('modalDismissalAttempted', {componentId: layer.id}),
           content: <Layer tree={tree} layer={layer} />,
         }))}
       />
-      <Overlays tree={tree} />
+      <Overlays tree={tree} cards={cards} />
     </Frame>
   )
 }
-
-const PRESENTATIONS = {
-  default: 'modal',
-  fullScreen: 'fullScreenModal',
-  overCurrentContext: 'transparentModal',
-} as const
 
 function modalManner(tree: Tree, layer: LayoutNode) {
   if (layer === tree.root) {
@@ -54,25 +52,23 @@ function modalManner(tree: Tree, layer: LayoutNode) {
   }
   const options = optionsOf(tree, trailInSight(layer))
   return {
-    presentation: PRESENTATIONS[options.modalPresentationStyle ?? 'default'],
+    presentation: presentationOf(tree, layer),
     isAnimated: options.animations?.showModal?.enabled !== false,
     canSwipe: options.modal?.swipeToDismiss !== false,
   }
 }
 
 function Layer({tree, layer}: {tree: Tree; layer: LayoutNode}) {
-  const {statusBar} = optionsOf(tree, trailInSight(layer))
+  const options = optionsOf(tree, trailInSight(layer))
+  // An iPhone's card ends below the status bar, over a dark ground.
+  const isCard = isIOS && presentationOf(tree, layer) === 'modal'
   return (
     <>
       {/* The one that came last counts, so a closing modal gives the old look back. */}
-      {layer !== tree.root && (
-        <StatusBar
-          hidden={statusBar?.visible === false}
-          barStyle={
-            statusBar?.style === 'dark' ? 'dark-content' : 'light-content'
-          }
-        />
-      )}
+      <StatusBar
+        hidden={options.statusBar?.visible === false}
+        barStyle={`${isCard ? 'light' : statusBarStyle(options)}-content`}
+      />
       <LayoutView tree={tree} layer={layer} />
     </>
   )

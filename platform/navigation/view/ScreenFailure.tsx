@@ -1,4 +1,6 @@
 import {Text} from '@platform/primitives'
+import {splash} from '@platform/splash'
+import {useEffect} from 'react'
 import {Pressable, StyleSheet, View} from 'react-native'
 
 /** Its words stand here, since the texts may be what failed. */
@@ -9,6 +11,8 @@ export function ScreenFailure({
   onRetry: () => void
   onLeave?: () => void
 }) {
+  // The first screen hides the launch picture, and it may be the one that failed.
+  useEffect(splash.hide, [])
   return (
     <View style={styles.page} accessibilityRole="alert">
       <Text style={styles.title}>Something went wrong</Text>

@@ -1,6 +1,10 @@
 import {start} from '@platform/async/start'
-import {memo, Suspense} from 'react'
+import {memo, Suspense, useMemo} from 'react'
 import {ActivityIndicator, StyleSheet, View} from 'react-native'
+import {
+  SafeAreaInsetsContext,
+  useSafeAreaInsets,
+} from 'react-native-safe-area-context'
 import {leave, optionsOf} from '../navigator'
 import {colourOf} from '../options'
 import {retryComponent} from '../registry'
@@ -40,6 +44,13 @@ function LoadedPage({tree, trail, screen}: Props) {
   useRegistered(screen.name)
   const options = optionsOf(tree, trail)
   const stack = trail.findLast(node => node.kind === 'stack')
+  const hasTopBar = options.topBar?.visible !== false
+  const insets = useSafeAreaInsets()
+  const ownInsets = useMemo(
+    // The bar keeps clear of the status bar for all that lies below it.
+    () => (hasTopBar ? {...insets, top: 0} : insets),
+    [hasTopBar, insets],
+  )
   return (
     <View
       style={[
@@ -50,7 +61,7 @@ function LoadedPage({tree, trail, screen}: Props) {
         },
       ]}
     >
-      {options.topBar?.visible !== false && (
+      {hasTopBar && (
         <TopBar
           screen={screen}
           options={options}
@@ -62,7 +73,9 @@ function LoadedPage({tree, trail, screen}: Props) {
         />
       )}
       <View style={styles.page}>
-        <Content screen={screen} />
+        <SafeAreaInsetsContext value={ownInsets}>
+          <Content screen={screen} />
+        </SafeAreaInsetsContext>
       </View>
     </View>
   )

@@ -1,5 +1,6 @@
+import {Picture} from '@platform/picture'
 import {Text} from '@platform/primitives'
-import {Image, Pressable, StyleSheet, View} from 'react-native'
+import {Pressable, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {constants} from '../constants'
 import {colourOf} from '../options'
@@ -77,12 +78,10 @@ function TabButton({
     >
       <View>
         {tab.icon && (
-          <Image
+          <Picture
             source={tab.icon}
-            resizeMode="contain"
-            tintColor={colourOf(
-              isSelected ? tab.selectedIconColor : tab.iconColor,
-            )}
+            fit="contain"
+            tint={colourOf(isSelected ? tab.selectedIconColor : tab.iconColor)}
             style={size}
           />
         )}

@@ -1,7 +1,8 @@
 import {isIOS} from '@platform/device/os'
+import {Picture} from '@platform/picture'
 import {Text} from '@platform/primitives'
 import type {ReactNode} from 'react'
-import {Image, Pressable, StyleSheet, View} from 'react-native'
+import {Pressable, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {constants} from '../constants'
 import {pressBack, pressButton} from '../navigator'
@@ -108,7 +109,7 @@ function BarButton({
       onPress={() => pressButton(screen, button.id)}
     >
       {button.icon ? (
-        <Image source={button.icon} tintColor={own} style={styles.icon} />
+        <Picture source={button.icon} tint={own} style={styles.icon} />
       ) : (
         <Text style={[styles.text, {color: own}]}>{button.text}</Text>
       )}
@@ -140,7 +141,8 @@ const styles = StyleSheet.create({
   side: {flex: 1, flexDirection: 'row', alignItems: 'center'},
   start: {flexDirection: 'row', alignItems: 'center', paddingLeft: 4},
   end: {justifyContent: 'flex-end', paddingRight: 4},
-  title: {flexShrink: 1, justifyContent: 'center'},
+  // The bar's whole height: a title that grows would have none to grow into.
+  title: {alignSelf: 'stretch', flexShrink: 1, justifyContent: 'center'},
   wideTitle: {flexGrow: 1, paddingLeft: 12},
   text: {fontSize: 18, fontWeight: '600'},
   press: {

@@ -6,6 +6,8 @@ export type Page = {
   presentation: 'push' | 'modal' | 'fullScreenModal' | 'transparentModal'
   isAnimated: boolean
   canSwipe: boolean
+  /** It has come to rest. Only phones tell. */
+  onAppeared?: () => void
   /** The phone has already taken the page away. */
   onSwiped: () => void
   onSwipeRefused: () => void
@@ -17,6 +19,8 @@ export type PagesProps = {pages: readonly Page[]}
 export type OverlayLayerProps = {
   /** Whether one of the overlays wants an answer before anything else. */
   isAsking: boolean
+  /** How many modals have come so far. */
+  cards: number
   children: ReactNode
 }
 

@@ -44,7 +44,8 @@ export type PaysafeConfig = {
   paysafeToken: string
   paysafeEnv: PaySafeEnv
   acceptedCards: PaymentCardTypes[]
-  additionalCVVInputRequired: boolean
+  /** Brands whose saved cards need their code typed again. */
+  additionalCVVInputRequired?: PaymentCardTypes[] | null
 }
 
 export type WalletAndRestrictionsData = {

@@ -1,0 +1,4 @@
+import {NetworkingError} from './NetworkingError'
+
+/** Nothing went wrong: the caller no longer wanted the answer. */
+export class GivenUpError extends NetworkingError {}

@@ -1,0 +1,69 @@
+import {type RunningBackend, startBackend} from '../../local-backend/server'
+import '@platform/http/testing/realFetch'
+import {services} from '@dfs/services'
+import {setAnonToken, store} from '@dfs/store'
+import {Library} from '@dfs/useCases/renderUseCase'
+import {appState} from '@platform/appState'
+import {sseEventEmitter} from '@platform/liveEvents/sseEventEmitter'
+import {network} from '@platform/network'
+import {anonymousTokens} from '@platform/settings/anonymousTokens'
+import {render, waitFor} from '@testing-library/react-native'
+import {SSEListener} from './SSEListener'
+
+let server: RunningBackend
+beforeAll(async () => {
+  server = await startBackend({port: 0})
+})
+afterAll(() => server.close())
+
+const HEARTBEAT_MARGIN_MS = 2000
+
+test('the streams outlive silence and broken connections, and rest in the background', async () => {
+  const {streams} = server.backend
+  const anonToken = anonymousTokens.production
+  store.dispatch(setAnonToken({anonToken}))
+  jest.spyOn(network, 'fetch').mockResolvedValue({isConnected: true})
+  await services.configService.getRemoteConfig(server.url, anonToken, {
+    tenantId: 'quorin',
+    productId: 'pelto',
+  })
+  let changePhase = (_phase: 'active' | 'background') => {}
+  jest.spyOn(appState, 'onChange').mockImplementation(listener => {
+    changePhase = listener
+    return () => {}
+  })
+  const onReconnect = jest.fn()
+  const onUpdate = jest.fn()
+  sseEventEmitter.addListener('reconnect', onReconnect)
+  sseEventEmitter.addListener('contestUpdated', onUpdate)
+  const open = (count: number, timeout = 1000) =>
+    waitFor(() => expect(streams.listening()).toHaveLength(count), {timeout})
+  const reconnects = (count: number, timeout = 1000) =>
+    waitFor(() => expect(onReconnect).toHaveBeenCalledTimes(count), {timeout})
+
+  streams.setHeartbeat({everyMs: 50})
+  const {unmount} = render(<SSEListener />, {wrapper: Library})
+  await open(2)
+  const body = {contestId: 'c1'}
+  streams.publish({kind: 'contest', event: 'contestUpdated', data: body})
+  await waitFor(() => expect(onUpdate).toHaveBeenCalledWith(body))
+
+  streams.setHeartbeat({isBeating: false})
+  await reconnects(2, HEARTBEAT_MARGIN_MS + 1000)
+  expect(onReconnect.mock.calls.map(([kind]) => kind)).toEqual([
+    'contest',
+    'clientBackend',
+  ])
+  await open(2)
+
+  streams.dropAll()
+  await reconnects(4)
+  await open(2)
+
+  changePhase('background')
+  await open(0)
+  changePhase('active')
+  await open(2)
+  unmount()
+  await open(0)
+})

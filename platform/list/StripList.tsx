@@ -1,0 +1,86 @@
+import {ScrollView} from '@platform/primitives'
+import {FlashList, type FlashListRef} from '@shopify/flash-list'
+import {useImperativeHandle, useMemo, useRef} from 'react'
+import {StyleSheet, useWindowDimensions, View} from 'react-native'
+import {reportScroll, SCROLL_STEP_MS} from './reportScroll'
+import {placeOfRow} from './strips'
+import type {Strip, StripListProps} from './types'
+import {useEndReached} from './useEndReached'
+
+/** Within this many points of its start, a list shows what is added there. */
+const NEAR_START = 20
+
+export function StripList<Row, Section>({
+  strips,
+  draw,
+  estimatedSize,
+  horizontal = false,
+  stickyHeaders,
+  header,
+  footer,
+  empty,
+  gap = 0,
+  onEndReached,
+  onScroll,
+  onRefresh,
+  isRefreshing = false,
+  style,
+  contentStyle,
+  ref,
+}: StripListProps<Row, Section>) {
+  const list = useRef<FlashListRef<Strip<Row, Section>>>(null)
+  const window = useWindowDimensions()
+  const reportEnd = useEndReached({onEndReached, isRefreshing}, strips.length)
+  const headers = useMemo(
+    () => strips.flatMap(({type}, at) => (type === 'header' ? [at] : [])),
+    [strips],
+  )
+  const Gap = useMemo(() => {
+    const size = horizontal ? {width: gap} : {height: gap}
+    return gap ? () => <View style={size} /> : undefined
+  }, [gap, horizontal])
+
+  useImperativeHandle(ref, () => ({
+    scrollToTop: () =>
+      list.current?.scrollToOffset({offset: 0, animated: true}),
+    scrollToRow(row) {
+      const index = placeOfRow(strips, row)
+      if (index >= 0) void list.current?.scrollToIndex({index, animated: false})
+    },
+  }))
+
+  const renderItem = useMemo(
+    () =>
+      ({item}: {item: Strip<Row, Section>}) =>
+        draw(item),
+    [draw],
+  )
+  const screenful = (horizontal ? window.width : window.height) / estimatedSize
+  return (
+    <FlashList
+      ref={list}
+      data={strips}
+      keyExtractor={({key}) => key}
+      getItemType={({type}) => type}
+      renderItem={renderItem}
+      horizontal={horizontal}
+      stickyHeaderIndices={stickyHeaders ? headers : undefined}
+      ListHeaderComponent={header}
+      ListFooterComponent={footer}
+      ListEmptyComponent={empty}
+      ItemSeparatorComponent={Gap}
+      onEndReached={reportEnd}
+      onScroll={onScroll && reportScroll(onScroll)}
+      scrollEventThrottle={SCROLL_STEP_MS}
+      onRefresh={onRefresh}
+      refreshing={isRefreshing}
+      renderScrollComponent={ScrollView}
+      overrideProps={{initialDrawBatchSize: Math.ceil(screenful) + 1}}
+      maintainVisibleContentPosition={{autoscrollToTopThreshold: NEAR_START}}
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={StyleSheet.flatten(style)}
+      contentContainerStyle={contentStyle}
+    />
+  )
+}

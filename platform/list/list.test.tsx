@@ -1,0 +1,52 @@
+import {Text} from '@platform/primitives'
+import {fireEvent, render, screen} from '@testing-library/react-native'
+import {List, SectionedList} from '.'
+
+const rowsOf = (count: number) =>
+  Array.from({length: count}, (_, at) => ({id: `row ${at}`}))
+
+const making = {
+  rowKey: ({id}: {id: string}) => id,
+  renderRow: ({id}: {id: string}) => <Text>{id}</Text>,
+}
+
+test('the end is reported once for each length, and again after a refresh', () => {
+  const onEndReached = jest.fn()
+  const list = (count: number, isRefreshing = false) => (
+    <List
+      {...making}
+      rows={rowsOf(count)}
+      onEndReached={onEndReached}
+      isRefreshing={isRefreshing}
+    />
+  )
+  const reachEnd = () => fireEvent(screen.getByText('row 0'), 'endReached')
+  render(list(5))
+  reachEnd()
+  screen.rerender(list(5))
+  reachEnd()
+  expect(onEndReached).toHaveBeenCalledTimes(1)
+  screen.rerender(list(10))
+  reachEnd()
+  expect(onEndReached).toHaveBeenCalledTimes(2)
+  screen.rerender(list(10, true))
+  screen.rerender(list(10))
+  reachEnd()
+  expect(onEndReached).toHaveBeenCalledTimes(3)
+})
+
+test('sections have headers, and an empty list says so', () => {
+  const list = (sections: {key: string; rows: {id: string}[]}[]) => (
+    <SectionedList
+      {...making}
+      sections={sections}
+      renderSectionHeader={({key}) => <Text>{key}</Text>}
+      empty={<Text>nobody</Text>}
+    />
+  )
+  render(list([{key: 'round', rows: rowsOf(2)}]))
+  expect(screen.getByText('round')).toBeTruthy()
+  expect(screen.getByText('row 1')).toBeTruthy()
+  screen.rerender(list([]))
+  expect(screen.getByText('nobody')).toBeTruthy()
+})

@@ -1,0 +1,1 @@
+export {secureStore as earlierCredentials} from '@platform/secureStore'
