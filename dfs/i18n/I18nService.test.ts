@@ -33,7 +33,7 @@ describe('which texts are in force', () => {
 
   beforeEach(async () => {
     await storageService.removeItem({key: VERSION_KEY})
-    jest.spyOn(texts.fantasy, 'isLoaded').mockReturnValue(false)
+    texts.load('fantasy', {})
     service = new I18nService()
   })
   afterEach(() => jest.restoreAllMocks())
@@ -88,7 +88,7 @@ describe('which texts are in force', () => {
     expect(service.t('greeting')).toBe('built in')
   })
 
-  test('the built-in texts stand in, but never over fetched ones', async () => {
+  test('the built-in texts stand in and fill gaps, but never lie over fetched ones', async () => {
     const setup = LibrarySetup.getInstance()
     jest.spyOn(setup, 'localLanguages').mockReturnValue(local)
     await service.textsReady()
@@ -102,16 +102,15 @@ describe('which texts are in force', () => {
     jest.spyOn(local, 'en').mockReturnValueOnce(late)
     const standIn = service.textsReady()
     await initiate(13)
-    jest.mocked(texts.fantasy.isLoaded).mockReturnValue(true)
     arrive({greeting: 'built in', old: 'built in'})
     await standIn
     expect(service.t('greeting')).toBe('new')
+    expect(service.t('old')).toBe('built in')
   })
 
   test('later texts are merged in, and a failed refresh changes none', async () => {
     serve({13: {greeting: 'thirteen', pelto: {old: 'ours'}}})
     await initiate(13, true)
-    jest.mocked(texts.fantasy.isLoaded).mockReturnValue(true)
     await initiate(13)
     const translations = () => [
       service.t('greeting'),

@@ -81,12 +81,13 @@ export class I18nService {
     filename = 'en-US.json',
   }: InitI18nOptions): Promise<void> {
     const file = {baseURL: i18nUrl, filename, override: loadPathOverride}
+    // A browser may have lost its connection; the next call tries again.
+    const standingIn = this.standIn(local).catch(() => {})
     const fetched = useLocal
       ? undefined
       : await this.fetchTexts(i18nVersion, file)
-    if (fetched) this.install(fetched)
-    // A browser may have lost its connection; the next call tries again.
-    else await this.standIn(local).catch(() => {})
+    if (fetched) this.install(fetched, 'over')
+    else await standingIn
   }
 
   /** Screens that open while the texts are still on their way wait for this. */
@@ -144,16 +145,13 @@ export class I18nService {
     return {title, content: body, buttons}
   }
 
-  /** The built-in texts never take the place of others, which may be newer. */
+  /** The built-in texts fill the gaps of the published ones, whichever come first. */
   private async standIn(local: LocalLanguages): Promise<void> {
-    if (this.hasBeenInitialized) return
-    const builtIn = await local.en()
-    if (!this.hasBeenInitialized) this.install(builtIn)
+    this.install(await local.en(), 'under')
   }
 
-  private install(tree: TextTree): void {
-    this.resourceBundle = tree
-    texts.load('fantasy', tree, {merge: 'over'})
+  private install(tree: TextTree, merge: 'over' | 'under'): void {
+    this.resourceBundle = texts.load('fantasy', tree, {merge})
   }
 
   /** The wanted version, else the last one that arrived, else none. */

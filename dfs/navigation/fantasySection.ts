@@ -6,7 +6,7 @@ import {Navigation, type Options} from '@platform/navigation'
 import debounce from 'lodash/debounce'
 import {showPopup} from './messages'
 import {dismissAll, openModalV2} from './modals'
-import {tabStacks} from './tabs'
+import {showSection} from './section'
 
 /** How long to wait after `goToLobby` before going further inside the tabs. */
 export const navigationTimeout = 1000
@@ -20,16 +20,10 @@ function selectTab(bottomTabs: Options['bottomTabs']): Promise<void> {
 }
 
 /** A burst of taps opens the tabs once; each tap starts the pause anew. */
-export const goToLobbyThrottled = debounce(
-  () =>
-    start(
-      Navigation.showModal({
-        bottomTabs: {id: NAVIGATION_ROOTS.BOTTOM_TABS, children: tabStacks()},
-      }),
-    ),
-  LOBBY_PAUSE,
-  {leading: true, trailing: false},
-)
+export const goToLobbyThrottled = debounce(showSection, LOBBY_PAUSE, {
+  leading: true,
+  trailing: false,
+})
 
 /** Opens the fantasy section over the golf app. */
 export function goToLobby(): void {

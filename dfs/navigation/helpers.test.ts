@@ -95,6 +95,7 @@ test('a deposit tells its success before the caller hears of it', () => {
   expect(acts.showOverlay.mock.calls[0]?.[0].passProps).toMatchObject({
     type: 'success',
     i18nKey: 'wallet.deposit.successButBalanceFailure',
+    disableModalDismiss: true,
     additionalOptions: {depositAmount: '2500'},
   })
   expect(onSuccess).toHaveBeenCalledWith(result)
@@ -218,12 +219,16 @@ describe('an opened push message', () => {
     expect(pushed()).toEqual([])
   })
 
-  test('leads to a wheels contest on the More Games tab', () => {
-    PushNavigationRef.handleDeepLink('contest', {
-      contestId: '7',
-      renderType: 'evergreen',
-    })
+  test('leads to a wheels contest on the More Games tab, opened first if need be', async () => {
+    const contest = {contestId: '7', renderType: 'evergreen'}
+    await Navigation.dismissAllModals()
+    PushNavigationRef.handleDeepLink('contest', contest)
     expect(pushed()).toEqual([WHEELS.MULTI_LINE_PICK_SELECTION])
+    await jest.runAllTimersAsync()
+    expect(Navigation.isOpen(WHEELS.MULTI_LINE_PICK_SELECTION)).toBe(true)
+
+    PushNavigationRef.handleDeepLink('contest', {...contest, contestId: '8'})
+    expect(acts.showModal).toHaveBeenCalledTimes(1)
   })
 
   test.each([

@@ -1,6 +1,7 @@
 import {start} from '@platform/async/start'
 import {Navigation} from '@platform/navigation'
 import {push} from '@platform/push'
+import {settings} from '@platform/settings'
 
 // The library reads its set-up while its modules load, and the set-up is made at
 // launch. So this module, which the entry imports, loads them only then.
@@ -11,6 +12,8 @@ const options = () =>
   require('./defaultOptions') as typeof import('./defaultOptions')
 const screenViews = () =>
   require('./screenViews') as typeof import('./screenViews')
+const gameByLink = () =>
+  require('@dfs/eliminationGame/openGameByLink') as typeof import('@dfs/eliminationGame/openGameByLink')
 const section = () =>
   require('./fantasySection') as typeof import('./fantasySection')
 
@@ -30,6 +33,7 @@ export function startAppWithNavigation(): void {
     registry().registerNavigationScreens()
     options().setNavigationOptions()
     screenViews().registerScreenViewAnalytics()
+    if (!settings.isStoreBuild) gameByLink().openGameByLink()
     setTimeout(() => start(() => registry().preloadCommonScreens()), HEAD_START)
   })
   Navigation.events().onButtonPressed(({buttonId}) => {

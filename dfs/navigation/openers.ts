@@ -6,6 +6,7 @@ import type {DepositOptions} from '@dfs/setup/hostTypes'
 import {start} from '@platform/async/start'
 import {Navigation, type Options} from '@platform/navigation'
 import {showNagAlert} from './messages'
+import {openSection} from './section'
 import {titleOverride} from './titles'
 
 type Place = {
@@ -28,11 +29,13 @@ function open(
   options?: Options,
 ): void {
   const component = {id: screen, name: screen, passProps, options}
-  start(
-    resetRootToLobby
-      ? Navigation.showModal(component)
-      : Navigation.push(componentId, component),
-  )
+  if (resetRootToLobby) {
+    start(Navigation.showModal(component))
+    return
+  }
+  // A message may be tapped when the player has left the fantasy section.
+  if (componentId === NAVIGATION_ROOTS.MORE_GAMES) openSection()
+  start(Navigation.push(componentId, component))
 }
 
 export function goToDeposits(options: DepositOptions = {}): void {
@@ -43,6 +46,8 @@ export function goToDeposits(options: DepositOptions = {}): void {
     onSuccess: (result: {amount: unknown; balanceUpdateFailure?: boolean}) => {
       showNagAlert({
         type: 'success',
+        // The deposit's own screen closes now.
+        disableModalDismiss: true,
         i18nKey: result.balanceUpdateFailure
           ? 'wallet.deposit.successButBalanceFailure'
           : 'wallet.deposit.success',

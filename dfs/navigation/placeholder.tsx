@@ -1,5 +1,5 @@
 import {BackgroundSvg} from '@dfs/assets/BackgroundSvg'
-import {HostText} from '@dfs/components/TextWrapper/HostText'
+import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
 import type {FantasyScreen} from '@dfs/navigation/FantasyScreen'
 import {COLORS} from '@dfs/styles/colors'
 import {Typography} from '@dfs/styles/typography'
@@ -10,9 +10,9 @@ export function Placeholder({title}: {title: string}) {
   return (
     <View style={styles.page}>
       <BackgroundSvg />
-      <HostText
+      <TextWrapper
         accessibilityRole="header"
-        text={{i18nKey: title}}
+        i18nKey={title}
         style={styles.title}
       />
     </View>
@@ -29,7 +29,7 @@ export function barPlaceholder(
   screenName: string,
   text: string,
 ): FantasyScreen {
-  const part = <HostText text={{i18nKey: text}} style={styles.part} />
+  const part = <TextWrapper i18nKey={text} style={styles.part} />
   return Object.assign(() => part, {screenName})
 }
 

@@ -53,7 +53,8 @@ const moreGames = (): StackLayout => ({
       {
         id: NAVIGATION_ROOTS.MORE_GAMES,
         name: NAVIGATION_SCREENS.LOBBY.HOME,
-        options: noTopBar,
+        // The section's live events and services stand in it.
+        options: {...noTopBar, restsWhenHidden: false},
       },
     ],
     options: tab(

@@ -1,6 +1,5 @@
 import {ServicesProvider, services} from '@dfs/services'
 import {persistor, StoreProvider} from '@dfs/store'
-import {GestureRoot} from '@platform/gestures'
 import {
   NavigationProvider,
   type RegisteredComponent,
@@ -25,13 +24,11 @@ function Surroundings({
       <PersistGate persistor={persistor}>
         <ServicesProvider value={services}>
           <NavigationProvider componentId={componentId}>
-            <GestureRoot>
-              {isInGame ? (
-                <ComponentWrapper>{children}</ComponentWrapper>
-              ) : (
-                children
-              )}
-            </GestureRoot>
+            {isInGame ? (
+              <ComponentWrapper>{children}</ComponentWrapper>
+            ) : (
+              children
+            )}
           </NavigationProvider>
         </ServicesProvider>
       </PersistGate>

@@ -1,4 +1,6 @@
 import {mergeStyleProps} from '@dfs/styles/combineStyles'
+import {TouchReach} from '@platform/touchReach/TouchReach'
+import type {ReactNode} from 'react'
 import {
   Pressable,
   type PressableProps,
@@ -6,8 +8,12 @@ import {
   type ViewStyle,
 } from 'react-native'
 
-export type PressableOpacityProps = Omit<PressableProps, 'style'> & {
+export type PressableOpacityProps = Omit<
+  PressableProps,
+  'style' | 'children'
+> & {
   style?: StyleProp<ViewStyle>
+  children?: ReactNode
   /** Whether it dims when disabled. Not while its own request runs. */
   visualDisable?: boolean
   disabledOpacity?: number
@@ -20,11 +26,12 @@ export function PressableOpacity({
   disabledOpacity = 0.3,
   activeOpacity = 0.5,
   style,
+  children,
   ...props
 }: PressableOpacityProps) {
   const opacityOf = (pressed: boolean) => {
     if (disabled && visualDisable) return disabledOpacity
-    return pressed ? activeOpacity : 1
+    return pressed && !disabled ? activeOpacity : 1
   }
   return (
     <Pressable
@@ -34,6 +41,9 @@ export function PressableOpacity({
         mergeStyleProps<ViewStyle>({opacity: opacityOf(pressed)}, style)
       }
       {...props}
-    />
+    >
+      <TouchReach by={props.hitSlop} />
+      {children}
+    </Pressable>
   )
 }

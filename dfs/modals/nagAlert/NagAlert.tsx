@@ -1,88 +1,80 @@
-import {HostText} from '@dfs/components/TextWrapper/HostText'
+import {IconButton} from '@dfs/components/Buttons/IconButton'
+import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {CloseIcon} from '@dfs/icons/interface'
 import type {NagAlertOptions} from '@dfs/setup/hostTypes'
 import {COLORS} from '@dfs/styles/colors'
-import {Typography} from '@dfs/styles/typography'
-import {start} from '@platform/async/start'
-import {Navigation, useNavigation} from '@platform/navigation'
-import {Text} from '@platform/primitives'
-import {TouchReach} from '@platform/touchReach/TouchReach'
-import {useEffect} from 'react'
-import {Pressable, StyleSheet, View} from 'react-native'
+import {scaledWidth} from '@dfs/styles/size'
+import {Navigation} from '@platform/navigation'
+import {Animated, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {bannerTop, lifeOf} from './banner'
+import {getNagAlertIcon} from './getNagAlertIcon'
+import {themedStyles} from './styles'
+import {useBanner} from './useBanner'
 
-const KIND_COLORS = {
-  system: COLORS.SYSTEM,
-  info: COLORS.INFO,
-  success: COLORS.SUCCESS,
-  warning: COLORS.WARNING,
-  error: COLORS.ERROR_ON_DARK,
-}
-
-export function NagAlert({
-  type = 'info',
-  i18nKey,
-  additionalOptions,
-  autoDismiss = type !== 'error',
-  overrideTitleBarOffset,
-  disableDismiss,
-  disableModalDismiss,
-}: NagAlertOptions) {
-  const {dismissOverlay} = useNavigation()
-  const {top} = useSafeAreaInsets()
-  const life = autoDismiss ? 3000 : 10_000
-
-  useEffect(() => {
-    if (disableDismiss) return
-    const timer = setTimeout(() => start(dismissOverlay()), life)
-    return () => clearTimeout(timer)
-  }, [disableDismiss, life, dismissOverlay])
-
-  useEffect(() => {
-    if (disableModalDismiss) return
-    return Navigation.events().onModalDismissed(() => start(dismissOverlay()))
-  }, [disableModalDismiss, dismissOverlay])
+/** A short notice below the top bar; the screen under it stays usable. */
+export function NagAlert(props: NagAlertOptions) {
+  const {
+    type,
+    i18nKey,
+    additionalOptions,
+    overrideTitleBarOffset,
+    disableDismiss,
+  } = props
+  const {top: statusBar} = useSafeAreaInsets()
+  const top = overrideTitleBarOffset
+    ? 0
+    : statusBar + bannerTop(Navigation.constants().topBarHeight)
+  const {close, panHandlers, position, bar} = useBanner(props, top)
+  const icon = getNagAlertIcon(type)
 
   return (
-    <View
+    <Animated.View
       accessibilityRole="alert"
-      style={[
-        styles.banner,
-        {
-          top: overrideTitleBarOffset
-            ? 0
-            : top + Navigation.constants().topBarHeight,
-          backgroundColor: KIND_COLORS[type],
-        },
-      ]}
+      style={[themedStyles.banner, type && themedStyles[type], position]}
+      {...panHandlers}
     >
-      <HostText text={{i18nKey, additionalOptions}} style={styles.text} />
-      {!disableDismiss && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Close"
-          hitSlop={12}
-          onPress={() => start(dismissOverlay())}
+      {/* At the very top the colour reaches behind the status bar, the text doesn't. */}
+      {overrideTitleBarOffset && <View style={{height: statusBar}} />}
+      <View
+        style={[
+          themedStyles.row,
+          lifeOf(props) === 'short' && themedStyles.shortLifeRow,
+        ]}
+      >
+        {icon && <View style={themedStyles.icon}>{icon}</View>}
+        <View
+          style={[
+            themedStyles.message,
+            !icon && themedStyles.messageWithoutIcon,
+          ]}
         >
-          <TouchReach by={12} />
-          <Text style={styles.text}>✕</Text>
-        </Pressable>
-      )}
-    </View>
+          {!!i18nKey?.length && (
+            <TextWrapper
+              i18nKey={i18nKey}
+              additionalOptions={additionalOptions}
+              style={themedStyles.text}
+              urlStyle={themedStyles.link}
+              emailStyle={themedStyles.link}
+              dismiss={close}
+            />
+          )}
+        </View>
+        <View style={themedStyles.icon}>
+          {!disableDismiss && (
+            <IconButton
+              accessibilityLabel="Close"
+              hitSlop={scaledWidth(16)}
+              icon={<CloseIcon width={scaledWidth(18)} color={COLORS.WHITE} />}
+              onPress={close}
+            />
+          )}
+        </View>
+      </View>
+      {!disableDismiss && <Animated.View style={[themedStyles.timeBar, bar]} />}
+    </Animated.View>
   )
 }
 
 NagAlert.screenName = NAVIGATION_SCREENS.GENERAL.NAG_ALERT
-
-const styles = StyleSheet.create({
-  banner: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    gap: 16,
-    padding: 16,
-  },
-  text: {...Typography.PARAGRAPH, flexShrink: 1, color: COLORS.WHITE},
-})

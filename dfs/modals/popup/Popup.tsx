@@ -1,83 +1,121 @@
-import {HostText} from '@dfs/components/TextWrapper/HostText'
+import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
+import {SecondaryButton} from '@dfs/components/Buttons/SecondaryButton'
+import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
+import {textProps} from '@dfs/components/TextWrapper/textProps'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
-import type {PopupOptions} from '@dfs/setup/hostTypes'
-import {COLORS} from '@dfs/styles/colors'
-import {Typography} from '@dfs/styles/typography'
-import {start} from '@platform/async/start'
-import {useNavigation} from '@platform/navigation'
-import type {ReactNode} from 'react'
-import {Pressable, StyleSheet, View} from 'react-native'
+import {ButtonAlignments, ButtonTypes} from '@dfs/enums/interface'
+import type {I18NType, PopupOptions} from '@dfs/setup/hostTypes'
+import {useI18nService} from '@dfs/useCases/useService'
+import {ScrollView, Text} from '@platform/primitives'
+import {Animated, View} from 'react-native'
+import {splitTable} from './splitTable'
+import {themedStyles} from './styles'
+import {usePopup} from './usePopup'
 
-export function Popup({title, content, buttons = [], children}: PopupOptions) {
-  const {dismissOverlay} = useNavigation()
+/** A question or a message over everything, which only its buttons close. */
+export function Popup({
+  title,
+  content,
+  children,
+  table,
+  body,
+  buttons = [],
+  buttonAlignment = ButtonAlignments.HORIZONTAL,
+}: PopupOptions) {
+  const i18nService = useI18nService()
+  const {opacity, press} = usePopup()
+  const serverText = (text: string | I18NType) =>
+    typeof text === 'string' ? text : i18nService.tSSR(text)
+  const isRow =
+    buttonAlignment === ButtonAlignments.HORIZONTAL && buttons.length <= 2
+
   return (
-    <View style={styles.backdrop} testID="popup">
-      <View style={styles.card} accessibilityRole="alert">
-        <HostText text={title} style={styles.title} />
-        <HostText text={content} style={styles.content} />
-        {children as ReactNode}
-        <View style={buttons.length > 2 ? styles.column : styles.row}>
-          {buttons.map((button, index) => (
-            <Pressable
-              // biome-ignore lint/suspicious/noArrayIndexKey: they keep their places
-              key={index}
-              testID={`popup-button-${button.type}-${index}`}
-              accessibilityRole="button"
-              style={[
-                styles.button,
-                buttons.length <= 2 && styles.share,
-                button.type === 'primary' && styles.primary,
-              ]}
-              onPress={() => {
-                start(dismissOverlay())
-                start(() => button.onPress?.())
-              }}
-            >
-              <HostText
-                text={button.text}
-                style={[
-                  styles.label,
-                  button.type === 'primary' && styles.primaryLabel,
-                ]}
+    <Animated.View style={[themedStyles.backdrop, {opacity}]} testID="popup">
+      <View style={themedStyles.card} accessibilityRole="alert">
+        <View style={themedStyles.texts}>
+          {!!title && (
+            <TextWrapper
+              {...textProps(title)}
+              accessibilityRole="header"
+              style={[themedStyles.text, themedStyles.title]}
+            />
+          )}
+          {!!content && (
+            <TextWrapper
+              {...textProps(content)}
+              style={[themedStyles.text, themedStyles.content]}
+            />
+          )}
+          {children}
+          <ScrollView bounces={false} style={themedStyles.scroll}>
+            {!!table && <Table text={serverText(table)} />}
+            {!!body && (
+              <TextWrapper
+                overrideText={serverText(body)}
+                style={[themedStyles.text, themedStyles.body]}
+                boldStyle={themedStyles.bold}
               />
-            </Pressable>
-          ))}
+            )}
+          </ScrollView>
+        </View>
+        <View
+          style={isRow ? themedStyles.buttonRow : themedStyles.buttonColumn}
+        >
+          {buttons.map((button, index) => {
+            const Button =
+              button.type === ButtonTypes.PRIMARY
+                ? PrimaryButton
+                : SecondaryButton
+            return (
+              <View
+                // biome-ignore lint/suspicious/noArrayIndexKey: they keep their places
+                key={index}
+                style={
+                  isRow
+                    ? [
+                        themedStyles.cellInRow,
+                        buttons.length > 1 &&
+                          (index === 0
+                            ? themedStyles.firstOfSeveral
+                            : themedStyles.second),
+                      ]
+                    : themedStyles.cellInColumn
+                }
+              >
+                <Button
+                  text={button.text}
+                  testID={`popup-button-${button.type}-${index}`}
+                  onPress={() => press(button)}
+                />
+              </View>
+            )
+          })}
         </View>
       </View>
-    </View>
+    </Animated.View>
   )
 }
 
 Popup.screenName = NAVIGATION_SCREENS.GENERAL.POPUP
 
-const styles = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: 16,
-    backgroundColor: COLORS.OVERLAY_OPACITY,
-  },
-  card: {
-    width: '100%',
-    padding: 16,
-    gap: 12,
-    borderRadius: 6,
-    backgroundColor: COLORS.BASE_SURFACE,
-  },
-  title: Typography.TITLE,
-  content: {...Typography.PARAGRAPH, textAlign: 'center'},
-  row: {flexDirection: 'row', gap: 9},
-  column: {gap: 10},
-  button: {
-    padding: 12,
-    borderRadius: 6,
-    borderWidth: 1,
-    borderColor: COLORS.BRAND_PRIMARY,
-    alignItems: 'center',
-  },
-  share: {flex: 1},
-  primary: {backgroundColor: COLORS.BRAND_PRIMARY},
-  label: Typography.BUTTON,
-  primaryLabel: {color: COLORS.WHITE},
-})
+function Table({text}: {text: string}) {
+  return (
+    <View style={themedStyles.table}>
+      {splitTable(text).map(([left, right], index) => (
+        <View
+          // biome-ignore lint/suspicious/noArrayIndexKey: rows keep their places
+          key={index}
+          style={[
+            themedStyles.tableRow,
+            index % 2 === 1 && themedStyles.oddTableRow,
+          ]}
+        >
+          <Text style={themedStyles.cell}>{left}</Text>
+          <Text style={[themedStyles.cell, themedStyles.rightCell]}>
+            {right}
+          </Text>
+        </View>
+      ))}
+    </View>
+  )
+}

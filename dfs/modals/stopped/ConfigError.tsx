@@ -1,5 +1,6 @@
-import {ReloadIcon} from '@dfs/icons/ReloadIcon'
+import {BackgroundSvgPaths} from '@dfs/assets/BackgroundSvg'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {ReloadIcon} from '@dfs/icons/ReloadIcon'
 import {startApp} from '@dfs/navigation/roots'
 import {StoppedScreen} from './StoppedScreen'
 
@@ -7,6 +8,7 @@ import {StoppedScreen} from './StoppedScreen'
 export function ConfigError() {
   return (
     <StoppedScreen
+      background={BackgroundSvgPaths.BACKGROUND_2}
       title="Temporarily Unable to Load"
       body={
         'We are experiencing issues loading the app.\nWe apologize for the inconvenience'

@@ -1,6 +1,7 @@
-import {UpdateIcon} from '@dfs/icons/UpdateIcon'
+import {BackgroundSvgPaths} from '@dfs/assets/BackgroundSvg'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {ContentTypes} from '@dfs/enums/configuration'
+import {UpdateIcon} from '@dfs/icons/UpdateIcon'
 import {useConfigService} from '@dfs/useCases/useService'
 import {start} from '@platform/async/start'
 import {isAndroid} from '@platform/device/os'
@@ -18,6 +19,7 @@ export function ForceAppUpdate() {
   }
   return (
     <StoppedScreen
+      background={BackgroundSvgPaths.BACKGROUND_1}
       title={{i18nKey: 'appVersion.forceUpdate.title'}}
       body={{i18nKey: 'appVersion.forceUpdate.content'}}
       picture={UpdateIcon}

@@ -1,22 +1,26 @@
 import {BackgroundSvg} from '@dfs/assets/BackgroundSvg'
 import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
-import {HostText} from '@dfs/components/TextWrapper/HostText'
+import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
+import {textProps} from '@dfs/components/TextWrapper/textProps'
+import {SMALL_MODAL_WIDTH, themedStyles} from '@dfs/modals/smallModalStyles'
 import type {I18NType} from '@dfs/setup/hostTypes'
+import {scaledWidth} from '@dfs/styles/size'
 import {ScrollView} from '@platform/primitives'
-import type {ComponentType} from 'react'
-import {View} from 'react-native'
-import {PICTURE_WIDTH, styles} from './styles'
+import type {ComponentProps, ComponentType} from 'react'
+import {StyleSheet, View} from 'react-native'
 
 type Words = string | I18NType
 
 /** Says why the library goes no further, and offers the one thing that helps. */
 export function StoppedScreen({
+  background,
   title,
   body,
   picture: Picture,
   button,
   onPress,
 }: {
+  background: ComponentProps<typeof BackgroundSvg>['background']
   title: Words
   body: Words
   picture: ComponentType<{width: number}>
@@ -24,20 +28,36 @@ export function StoppedScreen({
   onPress: () => void
 }) {
   return (
-    <View style={styles.screen}>
-      <BackgroundSvg />
-      <ScrollView contentContainerStyle={styles.container}>
-        <View style={styles.header}>
-          <HostText
+    <View style={themedStyles.container}>
+      <BackgroundSvg background={background} top={scaledWidth(5)} />
+      <ScrollView
+        style={styles.scroll}
+        contentContainerStyle={[styles.content, themedStyles.spaceEvenly]}
+      >
+        <View style={themedStyles.headerContainer}>
+          <TextWrapper
             accessibilityRole="header"
-            text={title}
-            style={styles.title}
+            {...textProps(title)}
+            style={[themedStyles.title, themedStyles.onDark]}
           />
-          <HostText text={body} style={styles.body} />
+          <TextWrapper
+            {...textProps(body)}
+            style={[themedStyles.body, themedStyles.onDark]}
+          />
         </View>
-        <Picture width={PICTURE_WIDTH} />
-        <PrimaryButton text={button} style={styles.button} onPress={onPress} />
+        <Picture width={SMALL_MODAL_WIDTH} />
+        <PrimaryButton
+          text={button}
+          style={themedStyles.button}
+          onPress={onPress}
+        />
       </ScrollView>
     </View>
   )
 }
+
+// A short phone scrolls.
+const styles = StyleSheet.create({
+  scroll: {alignSelf: 'stretch'},
+  content: {flexGrow: 1, alignItems: 'center'},
+})

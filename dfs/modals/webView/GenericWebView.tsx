@@ -1,32 +1,58 @@
-import {CloseModalButton} from '@dfs/components/ModalHeader/CloseModalButton'
+import {ModalHeader} from '@dfs/components/ModalHeader/ModalHeader'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {AppThemes} from '@dfs/enums/interface'
 import type {WebViewOptions} from '@dfs/navigation/modals'
+import {COLORS} from '@dfs/styles/colors'
+import {combineStyles} from '@dfs/styles/combineStyles'
+import {wp} from '@dfs/styles/size'
 import {start} from '@platform/async/start'
 import {links} from '@platform/links'
 import type {ScreenProps} from '@platform/navigation'
 import {WebPage} from '@platform/webView'
-import {StyleSheet, View} from 'react-native'
-import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {useRef} from 'react'
+import {Animated, View} from 'react-native'
+import {useLoadingBar} from './useLoadingBar'
 
-/** A web page over the app, with a way to close it. */
+/** A web page over the app. */
 export function GenericWebView({
   componentId,
   source,
-  isUrlExternal,
+  isUrlExternal = false,
   playInlineVideo,
 }: ScreenProps & WebViewOptions) {
-  const {top} = useSafeAreaInsets()
+  const bar = useLoadingBar()
+  const hasFirstPage = useRef(false)
+
+  const shouldLoad = ({
+    url,
+    isTopFrame,
+  }: {
+    url: string
+    isTopFrame: boolean
+  }) => {
+    // Phones ask for the page itself too, and for what it embeds.
+    if (!isUrlExternal || !isTopFrame || !hasFirstPage.current) return true
+    start(links.openURL(url).catch(() => {}))
+    return false
+  }
+
   return (
-    <View style={[styles.screen, {paddingTop: top}]}>
-      <CloseModalButton modalComponentId={componentId} />
+    <View style={themedStyles.screen}>
+      <ModalHeader
+        componentId={componentId}
+        showLogo
+        barStyle={AppThemes.LIGHT}
+      />
+      {!bar.hasLoaded && (
+        <Animated.View style={[themedStyles.bar, bar.style]} />
+      )}
       <WebPage
-        style={styles.screen}
         source={{uri: source}}
         playsInlineVideo={playInlineVideo}
-        shouldLoad={({url, isTopFrame}) => {
-          if (!isUrlExternal || !isTopFrame || url === source) return true
-          start(links.openURL(url))
-          return false
+        shouldLoad={shouldLoad}
+        onLoadEnd={() => {
+          hasFirstPage.current = true
+          bar.finish()
         }}
       />
     </View>
@@ -35,4 +61,9 @@ export function GenericWebView({
 
 GenericWebView.screenName = NAVIGATION_SCREENS.GENERAL.WEBVIEW
 
-const styles = StyleSheet.create({screen: {flex: 1}})
+export const {styles: themedStyles} = combineStyles({
+  defaultStyles: {
+    screen: {flex: 1, backgroundColor: COLORS.BASE_BACKGROUND},
+    bar: {height: wp(2.5), backgroundColor: COLORS.BRAND_PRIMARY},
+  },
+})

@@ -115,6 +115,12 @@ export const errorMessaging = {
   errorCodeFallback: {
     title: 'Sorry an error has been encountered.\n{{errorCode}}',
   },
+  customErrors: {
+    gmailWarning: {
+      content:
+        'Your code is on its way. Gmail may sort it into your spam or promotions folder.',
+    },
+  },
   contest,
   payments,
   /** For codes that the app raises itself. */

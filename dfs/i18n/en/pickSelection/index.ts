@@ -7,6 +7,8 @@ export const pickSelection = {
     bulkContent: {
       available: 'This will impact all questions with the group icon',
       locked: 'This will lock both available and suspended questions',
+      readyToCancel: 'This action cannot be undone',
+      readyToVerify: 'This action cannot be undone',
       suspended: 'This will impact all questions with the group icon',
     },
     bulkUpdates: {

@@ -1,0 +1,17 @@
+import {
+  PressableOpacity,
+  type PressableOpacityProps,
+} from '@dfs/components/PressableOpacity/PressableOpacity'
+import type {ReactNode} from 'react'
+
+export function IconButton({
+  icon,
+  ...props
+}: Pick<
+  PressableOpacityProps,
+  'onPress' | 'disabled' | 'hitSlop' | 'accessibilityLabel'
+> & {
+  icon?: ReactNode
+}) {
+  return <PressableOpacity {...props}>{icon}</PressableOpacity>
+}

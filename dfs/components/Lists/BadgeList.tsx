@@ -1,0 +1,7 @@
+import {BadgeListButton} from './BadgeListButton'
+import {type ListSection, ListSections} from './ListSections'
+
+/** A menu in sections, each row with a large picture. */
+export function BadgeList({data}: {data: readonly ListSection[]}) {
+  return <ListSections data={data} row={BadgeListButton} />
+}

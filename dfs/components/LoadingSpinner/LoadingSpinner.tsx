@@ -1,0 +1,36 @@
+import {COLORS} from '@dfs/styles/colors'
+import {
+  ActivityIndicator,
+  type ActivityIndicatorProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native'
+
+/** Covers its parent while something loads. */
+export function LoadingSpinner({
+  loading,
+  color = COLORS.BRAND_PRIMARY,
+  size = 'large',
+  container,
+  indicator,
+}: Pick<ActivityIndicatorProps, 'color' | 'size'> & {
+  loading?: boolean
+  container?: StyleProp<ViewStyle>
+  indicator?: StyleProp<ViewStyle>
+}) {
+  if (!loading) return null
+  return (
+    <View style={[StyleSheet.absoluteFill, container]}>
+      <ActivityIndicator
+        accessibilityLabel="Loading"
+        color={color}
+        size={size}
+        style={[styles.indicator, indicator]}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({indicator: {flex: 1}})

@@ -1,0 +1,112 @@
+import {ImageWrapper} from '@dfs/components/ImageWrapper/ImageWrapper'
+import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
+import type {ImageType} from '@dfs/enums/interface'
+import {LeagueFallback} from '@dfs/icons/marks'
+import type {I18NType} from '@dfs/setup/hostTypes'
+import {scaledWidth, wp} from '@dfs/styles/size'
+import {useI18nService} from '@dfs/useCases/useService'
+import {ScrollView, type ScrollViewElement, Text} from '@platform/primitives'
+import {useRef} from 'react'
+import {type LayoutRectangle, View} from 'react-native'
+import {themedStyles} from './leagueStyles'
+
+export type LeagueTab = {
+  tabTitle?: I18NType | null
+  icon?: {
+    source?: string | null
+    path?: string | null
+    type?: ImageType
+  } | null
+  /** "inactive" takes no presses. */
+  status?: string | null
+}
+
+/** A row of leagues that scrolls sideways; a single one needs no choice. */
+export function LeaguesTabBar({
+  fullTabs,
+  activeTab,
+  onPress,
+  scrollToTop,
+  flexSelected = false,
+}: {
+  fullTabs: readonly LeagueTab[]
+  /** An index, as in both callbacks. */
+  activeTab: number
+  onPress: (index: number) => void
+  /** The active tab is pressed again. */
+  scrollToTop?: (index: number) => void
+  flexSelected?: boolean
+}) {
+  const i18nService = useI18nService()
+  const scroll = useRef<ScrollViewElement>(null)
+  const laidOut = useRef(new Set<number>())
+
+  /** Only once: later the player has scrolled as they like. */
+  const bringIntoView = (index: number, {x, width}: LayoutRectangle) => {
+    if (laidOut.current.has(index)) return
+    laidOut.current.add(index)
+    if (index === activeTab && x + width > wp(100)) {
+      scroll.current?.scrollTo({x, animated: true})
+    }
+  }
+
+  if (fullTabs.length <= 1) return null
+  return (
+    <View style={themedStyles.bar}>
+      <ScrollView
+        ref={scroll}
+        horizontal
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={themedStyles.content}
+      >
+        {fullTabs.map(({tabTitle, icon, status}, index) => {
+          const isActive = index === activeTab
+          const isDisabled = status === 'inactive'
+          const {color} =
+            isDisabled && !isActive
+              ? themedStyles.disabledIcon
+              : themedStyles.icon
+          return (
+            <PressableOpacity
+              // biome-ignore lint/suspicious/noArrayIndexKey: a tab is known by its place
+              key={index}
+              accessibilityRole="tab"
+              aria-selected={isActive}
+              visualDisable={false}
+              disabled={isDisabled}
+              style={[
+                themedStyles.tab,
+                isActive && themedStyles.activeTab,
+                isActive && flexSelected && themedStyles.flexTab,
+                isDisabled && themedStyles.disabledTab,
+              ]}
+              onLayout={({nativeEvent}) =>
+                bringIntoView(index, nativeEvent.layout)
+              }
+              onPress={() => (isActive ? scrollToTop?.(index) : onPress(index))}
+            >
+              <ImageWrapper
+                {...icon}
+                width={scaledWidth(20)}
+                height={scaledWidth(20)}
+                fill={color}
+                fallbackComponent={
+                  <LeagueFallback width={scaledWidth(20)} fill={color} />
+                }
+              />
+              <Text
+                style={[
+                  themedStyles.title,
+                  isDisabled && themedStyles.disabledTitle,
+                ]}
+              >
+                {i18nService.tSSR(tabTitle)}
+              </Text>
+            </PressableOpacity>
+          )
+        })}
+      </ScrollView>
+    </View>
+  )
+}

@@ -1,0 +1,48 @@
+import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
+import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {PressableIconTypes} from '@dfs/enums/interface'
+import {openModalV2} from '@dfs/navigation/modals'
+import {combineStyles} from '@dfs/styles/combineStyles'
+import {wp} from '@dfs/styles/size'
+import {isAndroid} from '@platform/device/os'
+import {PressableIcon} from './PressableIcon'
+
+const LABELS: Record<string, string | undefined> = {
+  [PressableIconTypes.CONTACT_SUPPORT]: 'Contact support',
+  [PressableIconTypes.SETTINGS]: 'Settings',
+}
+
+/** Opens a modal from a top bar. */
+export function PressableIconButton({
+  screen,
+  iconName,
+  additionalOptions,
+}: {
+  screen: string
+  iconName?: PressableIconTypes
+  /** What the opened screen gets. */
+  additionalOptions?: object
+}) {
+  return (
+    <PressableOpacity
+      accessibilityLabel={LABELS[iconName ?? ''] ?? 'Information'}
+      hitSlop={12}
+      style={themedStyles.button}
+      onPress={() => openModalV2({screen, props: additionalOptions})}
+    >
+      <PressableIcon iconName={iconName} />
+    </PressableOpacity>
+  )
+}
+
+PressableIconButton.screenName = NAVIGATION_SCREENS.GENERAL.ICON_BUTTON
+
+export const {styles: themedStyles} = combineStyles({
+  defaultStyles: {
+    button: {
+      alignItems: 'center',
+      marginHorizontal: wp(2.5),
+      ...(isAndroid && {width: wp(9)}),
+    },
+  },
+})

@@ -1,0 +1,128 @@
+import {NAVIGATION_ROOTS} from '@dfs/constants/navigationRoots'
+import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {en} from '@dfs/i18n/en'
+import {openModalV2} from '@dfs/navigation/modals'
+import {wrapComponents} from '@dfs/navigation/wrapComponents'
+import {services} from '@dfs/services'
+import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {useRequestLocationPermission} from '@dfs/useCases/geolocation/useRequestLocationPermission'
+import {type AppPhase, appState} from '@platform/appState'
+import {Navigation, type RegisteredComponent} from '@platform/navigation'
+import {Root} from '@platform/navigation/view/Root'
+import {type PermissionResult, permissions} from '@platform/permissions'
+import {Text} from '@platform/primitives'
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {LocationAccessDenied} from './LocationAccessDenied'
+import {LocationRequired} from './LocationRequired'
+import {WheelsDenied} from './WheelsDenied'
+
+const {LOCATION, PICK_SELECTION} = NAVIGATION_SCREENS
+
+const register = (name: string, screen: RegisteredComponent) =>
+  Navigation.registerComponent(name, () => screen, wrapComponents)
+for (const gate of [LocationRequired, LocationAccessDenied, WheelsDenied]) {
+  register(gate.screenName, gate)
+}
+
+let asked: Promise<unknown>
+
+register('deposit', function Deposit() {
+  const {checkAndRequestPermission} = useRequestLocationPermission()
+  const deposit = () => {
+    asked = checkAndRequestPermission({showDeniedModal: true})
+  }
+  return <Text onPress={deposit}>deposit</Text>
+})
+register('lobby', () => <Text>lobby</Text>)
+register('games', () => <Text>games</Text>)
+register(PICK_SELECTION.PICK_EM, ({renderType}: {renderType: string}) => (
+  <Text>{`picks ${renderType}`}</Text>
+))
+
+const stack = (id: string, name: string) => ({
+  stack: {children: [{id, name}]},
+})
+const settle = (work: () => unknown = () => {}) =>
+  act(async () => {
+    await work()
+    await new Promise(resolve => setTimeout(resolve))
+  })
+const press = (name: string) =>
+  settle(() => fireEvent.press(screen.getByText(name)))
+
+let goTo: (phase: AppPhase) => void
+
+beforeEach(async () => {
+  await services.i18nService.initI18n({
+    useLocal: true,
+    local: {en: async () => en},
+  } as never)
+  jest
+    .spyOn(LibrarySetup.getInstance(), 'openModalV2')
+    .mockImplementation(openModalV2)
+  jest.spyOn(appState, 'onChange').mockImplementation(listener => {
+    goTo = listener
+    return () => {}
+  })
+  render(<Root />)
+  await settle(() => Navigation.setRoot(stack('deposit', 'deposit')))
+  await screen.findByText('deposit')
+})
+afterEach(() => jest.restoreAllMocks())
+
+const allow = (answer: PermissionResult) =>
+  jest.spyOn(permissions, 'check').mockResolvedValue(answer)
+
+test.each<[string, () => unknown, PermissionResult]>([
+  ['allowing', () => press('ALLOW'), 'granted'],
+  ['declining', () => press('NO THANKS'), 'denied'],
+  [
+    'the cross',
+    () => settle(() => fireEvent.press(screen.getByLabelText('Close'))),
+    'denied',
+  ],
+])('%s answers whoever asked, and the gate goes', async (_, leave, answer) => {
+  allow('denied')
+  jest.spyOn(permissions, 'request').mockResolvedValue('granted')
+  await press('deposit')
+  await leave()
+  expect(await asked).toBe(answer)
+  expect(screen.queryByText('Allow Location Access')).toBeNull()
+})
+
+test('the gate to the settings closes once the player comes back with the right', async () => {
+  allow('blocked')
+  await press('deposit')
+  const gate = 'Grant Location Access'
+  const visitSettings = () =>
+    settle(() => {
+      goTo('background')
+      goTo('active')
+    })
+  await visitSettings()
+  expect(screen.getAllByText(gate)).toHaveLength(1)
+  allow('granted')
+  await visitSettings()
+  expect(screen.queryByText(gate)).toBeNull()
+})
+
+test('a refused wheel leads to its contest in the lobby, not out of the fantasy games', async () => {
+  const {LOBBY, MORE_GAMES} = NAVIGATION_ROOTS
+  await settle(() =>
+    Navigation.showModal({
+      bottomTabs: {
+        children: [stack(LOBBY, 'lobby'), stack(MORE_GAMES, 'games')],
+      },
+    }),
+  )
+  await settle(() =>
+    Navigation.mergeOptions(MORE_GAMES, {bottomTabs: {currentTabIndex: 1}}),
+  )
+  await settle(() =>
+    openModalV2({screen: LOCATION.WHEELS_DENIED, props: {contestId: 'c1'}}),
+  )
+  await press("PLAY PICK 'EM: TOSS-UPS")
+  await act(() => new Promise(resolve => setTimeout(resolve, 300)))
+  expect(screen.getByText('picks evergreen')).toBeOnTheScreen()
+  expect(screen.queryByText('Rondel Is Unavailable')).toBeNull()
+})

@@ -1,0 +1,60 @@
+import type {NagAlertOptions} from '@dfs/setup/hostTypes'
+import {Library} from '@dfs/useCases/renderUseCase'
+import {Navigation} from '@platform/navigation'
+import {emit} from '@platform/navigation/events'
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {NagAlert} from './NagAlert'
+
+const dismiss = jest.spyOn(Navigation, 'dismissOverlay').mockResolvedValue()
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  dismiss.mockClear()
+})
+afterEach(() => jest.useRealTimers())
+
+const draw = (options: NagAlertOptions) =>
+  render(
+    <Library>
+      <NagAlert {...options} />
+    </Library>,
+  )
+
+const pass = (milliseconds: number) =>
+  act(() => jest.advanceTimersByTime(milliseconds))
+
+const SLIDE_MS = 350
+
+test.each<[NagAlertOptions, number]>([
+  [{type: 'error'}, 10_000],
+  [{type: 'success'}, 3000],
+  [{type: 'error', autoDismiss: true}, 3000],
+  [{type: 'success', autoDismiss: false}, 10_000],
+])('%j leaves after %d ms', (options, life) => {
+  draw(options)
+  pass(life - 100)
+  expect(dismiss).not.toHaveBeenCalled()
+  pass(100 + SLIDE_MS)
+  expect(dismiss).toHaveBeenCalledTimes(1)
+})
+
+test('a lasting one has no way to close it, but leaves with a modal', () => {
+  draw({type: 'warning', disableDismiss: true})
+  expect(screen.queryByLabelText('Close')).toBeNull()
+  pass(20_000)
+  expect(dismiss).not.toHaveBeenCalled()
+
+  act(() => emit('modalDismissed', {componentId: 'any', instances: []}))
+  pass(SLIDE_MS)
+  expect(dismiss).toHaveBeenCalledTimes(1)
+})
+
+test('one that outlives modals leaves by its button', () => {
+  draw({type: 'error', disableModalDismiss: true})
+  act(() => emit('modalDismissed', {componentId: 'any', instances: []}))
+  pass(SLIDE_MS)
+  expect(dismiss).not.toHaveBeenCalled()
+  fireEvent.press(screen.getByLabelText('Close'))
+  pass(SLIDE_MS)
+  expect(dismiss).toHaveBeenCalledTimes(1)
+})

@@ -1,0 +1,90 @@
+import type {NagAlertOptions} from '@dfs/setup/hostTypes'
+import {wp} from '@dfs/styles/size'
+import {start} from '@platform/async/start'
+import {isBrowser} from '@platform/device/os'
+import {Navigation, useNavigation} from '@platform/navigation'
+import {useEffect, useState} from 'react'
+import {Animated, Easing, PanResponder} from 'react-native'
+import {closesOnRelease, followsFinger, LIFE, lifeOf} from './banner'
+
+const SLIDE_MS = 300
+const useNativeDriver = !isBrowser
+
+/** Moves the banner in, with the finger and out again. */
+export function useBanner(
+  {type, autoDismiss, disableDismiss, disableModalDismiss}: NagAlertOptions,
+  top: number,
+) {
+  const {dismissOverlay} = useNavigation()
+  const [life] = useState(() => LIFE[lifeOf({type, autoDismiss})])
+  const [{shown, drag, bar, slideTo, close, panHandlers}] = useState(() =>
+    makeBanner(dismissOverlay),
+  )
+
+  useEffect(() => {
+    slideTo(1).start()
+    if (disableDismiss) return
+    Animated.timing(bar, {
+      toValue: 1,
+      duration: life,
+      easing: Easing.linear,
+      useNativeDriver,
+    }).start()
+    const timer = setTimeout(close, life)
+    return () => clearTimeout(timer)
+  }, [slideTo, bar, life, close, disableDismiss])
+
+  useEffect(() => {
+    if (disableModalDismiss) return
+    const events = Navigation.events()
+    const removers = [
+      events.onModalDismissed(close),
+      events.onModalDismissalAttempted(close),
+    ]
+    return () => {
+      for (const remove of removers) remove()
+    }
+  }, [close, disableModalDismiss])
+
+  const slide = shown.interpolate({
+    inputRange: [0, 1],
+    outputRange: [-wp(25), top],
+  })
+  return {
+    close,
+    panHandlers: disableDismiss ? undefined : panHandlers,
+    position: {transform: [{translateY: Animated.add(slide, drag.y)}]},
+    /** How much of its life has passed. */
+    bar: {transform: [{scaleX: bar}]},
+  }
+}
+
+function makeBanner(dismissOverlay: () => Promise<unknown>) {
+  const shown = new Animated.Value(0)
+  const drag = new Animated.ValueXY()
+  const bar = new Animated.Value(0)
+
+  const slideTo = (toValue: number) =>
+    Animated.timing(shown, {toValue, duration: SLIDE_MS, useNativeDriver})
+
+  // Several things may close it at once, and the first takes it away.
+  const close = () =>
+    slideTo(0).start(() => start(dismissOverlay().catch(() => {})))
+
+  const springBack = () =>
+    Animated.spring(drag, {toValue: {x: 0, y: 0}, useNativeDriver}).start()
+
+  const {panHandlers} = PanResponder.create({
+    onStartShouldSetPanResponder: () => true,
+    onPanResponderMove: (_, {dx, dy}) => {
+      if (followsFinger(dy)) drag.setValue({x: dx, y: dy})
+    },
+    onPanResponderRelease: (_, {dy}) => {
+      if (closesOnRelease(dy)) close()
+      springBack()
+    },
+    onPanResponderTerminate: springBack,
+  })
+
+  return {shown, drag, bar, slideTo, close, panHandlers}
+}
