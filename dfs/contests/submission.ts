@@ -3,9 +3,9 @@ import mapValues from 'lodash/mapValues'
 
 /** The shapes in which an entry's picks travel to the server. */
 
-export function formatSelections(
-  selections: Record<string, string>,
-): Record<string, {choiceId: string}> {
+export function formatSelections<Choice extends string | undefined>(
+  selections: Record<string, Choice>,
+): Record<string, {choiceId: Choice}> {
   return mapValues(selections, choiceId => ({choiceId}))
 }
 

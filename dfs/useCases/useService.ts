@@ -2,6 +2,7 @@ import {
   type ServiceRecord,
   ServicesContext,
 } from '@dfs/services/ServicesContext'
+import {useTextChanges} from '@platform/texts/useTextChanges'
 import {useContext} from 'react'
 
 /** The library's one instance of a service, by its name. */
@@ -26,7 +27,10 @@ export function useService<Name extends keyof ServiceRecord>({
 }
 
 export const useFirebaseService = () => useService({service: 'firebaseService'})
-export const useI18nService = () => useService({service: 'i18nService'})
+export const useI18nService = () => {
+  useTextChanges()
+  return useService({service: 'i18nService'})
+}
 export const useLaunchService = () => useService({service: 'launchService'})
 export const useClientBackendService = () =>
   useService({service: 'clientBackendService'})

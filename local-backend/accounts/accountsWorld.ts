@@ -72,6 +72,9 @@ export type AccountsWorld = {
   accessSeconds: number
   /** Access tokens from before this moment (ms) count as expired. */
   accessRevokedAt: number
+  /** Whether a refresh token is good for one renewal only. */
+  takesRefreshTokensOnce: boolean
+  usedRefreshTokens: Set<string>
   /** Numbers the things that are made while the server runs. */
   made: number
 }
@@ -159,6 +162,8 @@ export function makeAccounts(now: Date): AccountsWorld {
     pictures: new Map(),
     accessSeconds: 60 * 60,
     accessRevokedAt: 0,
+    takesRefreshTokensOnce: false,
+    usedRefreshTokens: new Set(),
     made: 0,
   }
 }

@@ -34,6 +34,13 @@ test('an old refresh token still opens a session, an access token never', async 
   expect(second.body.accessToken).not.toBe(first.accessToken)
   expect((await signInWith('refresh', first)).status).toBe(200)
 
+  await server.call('POST', '/control/change', {
+    body: {path: 'accounts.takesRefreshTokensOnce', value: true},
+  })
+  expect((await signInWith('refresh', first)).status).toBe(401)
+  expect((await signInWith('refresh', second.body)).status).toBe(200)
+  expect((await signInWith('refresh', second.body)).status).toBe(401)
+
   const stolen = {refreshToken: first.accessToken}
   expect((await signInWith('refresh', stolen)).status).toBe(401)
 })

@@ -38,18 +38,20 @@ export function sessionOf(
   }
 }
 
-/**
- * An old refresh token stays good: the live-event listener refreshes for
- * itself and throws the new pair away.
- */
 function accountOfRefresh(backend: Backend, credentials: Credentials): Account {
-  const claims = readToken(credentials.refreshToken ?? '')
-  const account = backend.world.accounts.accounts.get(claims?.uid ?? '')
+  const {accounts, takesRefreshTokensOnce, usedRefreshTokens} =
+    backend.world.accounts
+  const token = credentials.refreshToken ?? ''
+  const claims = readToken(token)
+  const account = accounts.get(claims?.uid ?? '')
+  const isUsedUp = takesRefreshTokensOnce && usedRefreshTokens.has(token)
   const isGood =
     claims?.kind === 'refresh' &&
     claims.exp * 1000 > backend.now().getTime() &&
-    account?.status === 'active'
+    account?.status === 'active' &&
+    !isUsedUp
   if (!isGood) throw new Refusal(401, 'auth.3', 'Expired refresh token')
+  usedRefreshTokens.add(token)
   return account
 }
 
@@ -78,6 +80,7 @@ function accountOfPhone(backend: Backend, credentials: Credentials): Account {
   const account = accountByPhone(backend.world.accounts, number)
   if (!account) throw new Refusal(404, 'usr.6', 'User not found')
   phoneCodes.delete(number)
+  account.phone = {number, verified: true}
   return account
 }
 

@@ -9,6 +9,7 @@ import {
   accountByEmail,
   accountByPhone,
   accountByUsername,
+  isFresh,
   newAccount,
   nextId,
 } from './accountsWorld'
@@ -73,11 +74,13 @@ function meansOf(
   }
   if (type === 'phone') {
     const number = credentials.phone ?? ''
-    const {provenPhones} = backend.world.accounts
-    if (!provenPhones.has(number)) {
+    const {provenPhones, phoneCodes} = backend.world.accounts
+    const isProven = provenPhones.has(number)
+    // The fantasy side proves the number only with the log-in that follows.
+    if (!isProven && !isFresh(phoneCodes.get(number), backend.now())) {
       throw new Refusal(400, 'usr.72', 'This phone number is not verified')
     }
-    return {...email(emailAddress, false), phone: {number, verified: true}}
+    return {...email(emailAddress, false), phone: {number, verified: isProven}}
   }
   if (type === 'invite') {
     return {

@@ -10,8 +10,12 @@ import type {Withdrawal} from './wallet/withdrawals'
 export type Outcomes = {
   /** Entries and deposits stay pending for so long. */
   settleAfterMs: number
-  entries: 'open' | 'rejected' | 'pending'
+  entries: 'open' | 'active' | 'rejected' | 'pending'
+  /** What the next reads of new entries tell, one each, whatever is booked. */
+  entryReads: string[]
   deposits: 'COMPLETED' | 'FAILED' | 'DENIED' | 'PENDING'
+  /** Cents of the next withdrawals that go back to a card first. */
+  cardRefund: number
   /** The next draw of the wheel; any when absent. */
   nextDraw?: number
 }
@@ -46,7 +50,9 @@ export function makeFantasyWorld(now: Date): FantasyWorld {
     outcomes: {
       settleAfterMs: 300,
       entries: 'open',
+      entryReads: [],
       deposits: 'COMPLETED',
+      cardRefund: 0,
     },
     due: [],
     made: 0,

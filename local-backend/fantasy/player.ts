@@ -19,6 +19,10 @@ export function playerForMoney(
   codes: {verify: string; locate: string},
 ): {player: Account; wallet: Wallet} {
   const player = playerOf(backend, request)
+  const {excludedUntil} = player
+  if (excludedUntil && excludedUntil > backend.now()) {
+    throw new Refusal(403, 'payments.77', 'This player has excluded themselves')
+  }
   if (!player.verification.verified) {
     throw new Refusal(400, codes.verify, 'Verify your identity first')
   }

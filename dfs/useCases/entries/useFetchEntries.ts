@@ -1,6 +1,7 @@
 import {defaultEntryTypes, liveEntryStatuses} from '@dfs/entries/entryLists'
 import type {EntryStatus} from '@dfs/enums/entries'
-import {useAppDispatch, useStoreSelector} from '@dfs/store'
+import {store, useAppDispatch, useStoreSelector} from '@dfs/store'
+import type {FantasyEntry} from '@dfs/store/records'
 import {selectUserId} from '@dfs/store/selectors'
 import {setEntries, setEntry} from '@dfs/store/slices/entries'
 import keyBy from 'lodash/keyBy'
@@ -16,6 +17,9 @@ type EntriesQuery = {
   /** Forgets the stored entries that the answer doesn't hold. */
   overwrite?: boolean
 }
+
+const isOfAnotherType = ({type}: FantasyEntry) =>
+  !!type && !defaultEntryTypes.includes(type)
 
 export function useFetchEntries() {
   const clientBackendService = useClientBackendService()
@@ -36,7 +40,11 @@ export function useFetchEntries() {
           entryTypes: defaultEntryTypes,
         })
         if (returnEntries) return {entries, error: null}
-        const entriesMap = keyBy(entries, '_id')
+        // Only what was asked for can be found missing.
+        const kept = overwrite
+          ? Object.values(store.getState().entries).filter(isOfAnotherType)
+          : []
+        const entriesMap = keyBy([...kept, ...entries], '_id')
         dispatch(setEntries({entriesMap, overwrite}))
         return {error: null}
       },

@@ -1,4 +1,5 @@
 import {services} from '@dfs/services'
+import {getUserId, rememberPlayer} from '@dfs/services/signedInUser'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import type {AppDispatch} from '@dfs/store'
 import {setUserFCMToken} from '@dfs/store/slices/user'
@@ -23,8 +24,9 @@ export class FCMService {
   }
 
   private lastNotificationId = ''
-  /** The one that the server knows from this run. */
+  /** The one that the server knows from this run, and for whom. */
   private currentToken = ''
+  private currentUserId: string | null | undefined
   private dispatch: AppDispatch | undefined
 
   private constructor() {
@@ -43,10 +45,16 @@ export class FCMService {
   ): Promise<{error: null} | undefined> {
     try {
       const token = newToken || (await push.getToken())
-      if (!token || token === this.currentToken) return {error: null}
+      const userId = getUserId()
+      const isKnown =
+        token === this.currentToken && userId === this.currentUserId
+      if (!token || isKnown) return {error: null}
+      const isSamePlayer = rememberPlayer()
       await services.userService.updateFCMToken({token})
+      if (!isSamePlayer()) return
       this.dispatch?.(setUserFCMToken({token}))
       this.currentToken = token
+      this.currentUserId = userId
     } catch (error) {
       this.logError(error, 'The push token was not sent')
     }

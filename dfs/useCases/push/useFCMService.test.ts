@@ -1,6 +1,6 @@
 import {services} from '@dfs/services'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
-import {resetAllStateAction, setTokens, store} from '@dfs/store'
+import {resetAllStateAction, setTokens, setUserId, store} from '@dfs/store'
 import {desk, fire} from '@platform/recorder'
 import {act} from '@testing-library/react-native'
 import {renderUseCase} from '../renderUseCase'
@@ -63,6 +63,20 @@ test('a signed-in player’s device is registered and follows tapped messages', 
   fire('push.token', 't3')
   await settled()
   expect(sent()).toHaveLength(3)
+
+  // The next player on this phone wants messages of their own, and the token that
+  // came meanwhile.
+  desk.answers['push.token'] = 't2'
+  act(() => {
+    store.dispatch(setUserId({userId: 'next'}))
+    store.dispatch(setTokens({accessToken: 'b', refreshToken: 's'}))
+  })
+  await settled()
+  expect(sent()).toEqual(['t1', 't1', 't2', 't2', 't3'])
+  expect(store.getState().user.communication?.fcmTokens).toEqual({
+    pelto: ['t3'],
+  })
+  act(() => void store.dispatch(resetAllStateAction()))
 })
 
 test('a player who signs out while the device is registered is followed no longer', async () => {

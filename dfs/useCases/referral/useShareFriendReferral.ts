@@ -1,9 +1,9 @@
+import {findReferralLink} from '@dfs/account/findReferralLink'
 import {handleNetworkError} from '@dfs/errors/failures'
 import {getNagAlertMessage} from '@dfs/errors/messages'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
-import {useAppDispatch, useStoreSelector} from '@dfs/store'
+import {useStoreSelector} from '@dfs/store'
 import {selectReferralLink} from '@dfs/store/selectors'
-import {setReferralLink} from '@dfs/store/slices/settings'
 import {share} from '@platform/share'
 import {useCallback, useState} from 'react'
 import {useI18nService, useUserService} from '../useService'
@@ -11,7 +11,6 @@ import {useI18nService, useUserService} from '../useService'
 export function useShareFriendReferral() {
   const userService = useUserService()
   const i18nService = useI18nService()
-  const dispatch = useAppDispatch()
   const storedLink = useStoreSelector(selectReferralLink)
   const [isReferLinkLoading, setIsReferLinkLoading] = useState(false)
 
@@ -24,9 +23,7 @@ export function useShareFriendReferral() {
         return {error: null}
       }
       setIsReferLinkLoading(true)
-      const {link} = await userService.getReferralLink()
-      dispatch(setReferralLink({url: link}))
-      await shareLink(link)
+      await shareLink(await findReferralLink(userService))
     } catch (failure) {
       handleNetworkError(failure)
       LibrarySetup.getInstance().showNagAlert(
@@ -35,7 +32,7 @@ export function useShareFriendReferral() {
     } finally {
       setIsReferLinkLoading(false)
     }
-  }, [userService, i18nService, dispatch, storedLink])
+  }, [userService, i18nService, storedLink])
 
   return {shareFriendReferral, isReferLinkLoading}
 }

@@ -2,6 +2,7 @@ import {services} from '@dfs/services'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {resetAllStateAction, setTokens, store} from '@dfs/store'
 import {setLaunchURL} from '@dfs/store/slices/ui'
+import {fetchDocument, forgetDocuments} from '@platform/configuration/document'
 import {device} from '@platform/device'
 import {links} from '@platform/links'
 import {network} from '@platform/network'
@@ -39,6 +40,7 @@ function answerWith(body: unknown, status = 200): void {
 
 beforeEach(() => {
   asked.length = 0
+  forgetDocuments()
   isWaitedFor = true
   jest
     .spyOn(setup, 'skipBootstapOnboarding')
@@ -77,24 +79,38 @@ test.each([
 })
 
 test.each([
-  ['an error', {code: 'core.5'}, 500],
-  ['a web page', '<html>Sign in to this Wi-Fi</html>', 200],
+  ['an error', {code: 'core.5'}, 500, 3],
+  ['a web page', '<html>Sign in to this Wi-Fi</html>', 200, 3],
   [
     'a configuration that lacks an address',
     {...good, defaults: {urls: {...urls, clientBackendUrl: undefined}}},
     200,
+    1,
   ],
 ])(
   '%s in place of the configuration shows the failure once',
-  async (_, body, status) => {
+  async (_, body, status, requests) => {
     answerWith(body, status)
     const {result} = launch()
-    await settled()
-    expect(navigation.goToConfigFailure).toHaveBeenCalledTimes(1)
+    await waitFor(
+      () => expect(navigation.goToConfigFailure).toHaveBeenCalledTimes(1),
+      {timeout: 4000},
+    )
     expect(result.current.isBootstrapped).toBe(false)
-    expect(asked).toHaveLength(1)
+    expect(asked).toHaveLength(requests)
   },
 )
+
+test('the document that the host app has got serves when ours is lost', async () => {
+  answerWith(good)
+  const address = `${apiURL}/api/v3/configuration/quorin/pelto`
+  await fetchDocument(address, defaultToken)
+  answerWith('<html>', 502)
+  const {result} = launch()
+  await waitFor(() => expect(result.current.isBootstrapped).toBe(true))
+  expect(asked).toEqual([address, address])
+  expect(navigation.goToConfigFailure).not.toHaveBeenCalled()
+})
 
 test('a build that is too old goes no further', async () => {
   jest.replaceProperty(device, 'appBuildNumber', '120')

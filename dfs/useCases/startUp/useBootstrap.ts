@@ -10,6 +10,9 @@ import {useCheckAppVersion} from './useCheckAppVersion'
 import {type AppliedConfig, useFetchRemoteConfig} from './useFetchRemoteConfig'
 import {useInitiateI18n} from './useInitiateI18n'
 
+/** A failed start replaces the host's screens, so one lost answer is no failure. */
+const RETRY_PAUSES = [500, 2000]
+
 /**
  * Starts the library: launch link, configuration, texts and version check, each
  * as soon as the one before it is done, and the remote flags beside them. A host
@@ -48,7 +51,13 @@ export function useBootstrap(): {
 
   useEffect(() => {
     if (!launch || isLoading || hasFetchedRemoteConfig) return
-    start(fetchRemoteConfig({launchURL: launch.link, onSuccess: setApplied}))
+    start(
+      fetchRemoteConfig({
+        launchURL: launch.link,
+        onSuccess: setApplied,
+        retryPauses: RETRY_PAUSES,
+      }),
+    )
   }, [launch, isLoading, hasFetchedRemoteConfig, fetchRemoteConfig])
 
   useEffect(() => {

@@ -5,6 +5,7 @@ import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {store} from '@dfs/store'
 import {selectLaunchURL} from '@dfs/store/selectors'
 import {start} from '@platform/async/start'
+import {sleep} from '@platform/async/timing'
 import {useCallback, useState} from 'react'
 import {useLogIn} from '../account/useLogIn'
 import {
@@ -28,6 +29,19 @@ export type AppliedConfig = {
   localConfig: EnvironmentConfig
 }
 
+/** Asks again after each pause, unless what is at hand serves as well. */
+async function firstGiven(
+  ask: () => Promise<RemoteConfig | null>,
+  atHand: () => RemoteConfig | null,
+  pauses: readonly number[],
+): Promise<RemoteConfig | null> {
+  const config = (await ask().catch(() => null)) ?? atHand()
+  const [pause, ...later] = pauses
+  if (config || pause === undefined) return config
+  await sleep(pause)
+  return firstGiven(ask, atHand, later)
+}
+
 export function useFetchRemoteConfig() {
   const configService = useConfigService()
   const networkingService = useNetworkingService()
@@ -44,8 +58,11 @@ export function useFetchRemoteConfig() {
     async ({
       launchURL,
       onSuccess,
+      retryPauses = [],
     }: {
       launchURL?: LaunchLink | null
+      /** In milliseconds, before each further request for a lost answer. */
+      retryPauses?: readonly number[]
       onSuccess?: (applied: AppliedConfig) => unknown
     } = {}): Promise<void> => {
       const setup = LibrarySetup.getInstance()
@@ -56,12 +73,13 @@ export function useFetchRemoteConfig() {
         const link =
           launchURL ?? readKeptLink(selectLaunchURL(store.getState()))
         const steered = steeredStart(link, localConfig.steerableBuildPrefix)
-        const config = await configService.getRemoteConfig(
-          apiURL,
-          defaultToken,
-          steered.configId
-            ? {configId: steered.configId}
-            : {tenantId: tenant, productId: product},
+        const address = steered.configId
+          ? {configId: steered.configId}
+          : {tenantId: tenant, productId: product}
+        const config = await firstGiven(
+          () => configService.getRemoteConfig(apiURL, defaultToken, address),
+          () => configService.reuseRemoteConfig(apiURL, address),
+          retryPauses,
         )
         connectClients(config, localConfig, {
           networkingService,

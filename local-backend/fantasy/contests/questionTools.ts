@@ -31,6 +31,7 @@ const Update = v.object({
   promotionalLines: v.optional(
     v.object({type: v.string(), isActive: v.boolean()}),
   ),
+  lockBehavior: v.optional(LockChange.entries.lockBehavior),
 })
 
 /** The administrators' changes of questions, told to everybody who listens. */
@@ -100,7 +101,13 @@ export const questionTools: Area = (app, backend) => {
 
   app.patch(base, async request => {
     const question = questionOf(request)
-    const {productIds, promotionalLines} = read(Update, request.body)
+    const {productIds, promotionalLines, lockBehavior} = read(
+      Update,
+      request.body,
+    )
+    if (lockBehavior) {
+      question.lockTime = new Date(lockBehavior.details.lockTime)
+    }
     if (productIds) question.productIds = productIds
     if (promotionalLines && question.kind === 'line') {
       question.promotion = promotionalLines

@@ -29,9 +29,13 @@ function paidHeader(entry: Entry) {
           maxMultiplier,
         }),
     subtitle: text('entries.header.namesSubtitle', {
-      names: entry.picks.flatMap(({question}) =>
-        'athlete' in question ? [question.athlete.lastName] : [],
-      ),
+      // A list brings its separator along.
+      names: [
+        ', ',
+        ...entry.picks.flatMap(({question}) =>
+          'athlete' in question ? [question.athlete.lastName] : [],
+        ),
+      ],
     }),
     entry: text('entries.header.entry', {entryFee: fee}),
     payoutHeader: text(

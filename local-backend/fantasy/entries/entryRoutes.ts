@@ -90,15 +90,25 @@ export const entryRoutes: Area = (app, backend) => {
     },
   )
 
-  for (const path of [
+  app.get(
     '/api/v1/contests/:contestId/entries/:entryId',
+    FANTASY,
+    async request => {
+      bearerOf(backend, request)
+      const entry = record(entryOf(request))
+      const told = backend.world.fantasy.outcomes.entryReads.shift()
+      return {entry: told ? {...entry, entryStatus: told} : entry}
+    },
+  )
+
+  app.get(
     '/api/v1/contests/:contestId/entry/:entryId',
-  ]) {
-    app.get(path, FANTASY, async request => {
+    FANTASY,
+    async request => {
       bearerOf(backend, request)
       return {entry: record(entryOf(request))}
-    })
-  }
+    },
+  )
 
   type ByUser = {Params: {userId: string}}
 

@@ -36,7 +36,7 @@ export const walletRoutes: Area = (app, backend) => {
     }
   })
 
-  /** The player whose wallet is asked for: only their own. */
+  /** Only administrators see the wallet of another player. */
   const own = ({
     request,
     variables,
@@ -44,11 +44,12 @@ export const walletRoutes: Area = (app, backend) => {
     request: Parameters<typeof playerOf>[1]
     variables: Record<string, unknown>
   }) => {
-    const {id} = playerOf(backend, request)
-    if (variables.userId && variables.userId !== id) {
+    const {id, roles} = playerOf(backend, request)
+    const asked = String(variables.userId || id)
+    if (asked !== id && !roles.includes('admin')) {
       throw new Refusal(403, 'wallet.1', 'That is another wallet')
     }
-    return walletOf(backend, id)
+    return walletOf(backend, asked)
   }
 
   backend.operations.add({
@@ -83,7 +84,7 @@ export const walletRoutes: Area = (app, backend) => {
       })
       return {
         depositConfig: {
-          defaultDepositAmounts: [2500, 5000, 10_000, 25_000],
+          defaultDepositAmounts: [2500, 5000, 10_000],
           depositLimit: DEPOSIT_LIMIT,
           userWalletCardsLimit: 5,
           depositMethodDisplay: {
@@ -97,7 +98,7 @@ export const walletRoutes: Area = (app, backend) => {
           paysafeToken: 'development-card-form',
           paysafeEnv: 'TEST',
           acceptedCards: ['VI', 'MC', 'AM', 'DI'],
-          additionalCVVInputRequired: false,
+          additionalCVVInputRequired: [],
         },
         userDepositRestrictions: {limit: limits.monthlyDeposits},
         walletCards: cards,

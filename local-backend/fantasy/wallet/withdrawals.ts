@@ -69,14 +69,26 @@ export const withdrawals: Area = (app, backend) => {
       throw new Refusal(400, 'wallet.9', 'Insufficient funds')
     }
     const _id = nextId(fantasy, 'withdrawal')
+    const refund = Math.min(fantasy.outcomes.cardRefund, amount)
+    const [card] = wallet.cards
+    const creditCards =
+      refund && card
+        ? [
+            {
+              paymentMethodId: card._id,
+              amount: refund,
+              lastDigits: card.lastDigits,
+            },
+          ]
+        : []
     const withdrawal: Withdrawal = {
       _id,
       userId: player.id,
       status: 'created',
-      method,
+      method: refund === amount ? 'fullyRefunded' : method,
       totalAmount: amount,
-      withdrawalAmount: amount,
-      refunds: {creditCards: [], paypal: [], achs: [], venmos: []},
+      withdrawalAmount: amount - refund,
+      refunds: {creditCards, paypal: [], achs: [], venmos: []},
     }
     fantasy.withdrawals.set(_id, withdrawal)
     return {
@@ -110,7 +122,7 @@ export const withdrawals: Area = (app, backend) => {
       date: backend.now(),
       description: NAMES[method],
     })
-    return {}
+    return withdrawal
   })
 
   app.delete<ById>('/api/v1/withdrawals/:id', async request => {

@@ -1,0 +1,155 @@
+import {FixedShadow} from '@dfs/components/FixedShadow/FixedShadow'
+import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
+import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
+import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {ContestRenderTypes} from '@dfs/enums/contests'
+import {QuestionStatus} from '@dfs/enums/questions'
+import {convertMinimalToI18NType} from '@dfs/errors/messages'
+import type {MinimalQuestion} from '@dfs/services/clientBackend/multiLine'
+import {useSelected} from '@dfs/store'
+import {COLORS} from '@dfs/styles/colors'
+import {scaledWidth} from '@dfs/styles/size'
+import {start} from '@platform/async/start'
+import {Navigation} from '@platform/navigation'
+import isEqual from 'lodash/isEqual'
+import {memo, useMemo} from 'react'
+import {Pressable, View} from 'react-native'
+import type {PlayerSection} from '../section/sectionRows'
+import {AltProjectionIndicator} from './AltProjectionIndicator'
+import {Choices} from './Choices'
+import {canManage, openManagement} from './openManagement'
+import {shownLine, sportdataKeysOf} from './question'
+import {rowHeight} from './rowHeight'
+import {StatPopupContent} from './StatPopupContent'
+import {selectIsBlocked, selectPick} from './selectPick'
+import {styles} from './styles'
+
+export type MultiLineQuestionProps = {
+  section: PlayerSection
+  question: MinimalQuestion
+  contestId: string
+  contestRenderType?: ContestRenderTypes
+  /** That the caller lists questions of. */
+  status?: QuestionStatus
+  isLastItem?: boolean
+  /** Shows the line that was picked in place of the current one. */
+  renderSelection?: boolean
+  forSummary?: boolean
+  promoSection?: boolean
+  /** After each press on a choice, whatever became of it. */
+  onSelection?: () => void
+}
+
+/** One question about a player and its choices. It is drawn anew for its own picks only. */
+export const MultiLineQuestion = memo(function MultiLineQuestion({
+  section,
+  question,
+  contestId,
+  contestRenderType = ContestRenderTypes.multiLine,
+  status = QuestionStatus.available,
+  isLastItem = false,
+  renderSelection = true,
+  forSummary = false,
+  promoSection = false,
+  onSelection,
+}: MultiLineQuestionProps) {
+  const contest = {contestId, contestRenderType}
+  const questionId = question._id
+  const pick = useSelected(selectPick, {...contest, questionId})
+  const {line, title} = shownLine(
+    question,
+    renderSelection ? pick.choiceId : undefined,
+  )
+  const keys = useMemo(
+    () => sportdataKeysOf(section, question, {contestRenderType}),
+    [section, question, contestRenderType],
+  )
+  const isDimmed = useSelected(selectIsBlocked, {
+    contest,
+    question,
+    keys,
+    line,
+  })
+
+  const openLines = () => {
+    const isWheel = contestRenderType === ContestRenderTypes.wheels
+    start(
+      Navigation.showOverlay({
+        name: NAVIGATION_SCREENS.MULTI_LINE.PROJECTIONS_OVERLAY,
+        passProps: {
+          contestId,
+          section,
+          question,
+          status,
+          // Or the pick would land in the other contest's record.
+          ...(isWheel && {contestRenderType}),
+        },
+        options: {layout: {componentBackgroundColor: 'transparent'}},
+      }),
+    )
+  }
+
+  const content = (
+    <>
+      {question.c.length > 1 && !forSummary && (
+        <PressableOpacity
+          accessibilityLabel="Alternate projections"
+          hitSlop={scaledWidth(10)}
+          onPress={openLines}
+        >
+          <AltProjectionIndicator
+            width={scaledWidth(22)}
+            color={COLORS.PRIMARY_TEXT}
+          />
+        </PressableOpacity>
+      )}
+      <View style={styles.heading}>
+        <TextWrapper
+          {...convertMinimalToI18NType(title)}
+          style={styles.title}
+          alternateStyle={question.isPromo ? styles.reward : styles.emphasis}
+          italicsStyle={styles.former}
+        />
+        <StatPopupContent statPopup={question.statPopup} />
+      </View>
+      <Choices
+        section={section}
+        question={question}
+        contest={contest}
+        line={line}
+        title={title}
+        keys={keys}
+        pick={pick}
+        hasLocks={!renderSelection && !promoSection && !forSummary}
+        onSelection={onSelection}
+      />
+      {isDimmed && <View style={[styles.mask, isLastItem && styles.lastRow]} />}
+    </>
+  )
+  const style = [
+    styles.row,
+    {height: rowHeight(section.periodClassifier)},
+    isLastItem ? styles.lastRow : styles.separated,
+  ]
+  const row =
+    canManage && renderSelection ? (
+      <Pressable
+        accessible={false}
+        style={style}
+        onLongPress={() =>
+          openManagement({section, question, contestId, status})
+        }
+      >
+        {content}
+      </Pressable>
+    ) : (
+      <View style={style}>{content}</View>
+    )
+  return promoSection ? (
+    <FixedShadow style={[styles.promo, isLastItem && styles.lastRow]}>
+      {row}
+    </FixedShadow>
+  ) : (
+    row
+  )
+}, isEqual)

@@ -1,0 +1,70 @@
+import {ContestRenderTypes} from '@dfs/enums/contests'
+import {SportdataSelections} from '@dfs/enums/questions'
+import type {
+  CompactText,
+  MinimalQuestion,
+} from '@dfs/services/clientBackend/multiLine'
+import type {ContestView, PickEmRecord} from '@dfs/store/slices/pickEm'
+import {getSportDataKey} from '@dfs/store/slices/pickEm'
+import type {PlayerSection} from '../section/sectionRows'
+
+type Line = MinimalQuestion['c'][number]
+
+const holds = (line: Line | undefined, choiceId: string | undefined) =>
+  !!line?.c.some(([id]) => id === choiceId)
+
+export const withLine = (
+  title: CompactText,
+  line: number | undefined,
+): CompactText => ({...title, o: {...title.o, line}})
+
+/** The line on show: the current one or, in the lists, the one that was picked. */
+export function shownLine(
+  {c, pci, qT}: MinimalQuestion,
+  pickedChoiceId: string | undefined,
+): {line?: Line; title: CompactText} {
+  const picked = pickedChoiceId && c.find(line => holds(line, pickedChoiceId))
+  if (picked) return {line: picked, title: withLine(qT, picked.l)}
+  // The current line may have been withdrawn.
+  return {line: c[pci] ?? c[0], title: qT}
+}
+
+const playerKey = ({gameId = '', playerId = ''}: PlayerSection) =>
+  getSportDataKey({gameId, playerId})
+
+const teamKey = (
+  {teamId}: PlayerSection,
+  {contestRenderType}: Pick<ContestView, 'contestRenderType'>,
+) => (contestRenderType === ContestRenderTypes.wheels && teamId) || undefined
+
+/** What only one pick of an entry may hold: a player in a game, a promotion, a team. */
+export function sportdataKeysOf(
+  section: PlayerSection,
+  question: MinimalQuestion,
+  contest: Pick<ContestView, 'contestRenderType'>,
+): string[] {
+  const team = teamKey(section, contest)
+  return [
+    playerKey(section),
+    ...(question.isPromo ? [SportdataSelections.promoQuestion] : []),
+    ...(team ? [team] : []),
+  ]
+}
+
+/** Whether a pick here would take the place of another one. */
+export function isBlocked(
+  {selections, sportDataSelections: holders = {}}: PickEmRecord,
+  {
+    question,
+    keys,
+    line,
+  }: {question: MinimalQuestion; keys: readonly string[]; line?: Line},
+): boolean {
+  const isElsewhere = (key: string) =>
+    !!holders[key] && holders[key] !== question._id
+  if (keys.some(isElsewhere)) return true
+  const [player = ''] = keys
+  return (
+    holders[player] === question._id && !holds(line, selections?.[question._id])
+  )
+}

@@ -1,0 +1,63 @@
+import {EntryFeeInput} from '@dfs/components/EntryFeeInput/EntryFeeInput'
+import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
+import {useSendGAEntryFeeEvents} from '@dfs/useCases/attribution/useSendGAEntryFeeEvents'
+import type {TextInputElement} from '@platform/primitives'
+import {useRef} from 'react'
+import {Pressable, View} from 'react-native'
+import type {Review} from './EntryPanel'
+import {styles} from './styles'
+
+const TEXTS = 'pickSelection.multiLineReviewEntry'
+
+/** The fee as it is typed, and what the entry would pay for it. */
+export function FeeBox({review}: {review: Review}) {
+  const {entryFee, minEntryFee, maxEntryFee, hasExceededMax, payout} = review
+  const {sendEntryFeeKeyboardInputEvent} = useSendGAEntryFeeEvents()
+  const input = useRef<TextInputElement>(null)
+  return (
+    <Pressable
+      accessible={false}
+      style={[styles.fee, entryFee && styles.chosenFee]}
+      onPress={() => {
+        input.current?.focus()
+        sendEntryFeeKeyboardInputEvent()
+      }}
+    >
+      <View style={styles.feeHalf}>
+        <TextWrapper
+          interceptTouch
+          i18nKey={`${TEXTS}.${hasExceededMax ? 'entryFeeExceeded' : 'entryFee'}`}
+          additionalOptions={{maxEntryFee}}
+          style={[styles.label, hasExceededMax && styles.exceeded]}
+        />
+        <EntryFeeInput
+          ref={review.feeInput}
+          entryFeeRef={input}
+          entryFee={entryFee}
+          setEntryFee={review.setEntryFee}
+          setExceededMax={review.setExceededMax}
+          minEntryFee={minEntryFee}
+          maxEntryFee={maxEntryFee}
+          style={styles.input}
+          textStyle={styles.inputText}
+          prependStyle={!entryFee && styles.invisible}
+        />
+      </View>
+      {payout && (
+        <View style={styles.feeHalf}>
+          <TextWrapper
+            interceptTouch
+            i18nKey={`${TEXTS}.payout.${review.prizeType}`}
+            style={styles.label}
+          />
+          <TextWrapper
+            interceptTouch
+            i18nKey={`${TEXTS}.buttons.potentialPayout`}
+            additionalOptions={{potentialPayout: payout}}
+            style={styles.payout}
+          />
+        </View>
+      )}
+    </Pressable>
+  )
+}

@@ -1,0 +1,69 @@
+import {LoadingSpinner} from '@dfs/components/LoadingSpinner/LoadingSpinner'
+import {ModalHeader} from '@dfs/components/ModalHeader/ModalHeader'
+import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
+import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {ContestRenderTypes} from '@dfs/enums/contests'
+import type {ScreenProps} from '@platform/navigation'
+import {View} from 'react-native'
+import {EntryPanel} from './EntryPanel'
+import {PickList} from './PickList'
+import {ReloadEntry} from './ReloadEntry'
+import {styles} from './styles'
+import {useReviewEntry} from './useReviewEntry'
+
+const TEXTS = 'pickSelection.multiLineReviewEntry'
+
+/** Where picks become a paid entry. */
+export function MultiLineReviewEntry({
+  componentId,
+  contestId,
+  contestRenderType = ContestRenderTypes.multiLine,
+}: ScreenProps & {
+  contestId: string
+  contestRenderType?: ContestRenderTypes
+}) {
+  const review = useReviewEntry({componentId, contestId, contestRenderType})
+  const {isBusy, isLoading, hasFailed, retry, clearAll} = review
+  return (
+    <View style={styles.screen}>
+      <ModalHeader
+        showLogo
+        componentId={componentId}
+        logoSubtitle={{i18nKey: `${TEXTS}.title`}}
+        rightButton={{
+          icon: (
+            <TextWrapper
+              interceptTouch
+              i18nKey={`${TEXTS}.clearPicks`}
+              style={styles.clear}
+            />
+          ),
+          accessibilityLabel: 'Clear all',
+          onPress: () => {
+            if (!isBusy) clearAll()
+          },
+        }}
+      />
+      {isLoading ? (
+        <View style={styles.waiting}>
+          <LoadingSpinner loading />
+        </View>
+      ) : (
+        // What is being placed stays as it was sent.
+        <View style={[styles.entry, isBusy && styles.resting]}>
+          <PickList
+            contestId={contestId}
+            contestRenderType={contestRenderType}
+          />
+          {hasFailed ? (
+            <ReloadEntry onPress={retry} />
+          ) : (
+            <EntryPanel review={review} />
+          )}
+        </View>
+      )}
+    </View>
+  )
+}
+
+MultiLineReviewEntry.screenName = NAVIGATION_SCREENS.MULTI_LINE.REVIEW_ENTRY

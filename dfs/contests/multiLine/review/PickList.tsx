@@ -1,0 +1,88 @@
+import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
+import {SportdataSelections} from '@dfs/enums/questions'
+import {CloseIcon} from '@dfs/icons/interface'
+import {batch, useAppDispatch, useSelected} from '@dfs/store'
+import {
+  selectPickEmSelections,
+  selectPickEmSelectionsData,
+} from '@dfs/store/selectors'
+import {
+  type ContestView,
+  clearChoiceMultipliers,
+  getSportDataKey,
+  removeSelection,
+} from '@dfs/store/slices/pickEm'
+import {COLORS} from '@dfs/styles/colors'
+import {scaledWidth} from '@dfs/styles/size'
+import {ScrollView} from '@platform/primitives'
+import {View} from 'react-native'
+import {MultiLineQuestion} from '../question/MultiLineQuestion'
+import {OverUnderSectionHeader} from '../section/OverUnderSectionHeader'
+import {isPlayerSection} from '../section/sectionRows'
+import {styles} from './styles'
+
+/** The picks in the order in which they were made; each can still be changed. */
+export function PickList(contest: ContestView) {
+  const dispatch = useAppDispatch()
+  const selections = useSelected(selectPickEmSelections, contest)
+  const picked = useSelected(selectPickEmSelectionsData, contest)
+
+  return (
+    <ScrollView style={styles.picks} contentContainerStyle={styles.pickList}>
+      {Object.entries(picked ?? {}).map(([questionId, section]) => {
+        if (!isPlayerSection(section)) return null
+        const [question] = section.q ?? []
+        if (!question) return null
+
+        const remove = () => {
+          const {gameId = '', playerId = ''} = section
+          const choiceId = selections?.[questionId]
+          batch(() => {
+            dispatch(
+              removeSelection({
+                ...contest,
+                questionId,
+                sportdataKeys: [
+                  getSportDataKey({gameId, playerId}),
+                  ...(question.isPromo
+                    ? [SportdataSelections.promoQuestion]
+                    : []),
+                ],
+              }),
+            )
+            if (choiceId) {
+              dispatch(clearChoiceMultipliers({...contest, choiceId}))
+            }
+          })
+        }
+        return (
+          <View key={questionId}>
+            <OverUnderSectionHeader
+              hidePromoHeader
+              reduceHeight
+              forSummary
+              section={section}
+            />
+            <MultiLineQuestion
+              forSummary
+              isLastItem
+              section={section}
+              question={question}
+              contestId={contest.contestId}
+              contestRenderType={contest.contestRenderType}
+              promoSection={!!section.promoData?.isPromo}
+            />
+            <PressableOpacity
+              accessibilityLabel="Remove pick"
+              hitSlop={scaledWidth(8)}
+              style={styles.remove}
+              onPress={remove}
+            >
+              <CloseIcon width={scaledWidth(14)} color={COLORS.PRIMARY_TEXT} />
+            </PressableOpacity>
+          </View>
+        )
+      })}
+    </ScrollView>
+  )
+}

@@ -1,0 +1,28 @@
+import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
+import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
+import {View} from 'react-native'
+import {styles} from './styles'
+
+const TEXTS = 'pickSelection.multiLineReviewEntry'
+
+/** In place of fees and payouts that couldn't be loaded. */
+export function ReloadEntry({onPress}: {onPress: () => void}) {
+  return (
+    <View style={styles.panel}>
+      <TextWrapper
+        accessibilityRole="header"
+        i18nKey={`${TEXTS}.errors.loadingErrorTitle`}
+        style={styles.failureTitle}
+      />
+      <TextWrapper
+        i18nKey={`${TEXTS}.errors.loadingErrorSubTitle`}
+        style={styles.failureText}
+      />
+      <PrimaryButton
+        text={{i18nKey: `${TEXTS}.buttons.reload`}}
+        style={styles.button}
+        onPress={onPress}
+      />
+    </View>
+  )
+}

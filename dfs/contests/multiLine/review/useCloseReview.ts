@@ -1,0 +1,23 @@
+import {start} from '@platform/async/start'
+import {Navigation, useIsInSight} from '@platform/navigation'
+import {useEffect, useEffectEvent, useRef} from 'react'
+
+/** Closes the review once, and only while nothing covers it. Without picks it closes itself. */
+export function useCloseReview(
+  componentId: string,
+  {isEmpty}: {isEmpty: boolean},
+): () => Promise<void> {
+  const isInSight = useIsInSight()
+  const isClosing = useRef(false)
+
+  const close = async () => {
+    if (!isInSight || isClosing.current) return
+    isClosing.current = true
+    await Navigation.dismissModal(componentId)
+  }
+  const closeEmpty = useEffectEvent(() => start(close()))
+  useEffect(() => {
+    if (isEmpty && isInSight) closeEmpty()
+  }, [isEmpty, isInSight])
+  return close
+}

@@ -1,0 +1,75 @@
+import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
+import {Picker} from '@platform/picker'
+import {useState} from 'react'
+import {View} from 'react-native'
+import {styles} from './styles'
+
+const DAYS = 60
+const DAY_MS = 24 * 60 * 60 * 1000
+
+const numbered = (count: number, step = 1) =>
+  Array.from({length: count}, (_, index) => {
+    const value = String(index * step)
+    return {label: value.padStart(2, '0'), value}
+  })
+const HOURS = numbered(24)
+const MINUTES = numbered(12, 5)
+
+/** From the day of the date on, or from today when that comes first. */
+function daysFrom(date: Date) {
+  const first = new Date(Math.min(date.getTime(), Date.now()))
+  return Array.from({length: DAYS}, (_, index) => {
+    const day = new Date(first.getTime() + index * DAY_MS)
+    return {label: day.toDateString().slice(0, 10), value: day.toDateString()}
+  })
+}
+
+/** A day and a time of day, in this device's time zone. */
+export function LockTimePicker({
+  date,
+  onConfirm,
+}: {
+  date: Date
+  onConfirm: (date: Date) => void
+}) {
+  const [days] = useState(() => daysFrom(date))
+  const [day, setDay] = useState(date.toDateString())
+  const [hour, setHour] = useState(String(date.getHours()))
+  const [minute, setMinute] = useState(
+    String(Math.floor(date.getMinutes() / 5) * 5),
+  )
+  const confirm = () => {
+    const picked = new Date(day)
+    picked.setHours(Number(hour), Number(minute))
+    onConfirm(picked)
+  }
+  const field = {style: styles.pickerField}
+  return (
+    <View style={styles.picker}>
+      <View style={styles.pickerFields}>
+        <Picker
+          label="Day"
+          options={days}
+          value={day}
+          onChange={setDay}
+          {...field}
+        />
+        <Picker
+          label="Hour"
+          options={HOURS}
+          value={hour}
+          onChange={setHour}
+          {...field}
+        />
+        <Picker
+          label="Minute"
+          options={MINUTES}
+          value={minute}
+          onChange={setMinute}
+          {...field}
+        />
+      </View>
+      <PrimaryButton text="CONFIRM" onPress={confirm} />
+    </View>
+  )
+}

@@ -1,0 +1,96 @@
+import {SecondaryButton} from '@dfs/components/Buttons/SecondaryButton'
+import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {QuestionLockBehaviorTypes, QuestionStatus} from '@dfs/enums/questions'
+import {useBulkUpdateQuestions} from '@dfs/useCases/admin/useBulkUpdateQuestions'
+import {useUpdateQuestionStatus} from '@dfs/useCases/admin/useUpdateQuestionStatus'
+import {start} from '@platform/async/start'
+import {Navigation} from '@platform/navigation'
+import {View} from 'react-native'
+import {LockTimePicker} from './LockTimePicker'
+import {styles} from './styles'
+
+const PICKER = '@multiLine/lockTimePicker'
+
+const {available, created, locked, suspended} = QuestionStatus
+
+/** Shows or hides, locks, or moves the lock time of all questions of one group. */
+export function MultiLineAdminFilter({
+  contestId,
+  qgI,
+  numQuestions,
+  status,
+  lockTime,
+}: {
+  contestId: string
+  qgI: string
+  numQuestions: number
+  /** Of the questions on show. */
+  status: QuestionStatus
+  lockTime?: string
+}) {
+  const {bulkUpdateStatus} = useUpdateQuestionStatus()
+  const {bulkUpdateQuestions} = useBulkUpdateQuestions()
+  const group = {contestId, groupIdentifier: qgI}
+
+  const setStatus = (newStatus: QuestionStatus) => () =>
+    start(bulkUpdateStatus({...group, numQuestions, newStatus}))
+
+  const closePicker = () => Navigation.dismissOverlay(PICKER)
+  const setLockTime = (date: Date) =>
+    start(
+      bulkUpdateQuestions({
+        ...group,
+        lockBehavior: {
+          type: QuestionLockBehaviorTypes.lockWithGrouping,
+          details: {lockTime: date.toISOString()},
+        },
+        onSuccess: closePicker,
+        onError: closePicker,
+      }),
+    )
+  const openPicker = () =>
+    start(
+      Navigation.showOverlay({
+        id: PICKER,
+        name: NAVIGATION_SCREENS.GENERAL.MODAL_OVERLAY,
+        passProps: {
+          titleKey: 'Edit Lock Time',
+          children: (
+            <LockTimePicker
+              date={lockTime ? new Date(lockTime) : new Date()}
+              onConfirm={setLockTime}
+            />
+          ),
+        },
+        options: {layout: {componentBackgroundColor: 'transparent'}},
+      }),
+    )
+
+  return (
+    <View style={styles.admin}>
+      {status !== suspended && (
+        <SecondaryButton
+          style={styles.adminButton}
+          text={
+            status === available
+              ? `Hide ${numQuestions} Q's`
+              : `Set ${numQuestions} Live`
+          }
+          onPress={setStatus(status === available ? suspended : available)}
+        />
+      )}
+      {status !== created && (
+        <SecondaryButton
+          style={styles.adminButton}
+          text="Lock Group"
+          onPress={setStatus(locked)}
+        />
+      )}
+      <SecondaryButton
+        style={styles.adminButton}
+        text="Edit Lock Time"
+        onPress={openPicker}
+      />
+    </View>
+  )
+}

@@ -1,0 +1,84 @@
+import type {
+  LeagueSection,
+  MinimalQuestion,
+  QuestionGroup,
+} from '@dfs/services/clientBackend/multiLine'
+
+const TAG = 'MultiLinePlayerSectionType'
+
+/** One player in one game, as rows show them and picks remember them. */
+export type PlayerSection = Partial<Omit<QuestionGroup, 'q'>> & {
+  __typename?: string
+  /** Of a pick only: the question that was picked. */
+  q?: MinimalQuestion[]
+}
+
+export const isPlayerSection = (data: unknown): data is PlayerSection =>
+  (data as PlayerSection | null)?.__typename === TAG
+
+export type SectionRow =
+  | {type: 'sectionHeader'; key: string; section: PlayerSection}
+  | {
+      type: 'question'
+      key: string
+      section: PlayerSection
+      question: MinimalQuestion
+      promoSection: boolean
+      isFirstItem: boolean
+      isLastItem: boolean
+    }
+
+const SHORTEST_TERM = 3
+
+const matches = (
+  {searchTerms}: {searchTerms?: string[] | null},
+  term: string,
+): boolean => !!searchTerms?.some(known => known.toLowerCase().includes(term))
+
+/** The groups of the chosen games or, when none is chosen, those that were searched for. */
+export function chooseGroups(
+  groups: readonly QuestionGroup[],
+  {games, searchTerm}: {games: ReadonlySet<string>; searchTerm: string},
+): readonly QuestionGroup[] {
+  if (games.size > 0) return groups.filter(({gameId = ''}) => games.has(gameId))
+  if (searchTerm.length < SHORTEST_TERM) return groups
+  const term = searchTerm.toLowerCase()
+  return groups.flatMap(group => {
+    if (matches(group, term)) return group
+    const q = (group.q ?? []).filter(question => matches(question, term))
+    return q.length > 0 ? {...group, q} : []
+  })
+}
+
+/** Each player's header, followed by their questions. */
+export function sectionRows(groups: readonly QuestionGroup[]): SectionRow[] {
+  return groups.flatMap(({q, ...group}): SectionRow[] => {
+    const section = {...group, __typename: TAG}
+    const promoSection = !!group.promoData?.isPromo
+    const key = [group.playerId, group.gameId, promoSection].join('-')
+    const questions = q ?? []
+    return [
+      {type: 'sectionHeader', key, section},
+      ...questions.map(
+        (question, index): SectionRow => ({
+          type: 'question',
+          key: `${key}-${question._id}`,
+          section,
+          question,
+          promoSection,
+          isFirstItem: index === 0,
+          isLastItem: index === questions.length - 1,
+        }),
+      ),
+    ]
+  })
+}
+
+/** Chosen games that have left the contest no longer count. */
+export function gamesStillThere(
+  chosen: ReadonlySet<string>,
+  gameFilters: LeagueSection['gameFilters'],
+): ReadonlySet<string> {
+  const there = new Set(gameFilters?.map(({gameId}) => gameId))
+  return new Set([...chosen].filter(gameId => there.has(gameId)))
+}

@@ -1,0 +1,31 @@
+import type {ContestView} from '@dfs/store/slices/pickEm'
+import {IDLE, makeNewestRead, type ReadState} from '@dfs/useCases/newestRead'
+import {getContestKey} from './contestKey'
+
+function makeQuoteRead() {
+  let state = IDLE
+  const watchers = new Set<() => void>()
+  const tell = (next: ReadState) => {
+    if (next.isLoading === state.isLoading && next.error === state.error) return
+    state = next
+    for (const watcher of [...watchers]) watcher()
+  }
+  return {
+    ...makeNewestRead(tell),
+    state: () => state,
+    watch(watcher: () => void) {
+      watchers.add(watcher)
+      return () => void watchers.delete(watcher)
+    },
+  }
+}
+
+const reads = new Map<string, ReturnType<typeof makeQuoteRead>>()
+
+/** One read for all screens of a contest, so that they wait for the same quote. */
+export function quoteReadOf(contest: ContestView) {
+  const key = getContestKey(contest)
+  const read = reads.get(key) ?? makeQuoteRead()
+  reads.set(key, read)
+  return read
+}

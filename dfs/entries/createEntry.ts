@@ -1,0 +1,62 @@
+import {EntryStatus} from '@dfs/enums/entries'
+import {handleNetworkError} from '@dfs/errors/failures'
+import {wasRefused} from '@dfs/errors/wasRefused'
+import type {ContestService, CreatedEntry} from '@dfs/services/ContestService'
+import type {ClientBackendService} from '@dfs/services/clientBackend/ClientBackendService'
+import {getUserId} from '@dfs/services/signedInUser'
+import {store} from '@dfs/store'
+import {sleep} from '@platform/async/timing'
+import isEqual from 'lodash/isEqual'
+import {liveEntryStatuses} from './entryLists'
+import {pickedQuestions} from './pickedQuestions'
+
+export type NewEntry = Parameters<ContestService['createContestEntry']>[0]
+
+/**
+ * The server books an entry before it answers. When the answer gets lost, the
+ * player's entries tell whether it was placed; it is never sent again. Resolves to
+ * nothing when that can't be found out either.
+ */
+export async function createEntry(
+  services: {
+    contestService: ContestService
+    clientBackendService: ClientBackendService
+  },
+  entry: NewEntry,
+  /** In milliseconds, before each look for a lost entry. */
+  delays: readonly number[],
+): Promise<CreatedEntry | undefined> {
+  const userId = getUserId() ?? ''
+  const known = store.getState().entries
+  const picked = Object.keys(entry.selections).sort()
+  try {
+    const {createdEntry} =
+      await services.contestService.createContestEntry(entry)
+    if (!createdEntry._id) throw new TypeError('An entry without an id')
+    return createdEntry
+  } catch (failure) {
+    if (wasRefused(failure)) throw failure
+    let isMissing = false
+    for (const delay of delays) {
+      await sleep(delay)
+      try {
+        const {entries} = await services.clientBackendService.getLiveEntries({
+          userId,
+          statuses: [EntryStatus.pending, ...liveEntryStatuses],
+        })
+        const placed = entries.find(
+          found =>
+            !known[found._id] &&
+            found.contestId === entry.contestId &&
+            isEqual(pickedQuestions(found).sort(), picked),
+        )
+        if (placed) return placed
+        isMissing = true
+      } catch (unanswered) {
+        handleNetworkError(unanswered)
+        isMissing = false
+      }
+    }
+    if (isMissing) throw failure
+  }
+}

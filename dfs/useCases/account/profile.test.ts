@@ -1,0 +1,117 @@
+import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {resetAllStateAction, store} from '@dfs/store'
+import {CANCELLED, imagePicker} from '@platform/imagePicker'
+import {desk} from '@platform/recorder'
+import {act} from '@testing-library/react-native'
+import {renderUseCase} from '../renderUseCase'
+import {withLocalBackend} from '../testing/localBackend'
+import {useUpdateEmail} from './useUpdateEmail'
+import {useUpdateProfilePhoto} from './useUpdateProfilePhoto'
+import {useUpdateUsername} from './useUpdateUsername'
+
+jest.mock('@platform/imagePicker', () => ({
+  CANCELLED: 'User cancelled image selection',
+  imagePicker: {
+    openLibrary: jest.fn(),
+    openCamera: jest.fn(),
+    clean: jest.fn(async () => {}),
+  },
+}))
+jest.mock('@platform/device/os', () => ({
+  ...jest.requireActual('@platform/device/os'),
+  isBrowser: true,
+}))
+
+const server = withLocalBackend()
+beforeEach(() => server.signIn())
+afterEach(() => jest.restoreAllMocks())
+
+const profile = () => store.getState().user.profile
+const toldSupport = () =>
+  desk.calls
+    .filter(({operation}) => operation === 'updateUser')
+    .map(({details}) => details)
+
+test('only an accepted address reaches the profile and the support', async () => {
+  const {result} = renderUseCase(useUpdateEmail)
+  const change = (email: string) => act(() => result.current.updateEmail(email))
+  expect(await change('admin@pelto.test')).toMatchObject({
+    error: {errorCode: 'usr.49'},
+  })
+  expect(profile()?.email?.address).toBe('player@pelto.test')
+  expect(toldSupport()).toEqual([])
+
+  const email = 'birdie@pelto.test'
+  expect(await change(email)).toEqual({success: true, error: null})
+  expect(profile()?.email).toEqual({address: email, verified: false})
+  expect(toldSupport()).toEqual([{email}])
+})
+
+test('a name that is accepted after the player has left changes nothing here', async () => {
+  const {result} = renderUseCase(useUpdateUsername)
+  await act(async () => {
+    const changing = result.current.updateUsername('AlbatrossX')
+    store.dispatch(resetAllStateAction())
+    await changing
+  })
+  expect(profile()).toBeNull()
+  expect(toldSupport()).toEqual([])
+})
+
+test('an expired session is renewed for a change; an ended one signs the player out', async () => {
+  const {result} = renderUseCase(useUpdateUsername)
+  const change = (name: string) =>
+    act(() => result.current.updateUsername(name))
+  server.accounts.accessRevokedAt = Date.now() + 1
+  await new Promise(resolve => setTimeout(resolve, 5))
+  expect(await change('AlbatrossX')).toEqual({success: true, error: null})
+  expect(profile()?.username).toBe('AlbatrossX')
+
+  server.accounts.accounts.get('player-1')!.status = 'deleted'
+  expect(await change('Nobody')).toEqual({error: expect.any(Error)})
+  expect(store.getState().authentication.accessToken).toBeNull()
+  expect(profile()).toBeNull()
+})
+
+const picture = {
+  path: 'data:image/jpeg;base64,/9j/4AAQ',
+  mime: 'image/jpeg',
+  filename: 'me.jpg',
+}
+
+/** Which button of the question is pressed. */
+async function upload(button: number) {
+  jest
+    .spyOn(LibrarySetup.getInstance(), 'showPopup')
+    .mockImplementation(({buttons}) => buttons?.[button]?.onPress?.())
+  const {result} = renderUseCase(useUpdateProfilePhoto)
+  return act(() => result.current.uploadProfilePhoto())
+}
+
+test('a picked picture becomes the player’s', async () => {
+  jest.mocked(imagePicker.openLibrary).mockResolvedValue(picture)
+  expect(await upload(0)).toEqual({success: true, error: null})
+  expect(imagePicker.openLibrary).toHaveBeenCalledWith({size: 400})
+  expect(profile()?.image).toMatchObject({
+    path: server.accounts.accounts.get('player-1')!.image,
+    visible: 'true',
+  })
+  expect(imagePicker.clean).toHaveBeenCalled()
+})
+
+test.each([
+  ['nothing is picked', 0, CANCELLED, {success: false, error: null}],
+  ['the question is closed', 2, '', {success: false, error: null}],
+  [
+    'the camera is closed to the app',
+    1,
+    'The camera may not be used',
+    {error: {errorCode: 'localErrors.userPermissionsPhotosDenied'}},
+  ],
+])('when %s, nothing is sent', async (_, button, message, end) => {
+  const failure = new Error(message)
+  jest.mocked(imagePicker.openLibrary).mockRejectedValue(failure)
+  jest.mocked(imagePicker.openCamera).mockRejectedValue(failure)
+  expect(await upload(button)).toMatchObject(end)
+  expect(server.asked('*/images/profile')).toEqual([])
+})

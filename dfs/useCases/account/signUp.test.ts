@@ -1,0 +1,179 @@
+import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {store} from '@dfs/store'
+import * as registration from '@dfs/store/slices/registration'
+import {appleSignIn} from '@platform/appleSignIn'
+import {branch} from '@platform/branch'
+import {crashReporter} from '@platform/crashReporter'
+import {facebook} from '@platform/facebook'
+import {desk} from '@platform/recorder'
+import {supportChat} from '@platform/supportChat'
+import {act} from '@testing-library/react-native'
+import {renderUseCase} from '../renderUseCase'
+import {withLocalBackend} from '../testing/localBackend'
+import {useLogOut} from './useLogOut'
+import {useRequestPasswordReset} from './useRequestPasswordReset'
+import {useRequestPhoneCode} from './useRequestPhoneCode'
+import {useResetPassword} from './useResetPassword'
+import {useSignUp} from './useSignUp'
+import {useSocialButtons} from './useSocialButtons'
+
+jest.mock('@platform/appleSignIn', () => ({
+  appleSignIn: {logIn: jest.fn(), isAuthorized: jest.fn()},
+}))
+
+const server = withLocalBackend()
+afterEach(() => jest.restoreAllMocks())
+
+const render = () =>
+  renderUseCase(() => ({
+    ...useSignUp(),
+    ...useSocialButtons(),
+    ...useRequestPhoneCode(),
+    ...useRequestPasswordReset(),
+    ...useResetPassword(),
+    ...useLogOut(),
+  })).result
+
+const fill = (...actions: Parameters<typeof store.dispatch>[0][]) =>
+  act(() => {
+    for (const action of actions) store.dispatch(action)
+  })
+const accountOf = (username: string) =>
+  [...server.accounts.accounts.values()].find(
+    account => account.username === username,
+  )
+const lastCode = () => server.accounts.outbox.at(-1)?.text.match(/\d{6}/)?.[0]
+const isSignedIn = () => !!store.getState().authentication.accessToken
+const success = {success: true, error: null}
+
+test('a phone number and its code open an account and sign in', async () => {
+  const screen = render()
+  const phoneNumber = '4125550177'
+  fill(registration.setPhoneCode({phoneCode: '999999'}))
+  const intent = 'authentication'
+  expect(
+    await act(() => screen.current.requestPhoneCode({phoneNumber, intent})),
+  ).toEqual({length: 6, hasAccount: false, error: null})
+  expect(store.getState().registration.phoneCode).toBe('')
+
+  fill(
+    registration.setPhoneNumber({phoneNumber}),
+    registration.setPhoneCode({phoneCode: lastCode()}),
+    registration.setUsername({username: 'NewPhone'}),
+    registration.setReferredBy({referredBy: 'BirdieHunter'}),
+  )
+  expect(await act(() => screen.current.signUp())).toEqual(success)
+  expect(isSignedIn()).toBe(true)
+  expect(store.getState().registration.phoneNumber).toBe('')
+  expect(accountOf('NewPhone')).toMatchObject({
+    phone: {number: phoneNumber, verified: true},
+    consent: {marketingEmail: true, marketingPhone: true},
+  })
+  expect(accountOf('NewPhone')?.email).toBeUndefined()
+  expect(desk.calls).toContainEqual({
+    vendor: 'appsFlyer',
+    operation: 'logEvent',
+    details: {
+      name: 'af_complete_registration',
+      values: expect.objectContaining({referredBy: 'BirdieHunter'}),
+    },
+  })
+})
+
+test('a taken name signs nobody in and keeps the form', async () => {
+  const screen = render()
+  fill(
+    registration.setMethod({method: 'emailPassword'}),
+    registration.setEmail({email: 'new@pelto.test'}),
+    registration.setPassword({password: 'Birdie123!'}),
+    registration.setUsername({username: 'BirdieHunter'}),
+  )
+  expect(await act(() => screen.current.signUp())).toMatchObject({
+    error: {errorCode: 'usr.64'},
+  })
+  expect(isSignedIn()).toBe(false)
+  expect(store.getState().registration.email).toBe('new@pelto.test')
+
+  expect(await act(() => screen.current.signUp({username: 'NewMail'}))).toEqual(
+    success,
+  )
+  expect(accountOf('NewMail')?.email?.address).toBe('new@pelto.test')
+})
+
+test('whoever is new by provider signs up with the same token', async () => {
+  const screen = render()
+  const navigateToSignUp = jest.fn()
+  const press = () =>
+    act(() =>
+      screen.current.socialButtonPressed({method: 'google', navigateToSignUp}),
+    )
+  expect(await press()).toEqual(success)
+  expect(navigateToSignUp).toHaveBeenCalledTimes(1)
+  expect(isSignedIn()).toBe(false)
+
+  const username = 'NewGoogler'
+  expect(await act(() => screen.current.signUp({username}))).toEqual(success)
+  await act(() => screen.current.logOut())
+  expect(await press()).toEqual(success)
+  expect(isSignedIn()).toBe(true)
+  expect(navigateToSignUp).toHaveBeenCalledTimes(1)
+  expect(store.getState().registration.providerToken).toBeNull()
+})
+
+test.each([
+  ['google', () => (desk.answers['googleSignIn.account'] = null)],
+  ['facebook', () => (desk.answers['facebook.account'] = null)],
+  [
+    'apple',
+    () => jest.mocked(appleSignIn.logIn).mockRejectedValue(new Error()),
+  ],
+])('changing one’s mind at %s is no failure', async (method, cancel) => {
+  cancel()
+  const screen = render()
+  expect(await act(() => screen.current.socialButtonPressed({method}))).toEqual(
+    {error: null},
+  )
+  expect(server.asked('*/sessions')).toEqual([])
+  expect(screen.current.isLoading).toBe(false)
+})
+
+test('a provider that breaks is told', async () => {
+  jest.spyOn(facebook, 'logIn').mockRejectedValue(new Error('no app'))
+  const screen = render()
+  expect(
+    await act(() => screen.current.socialButtonPressed({method: 'facebook'})),
+  ).toMatchObject({error: {errorCode: 'localErrors.socialLoginIssue'}})
+})
+
+test('a forgotten password is replaced by the code from the e-mail', async () => {
+  const screen = render()
+  const emailAddress = 'player@pelto.test'
+  expect(
+    await act(() => screen.current.requestPasswordReset({emailAddress})),
+  ).toEqual({length: 6, error: null})
+  const reset = (code = '') =>
+    act(() =>
+      screen.current.resetPassword({emailAddress, code, password: 'Eagle456!'}),
+    )
+  expect(await reset('000000')).toMatchObject({error: {errorCode: 'usr.1'}})
+  expect(isSignedIn()).toBe(false)
+  expect(await reset(lastCode())).toEqual(success)
+  expect(isSignedIn()).toBe(true)
+})
+
+test('the player is out even when every vendor breaks', async () => {
+  await server.signIn()
+  const breaks = () => {
+    throw new Error('vendor')
+  }
+  jest.spyOn(supportChat, 'logout').mockRejectedValue(new Error('vendor'))
+  jest.spyOn(crashReporter, 'setUserId').mockImplementation(breaks)
+  jest.spyOn(branch, 'logout').mockImplementation(breaks)
+  const navigation = LibrarySetup.getInstance().navigation()
+  const leave = jest.spyOn(navigation, 'setOnboardingRoot')
+  const screen = render()
+  await act(() => screen.current.logOut())
+  expect(isSignedIn()).toBe(false)
+  expect(store.getState().user.profile).toBeNull()
+  expect(leave).toHaveBeenCalledTimes(1)
+})

@@ -1,0 +1,19 @@
+import {useAppDispatch} from '@dfs/store'
+import {setUsername} from '@dfs/store/slices/registration'
+import {useCallback} from 'react'
+import {useAsyncCallback} from '../useAsyncCallback'
+import {useAuthenticationService} from '../useService'
+
+/** Puts a free name into the sign-up form. */
+export function useGenerateUsername() {
+  const authenticationService = useAuthenticationService()
+  const dispatch = useAppDispatch()
+  const [generateUsername, isLoading] = useAsyncCallback(
+    useCallback(async () => {
+      const {username} = await authenticationService.generateUsername()
+      dispatch(setUsername({username}))
+      return {username, error: null}
+    }, [authenticationService, dispatch]),
+  )
+  return {generateUsername, isLoading}
+}

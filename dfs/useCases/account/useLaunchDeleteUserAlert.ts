@@ -1,0 +1,26 @@
+import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+
+const TEXTS = 'helpCenter.menu.delete'
+
+function launchDeleteUserAlertCallback(): void {
+  const setup = LibrarySetup.getInstance()
+  const screen = NAVIGATION_SCREENS.HELP_CENTER.DELETE_USER
+  setup.showPopup({
+    title: {i18nKey: `${TEXTS}.title`},
+    content: {i18nKey: `${TEXTS}.message`},
+    buttons: [
+      {
+        type: 'secondary',
+        text: {i18nKey: `${TEXTS}.yes`},
+        onPress: () => setup.openModalV2({screen}),
+      },
+      {type: 'secondary', text: {i18nKey: `${TEXTS}.no`}},
+    ],
+  })
+}
+
+const actions = {launchDeleteUserAlertCallback}
+
+/** Asks once more before the screen that closes an account opens. */
+export const useLaunchDeleteUserAlert = () => actions

@@ -1,0 +1,29 @@
+import {rememberPlayer} from '@dfs/services/signedInUser'
+import {useAppDispatch} from '@dfs/store'
+import {setEmail} from '@dfs/store/slices/user'
+import {start} from '@platform/async/start'
+import {supportChat} from '@platform/supportChat'
+import {useCallback} from 'react'
+import {useAsyncCallback} from '../useAsyncCallback'
+import {useUserService} from '../useService'
+
+export function useUpdateEmail() {
+  const userService = useUserService()
+  const dispatch = useAppDispatch()
+
+  const [updateEmail, isLoading] = useAsyncCallback(
+    useCallback(
+      async (email: string) => {
+        const isSamePlayer = rememberPlayer()
+        await userService.updateEmail({email})
+        if (isSamePlayer()) {
+          dispatch(setEmail({email}))
+          start(supportChat.updateUser({email}))
+        }
+        return {error: null, success: true}
+      },
+      [userService, dispatch],
+    ),
+  )
+  return {updateEmail, isLoading}
+}

@@ -1,0 +1,29 @@
+import {rememberPlayer} from '@dfs/services/signedInUser'
+import {useAppDispatch} from '@dfs/store'
+import {setUsername} from '@dfs/store/slices/user'
+import {start} from '@platform/async/start'
+import {supportChat} from '@platform/supportChat'
+import {useCallback} from 'react'
+import {useAsyncCallback} from '../useAsyncCallback'
+import {useUserService} from '../useService'
+
+export function useUpdateUsername() {
+  const userService = useUserService()
+  const dispatch = useAppDispatch()
+
+  const [updateUsername, isLoading] = useAsyncCallback(
+    useCallback(
+      async (username: string) => {
+        const isSamePlayer = rememberPlayer()
+        await userService.updateUsername({username})
+        if (isSamePlayer()) {
+          dispatch(setUsername({username}))
+          start(supportChat.updateUser({name: username}))
+        }
+        return {success: true, error: null}
+      },
+      [userService, dispatch],
+    ),
+  )
+  return {updateUsername, isLoading}
+}

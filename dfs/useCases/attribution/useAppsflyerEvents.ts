@@ -1,0 +1,33 @@
+import {centsToDollars} from '@dfs/formats/money'
+import type {AppsflyerService} from '@dfs/services/AppsflyerService'
+import {store} from '@dfs/store'
+import {selectHasDeposited} from '@dfs/store/selectors'
+import {useCallback} from 'react'
+import {useAppsflyerService} from '../useService'
+
+type EntryEvent = Parameters<AppsflyerService['logEntryEvent']>[0]
+
+export function useAppsflyerEvents() {
+  const appsflyerService = useAppsflyerService()
+
+  const sendDepositEvent = useCallback(
+    async (cents: Parameters<typeof centsToDollars>[0]): Promise<void> => {
+      const dollars = centsToDollars(cents)
+      await (selectHasDeposited(store.getState())
+        ? appsflyerService.logDeposit(dollars)
+        : appsflyerService.logFirstDeposit(dollars))
+    },
+    [appsflyerService],
+  )
+
+  const sendEntryEvent = useCallback(
+    async ({isFirstEntry, ...entry}: EntryEvent): Promise<void> => {
+      if (isFirstEntry) {
+        await appsflyerService.logEntryEvent({...entry, isFirstEntry})
+      }
+      await appsflyerService.logEntryEvent(entry)
+    },
+    [appsflyerService],
+  )
+  return {sendDepositEvent, sendEntryEvent}
+}

@@ -1,0 +1,26 @@
+import {start} from '@platform/async/start'
+import {isAndroid} from '@platform/device/os'
+import {keyboard} from '@platform/keyboard'
+import {useEffect, useEffectEvent} from 'react'
+import {useGoogleAnalyticsService} from '../useService'
+
+/** Notes what a player searched for, once they have put the keyboard away. */
+export function useLogSearch({
+  type,
+  searchKey,
+  searchTerm,
+}: {
+  type?: string
+  searchKey?: string | null
+  searchTerm?: string | null
+}): void {
+  const analytics = useGoogleAnalyticsService()
+  const log = useEffectEvent(() => {
+    if (type === 'matchups' || !searchTerm) return
+    start(analytics.logSearch({searchKey, searchTerm}))
+  })
+  useEffect(
+    () => keyboard.on(isAndroid ? 'didHide' : 'willHide', () => log()),
+    [],
+  )
+}

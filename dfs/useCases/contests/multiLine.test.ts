@@ -1,0 +1,132 @@
+import {ContestRenderTypes} from '@dfs/enums/contests'
+import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {resetAllStateAction, store} from '@dfs/store'
+import {picksOf} from '@dfs/store/selectors/picks'
+import {sseEventEmitter} from '@platform/liveEvents/sseEventEmitter'
+import {act, waitFor} from '@testing-library/react-native'
+import {renderUseCase} from '../renderUseCase'
+import {withLocalBackend} from '../testing/localBackend'
+import {useGetMultiLineContest} from './useGetMultiLineContest'
+import {useGetMultiLineMaxEntryFee} from './useGetMultiLineMaxEntryFee'
+import {useGetMultiLineMultipliers} from './useGetMultiLineMultipliers'
+import {useMakePickEmSelection} from './useMakePickEmSelection'
+import {usePickEmSelectionQualifiers} from './usePickEmSelectionQualifiers'
+
+const server = withLocalBackend()
+const contestId = 'contest-pick-em'
+const contest = {contestId, contestRenderType: ContestRenderTypes.multiLine}
+const questionOf = (athlete: string) => `${contestId}-nba-${athlete}-points`
+const PRIZES = '*/entries/prizes'
+
+const setup = LibrarySetup.getInstance()
+let nags: unknown[]
+beforeEach(() => {
+  nags = []
+  jest.spyOn(Math, 'random').mockReturnValue(0)
+  jest
+    .spyOn(setup, 'showNagAlert')
+    .mockImplementation(({i18nKey}) => nags.push(i18nKey))
+})
+afterEach(() => jest.restoreAllMocks())
+
+const rowOf = (athlete: string) => ({
+  ...contest,
+  questionId: questionOf(athlete),
+  sportdataKeys: [athlete],
+  selectionData: {teamId: athlete},
+})
+
+async function board() {
+  await server.signIn()
+  const {result} = renderUseCase(() => ({
+    contest: useGetMultiLineContest({contestId}),
+    quote: useGetMultiLineMultipliers({contestId}),
+    fee: useGetMultiLineMaxEntryFee({contestId}),
+    delaney: useMakePickEmSelection(rowOf('delaney')),
+    whitlock: useMakePickEmSelection(rowOf('whitlock')),
+    ...usePickEmSelectionQualifiers(contest),
+  }))
+  await act(() => result.current.contest.fetchContest({setTab: true}))
+  const pick = (athlete: 'delaney' | 'whitlock', side = 'over') =>
+    act(() =>
+      result.current[athlete].selectChoice({
+        choiceId: `${questionOf(athlete)}-2-${side}`,
+        multiplier: side === 'over' ? 1.79 : 1.94,
+      }),
+    )
+  return {result, pick}
+}
+const picks = () => picksOf(store.getState(), contest)
+
+test('two picks are quoted, each change anew, and fewer have no quote', async () => {
+  const {result, pick} = await board()
+  pick('delaney')
+  expect(server.asked(PRIZES)).toEqual([])
+  pick('whitlock')
+  expect(result.current.validEntry).toBe(true)
+  const multiple = () => picks()?.prizeData?.default?.maxMultiple
+  await waitFor(() => expect(multiple()).toBe(3.2))
+  expect(picks()?.rawMultipliers).toHaveProperty('pelto-everyone')
+  expect(await act(() => result.current.fee.getMaxEntryFee())).toBe(10_000)
+
+  // The older quote comes last and must not win.
+  server.backend.faults.add({path: PRIZES, delay: 300, times: 1})
+  pick('whitlock', 'under')
+  pick('whitlock', 'over')
+  pick('delaney', 'under')
+  await waitFor(() => expect(multiple()).toBe(3.47))
+  await act(() => new Promise(resolve => setTimeout(resolve, 350)))
+  expect(multiple()).toBe(3.47)
+  expect(result.current.quote).toMatchObject({isLoading: false, error: null})
+
+  pick('whitlock')
+  expect(picks()).toMatchObject({
+    selections: {[questionOf('delaney')]: expect.anything()},
+  })
+  expect(picks()?.prizeData).toBeUndefined()
+})
+
+test('a quote that fails leaves none, and can be asked for again', async () => {
+  const {result, pick} = await board()
+  server.backend.faults.add({path: PRIZES, status: 500, times: 1})
+  pick('delaney')
+  pick('whitlock')
+  await waitFor(() => expect(result.current.quote.error).toBeTruthy())
+  expect(picks()?.prizeData).toBeUndefined()
+  await act(() => result.current.quote.getMultiLinePaytables())
+  expect(result.current.quote.multipliers?.default).toBeTruthy()
+  expect(result.current.quote.error).toBeNull()
+})
+
+test('a question that is suspended leaves the picks, and the player is told', async () => {
+  const {pick} = await board()
+  pick('delaney')
+  pick('whitlock')
+  const {questions} = server.backend.world.fantasy.contests.get(contestId)!
+  questions.get(questionOf('delaney'))!.status = 'suspended'
+  sseEventEmitter.emit('cbeContestUpdated', {contestId: 'another'})
+  sseEventEmitter.emit('cbeContestUpdated', {contestId})
+  sseEventEmitter.emit('cbeContestUpdated', {contestId})
+  await waitFor(
+    () =>
+      expect(Object.keys(picks()?.selections ?? {})).toEqual([
+        questionOf('whitlock'),
+      ]),
+    {timeout: 2000},
+  )
+  expect(nags).toEqual(['pickSelection.errors.oneQuestionUnavailable'])
+  await waitFor(() =>
+    expect(server.asked('*/contests/multiLine/*')).toHaveLength(2),
+  )
+})
+
+test('whoever is signed out is shown the rules instead', async () => {
+  const open = jest.spyOn(setup, 'openModalV2')
+  const {pick} = await board()
+  act(() => void store.dispatch(resetAllStateAction()))
+  pick('delaney')
+  expect(open.mock.calls).toEqual([
+    [expect.objectContaining({screen: '@multiLine/rules', props: {contestId}})],
+  ])
+  expect(picks()?.selections).toBeUndefined()
+})

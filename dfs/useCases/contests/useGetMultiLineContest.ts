@@ -1,0 +1,88 @@
+import {ContestRenderTypes} from '@dfs/enums/contests'
+import {QuestionStatus} from '@dfs/enums/questions'
+import type {MultiLineContest} from '@dfs/services/clientBackend/multiLine'
+import {batch, store} from '@dfs/store'
+import type {FantasyContest} from '@dfs/store/records'
+import {setContest as keepContest} from '@dfs/store/slices/contests'
+import {setCurrentTab} from '@dfs/store/slices/pickEm'
+import {useTrailing} from '@platform/async/useTrailing'
+import {useCallback, useState} from 'react'
+import {useAppState} from '../signals/useAppState'
+import {useSSEListener} from '../signals/useSSEListener'
+import {useNewestRead} from '../useNewestRead'
+import {useClientBackendService} from '../useService'
+import {useValidatePickEmSelections} from './useValidatePickEmSelections'
+
+const BURST_MS = 500
+
+/** A multi-line contest, kept fresh while its screen is there. */
+export function useGetMultiLineContest({
+  questionStatus = QuestionStatus.available,
+  contestId,
+  activeSection = 0,
+  contestRenderType = ContestRenderTypes.multiLine,
+}: {
+  questionStatus?: QuestionStatus
+  contestId: string
+  activeSection?: number
+  contestRenderType?: ContestRenderTypes
+}) {
+  const clientBackendService = useClientBackendService()
+  const [contest, setContest] = useState<MultiLineContest>()
+  const {read, isLoading, error} = useNewestRead({isLoadingAtFirst: true})
+  const {validateSelections} = useValidatePickEmSelections({
+    contestId,
+    contestRenderType,
+  })
+
+  const fetchContest = useCallback(
+    ({setTab = false}: {setTab?: boolean} = {}) =>
+      read(
+        async () => {
+          const {data} = await clientBackendService.getMultiLineContest({
+            _id: contestId,
+            questionStatus,
+            renderType: contestRenderType,
+          })
+          return data.multiLineContest
+        },
+        answer => {
+          setContest(answer)
+          const {type, contestData, wheelsData} = answer
+          // The long list of questions stays with the screen.
+          const kept = {
+            _id: contestId,
+            type,
+            renderType: contestRenderType,
+            contestData,
+            wheelsData,
+          } as FantasyContest
+          batch(() => {
+            store.dispatch(keepContest({contest: kept}))
+            if (!setTab) return
+            const tab = activeSection
+            store.dispatch(setCurrentTab({contestId, contestRenderType, tab}))
+          })
+        },
+      ),
+    [
+      clientBackendService,
+      read,
+      contestId,
+      questionStatus,
+      contestRenderType,
+      activeSection,
+    ],
+  )
+
+  const reload = useTrailing(BURST_MS, async () => {
+    await validateSelections()
+    await fetchContest()
+  })
+  useSSEListener('cbeContestUpdated', body => {
+    if (body.contestId === contestId) reload()
+  })
+  useAppState({onReturnToForeground: reload})
+
+  return {contest, isLoading, error, fetchContest}
+}

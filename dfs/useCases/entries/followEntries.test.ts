@@ -1,0 +1,123 @@
+import {EntryTypes} from '@dfs/enums/entries'
+import {resetAllStateAction, store} from '@dfs/store'
+import {sseEventEmitter} from '@platform/liveEvents/sseEventEmitter'
+import {act, waitFor} from '@testing-library/react-native'
+import {renderUseCase} from '../renderUseCase'
+import {withLocalBackend} from '../testing/localBackend'
+import {useEntryHistory} from './useEntryHistory'
+import {useFetchEntries} from './useFetchEntries'
+import {useRealtimeEntries} from './useRealtimeEntries'
+
+const server = withLocalBackend()
+beforeEach(() => jest.spyOn(Math, 'random').mockReturnValue(0))
+afterEach(() => jest.restoreAllMocks())
+
+const settled = () =>
+  act(() => new Promise(resolve => setTimeout(resolve, 150)))
+const entries = () => Object.values(store.getState().entries)
+
+/** Own entries: one open with three picks, two active of two contests. */
+async function follow() {
+  await server.signIn()
+  const {result} = renderUseCase(() => {
+    useRealtimeEntries()
+    return useFetchEntries()
+  })
+  await act(() => result.current.fetchEntries())
+  server.backend.requests.clear()
+  const open = entries().find(({status}) => status === 'open')!
+  const active = entries().find(
+    ({status, contestId}) =>
+      status === 'active' && contestId === 'contest-pick-em',
+  )!
+  const questionOf = (entry: typeof open) =>
+    entry.selections?.[0]?.question?._id ?? ''
+  return {open, active, questionOf, result}
+}
+const reloaded = () =>
+  server.asked('*/entry/*').map(request => request.split('/').at(-1))
+
+test('only the entries whose status may change are read again', async () => {
+  const {open, active, questionOf} = await follow()
+  const contestId = 'contest-pick-em'
+  const tell = (questionId: string, ...potentialNewEntryStatuses: string[]) => {
+    sseEventEmitter.emit('entriesStatusesUpdated', {
+      contestId,
+      questionId,
+      potentialNewEntryStatuses,
+    })
+    return settled()
+  }
+  await tell(questionOf(active), 'active')
+  await tell(questionOf(open), 'closed')
+  await tell('nobody picked it', 'closed')
+  expect(reloaded()).toEqual([])
+  await tell(questionOf(open), 'active')
+  await tell(questionOf(active), 'closed')
+  expect(reloaded()).toEqual([open._id, active._id])
+  expect(store.getState().ui.refreshHistoryTrigger).toBe(false)
+
+  server.backend.world.fantasy.entries.get(active._id)!.status = 'closed'
+  await tell(questionOf(active), 'closed')
+  expect(store.getState().ui.refreshHistoryTrigger).toBe(true)
+  expect(store.getState().user.wallet?.currentBalance).toBeGreaterThan(0)
+})
+
+test('a new standing reads an entry again for each of its questions', async () => {
+  const {active} = await follow()
+  const changedQuestionIds = active.selections!.map(
+    ({question}) => question!._id!,
+  )
+  sseEventEmitter.emit('leaderboardCreatedEvent', {
+    contestId: 'contest-pick-em',
+    changedQuestionIds,
+  })
+  await settled()
+  expect(reloaded()).toEqual([active._id, active._id])
+})
+
+test('a refresh forgets only entries of the types that were asked for', async () => {
+  const {result, open} = await follow()
+  const free = {_id: 'free', type: EntryTypes.pickEm}
+  act(() => {
+    const entriesMap = {free, gone: {...open, _id: 'gone'}}
+    store.dispatch({type: 'entries/setEntries', payload: {entriesMap}})
+  })
+  await act(() => result.current.fetchEntries({overwrite: true}))
+  const {free: kept, gone} = store.getState().entries
+  expect([kept, gone]).toEqual([free, undefined])
+})
+
+test('the history grows without gaps, and a page that failed comes later', async () => {
+  await server.signIn()
+  const {result, rerender} = renderHistory()
+  const ids = () => result.current.entries.map(({_id}) => _id)
+  await waitFor(() => expect(ids()).toHaveLength(1))
+  expect(result.current).toMatchObject({hasMoreResults: true, totalPages: 3})
+
+  server.backend.faults.add({path: '*/history', status: 500, times: 1})
+  rerender({page: 2})
+  await waitFor(() => expect(result.current.error).toBeTruthy())
+  expect(ids()).toHaveLength(1)
+  rerender({page: 3})
+  await waitFor(() => expect(ids()).toHaveLength(3))
+  expect(new Set(ids()).size).toBe(3)
+  expect(result.current).toMatchObject({hasMoreResults: false, error: null})
+
+  act(() => void store.dispatch(resetAllStateAction()))
+  expect(ids()).toEqual([])
+})
+
+function renderHistory() {
+  let page = 1
+  const {result, rerender} = renderUseCase(() =>
+    useEntryHistory({page, count: 1}),
+  )
+  return {
+    result,
+    rerender: (next: {page: number}) => {
+      page = next.page
+      rerender({})
+    },
+  }
+}

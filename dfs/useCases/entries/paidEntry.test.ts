@@ -1,0 +1,293 @@
+import {getContestKey} from '@dfs/contests/contestKey'
+import {services} from '@dfs/services'
+import type {PrizesPerGroup} from '@dfs/services/ContestService'
+import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {resetAllStateAction, store} from '@dfs/store'
+import {addSelection} from '@dfs/store/slices/pickEm'
+import {permissions} from '@platform/permissions'
+import {desk} from '@platform/recorder'
+import {act, waitFor} from '@testing-library/react-native'
+import Decimal from 'decimal.js'
+import set from 'lodash/set'
+import {renderUseCase} from '../renderUseCase'
+import {withLocalBackend} from '../testing/localBackend'
+import {
+  type PaidEntry,
+  useVerifyAndSubmitEntry,
+} from './useVerifyAndSubmitEntry'
+
+const server = withLocalBackend()
+const contestId = 'contest-pick-em'
+const contest = {contestId, contestRenderType: 'multiLine'} as const
+const selections = Object.fromEntries(
+  ['delaney', 'whitlock'].map(athlete => {
+    const id = `${contestId}-nba-${athlete}-points`
+    return [id, `${id}-2-over`]
+  }),
+)
+const CREATE = `/api/v5/contests/${contestId}/entries`
+
+let before: Record<string, number>
+const fantasy = () => server.backend.world.fantasy
+const wallet = () => fantasy().wallets.get('player-1')!
+const money = () => wallet().cash + wallet().bonus
+const placed = () =>
+  [...fantasy().entries.values()].filter(({id}) => /^entry-\d/.test(id))
+
+beforeEach(() => {
+  jest.spyOn(permissions, 'check').mockResolvedValue('granted')
+  set(
+    services.configService.getCurrentConfig()!,
+    'defaults.settings.polling.entries',
+    [310, 60],
+  )
+})
+afterEach(() => jest.restoreAllMocks())
+
+/** A review screen with two picks, and what it was told. */
+async function review(options: Partial<PaidEntry> = {}, name = 'player') {
+  await server.signIn(name)
+  await services.clientBackendService
+    .getLiveEntries({userId: 'player-1'})
+    .then(({entries}) => {
+      const entriesMap = Object.fromEntries(entries.map(e => [e._id, e]))
+      store.dispatch({type: 'entries/setEntries', payload: {entriesMap}})
+    })
+  for (const [questionId, choiceId] of Object.entries(selections)) {
+    store.dispatch(addSelection({...contest, questionId, choiceId}))
+  }
+  before = {money: money()}
+  const told: string[] = []
+  const tell = (outcome: string) => (result: object) => {
+    const {error, entry} = result as {
+      error?: {errorCode?: string}
+      entry?: {_id: string}
+    }
+    told.push([outcome, error?.errorCode, entry?._id].filter(Boolean).join(' '))
+  }
+  const {result, unmount} = renderUseCase(() =>
+    useVerifyAndSubmitEntry({
+      ...contest,
+      contestType: 'multiLine',
+      selections,
+      entryFee: new Decimal(1000),
+      prizesPerGroup: {} as PrizesPerGroup,
+      ...options,
+      onSuccess: tell('success'),
+      onPending: tell('pending'),
+      onError: tell('error'),
+      onInsufficientFunds: tell('funds'),
+    }),
+  )
+  const press = () => act(() => result.current.verifyAndSubmitEntry())
+  return {press, told, result, unmount}
+}
+
+const picks = () =>
+  Object.keys(store.getState().pickEm[getContestKey(contest)]?.selections ?? {})
+    .length
+
+const PENDING = 'pending localErrors.entryStillPending'
+const LOST = {path: CREATE, afterWork: true, drop: true}
+const NEVER_SENT = {path: CREATE, drop: true}
+const LIVE = '*/live'
+
+test.each<
+  [
+    string,
+    () => unknown,
+    string,
+    {entries: number; paid: number; picks: number},
+  ]
+>([
+  ['accepted', () => {}, 'success entry-1', {entries: 1, paid: 1000, picks: 0}],
+  [
+    'accepted, though a read of its status failed',
+    () =>
+      server.backend.faults.add({
+        path: `${CREATE.replace('v5', 'v1')}/*`,
+        status: 500,
+        times: 1,
+      }),
+    'success entry-1',
+    {entries: 1, paid: 1000, picks: 0},
+  ],
+  [
+    'booked, but the answer got lost',
+    () => server.backend.faults.add({...LOST, times: 1}),
+    'success entry-1',
+    {entries: 1, paid: 1000, picks: 0},
+  ],
+  [
+    'booked, and nothing can be found out',
+    () => {
+      server.backend.faults.add({...LOST, times: 1})
+      server.backend.faults.add({path: LIVE, status: 500, times: 0})
+    },
+    PENDING,
+    {entries: 1, paid: 1000, picks: 0},
+  ],
+  [
+    'lost on its way',
+    () => server.backend.faults.add({...NEVER_SENT, times: 1}),
+    'error 2',
+    {entries: 0, paid: 0, picks: 2},
+  ],
+  [
+    'refused for its token, then accepted',
+    () =>
+      server.backend.faults.add({
+        path: CREATE,
+        status: 401,
+        code: 'core.1',
+        times: 1,
+      }),
+    'success entry-1',
+    {entries: 1, paid: 1000, picks: 0},
+  ],
+  [
+    'refused',
+    () =>
+      server.backend.faults.add({
+        path: CREATE,
+        status: 400,
+        code: 'contest.134',
+        times: 1,
+      }),
+    'error contest.134',
+    {entries: 0, paid: 0, picks: 2},
+  ],
+  [
+    'rejected later',
+    () => {
+      fantasy().outcomes.entries = 'rejected'
+    },
+    'error localErrors.entryRejected',
+    {entries: 1, paid: 0, picks: 2},
+  ],
+  [
+    'pending for long',
+    () => {
+      fantasy().outcomes.entryReads = ['pending', 'processing']
+    },
+    `${PENDING} entry-1`,
+    {entries: 1, paid: 1000, picks: 0},
+  ],
+])('an entry that is %s', async (_, prepare, outcome, books) => {
+  const {press, told} = await review()
+  prepare()
+  await press()
+  expect(told).toEqual([outcome])
+  expect({
+    entries: placed().length,
+    paid: before.money! - money(),
+    picks: picks(),
+  }).toEqual(books)
+  const isPlaced = books.picks === 0
+  expect(!!store.getState().settings.hasPlayed).toBe(isPlaced)
+  if (isPlaced) {
+    await waitFor(() =>
+      expect(store.getState().user.wallet?.currentBalance).toBe(money()),
+    )
+  }
+})
+
+test('two presses pay once, even from two screens', async () => {
+  const {result, told} = await review()
+  const other = renderUseCase(() =>
+    useVerifyAndSubmitEntry({
+      ...contest,
+      contestType: 'multiLine',
+      selections,
+      entryFee: new Decimal(1000),
+      prizesPerGroup: {},
+    }),
+  )
+  const presses: Promise<void>[] = []
+  const pressOn = (screen: typeof result) =>
+    act(() => void presses.push(screen.current.verifyAndSubmitEntry()))
+  pressOn(result)
+  pressOn(result)
+  await waitFor(() => expect(placed()).toHaveLength(1))
+  pressOn(other.result)
+  await act(() => Promise.all(presses))
+  expect(told).toEqual(['success entry-1'])
+  expect(server.asked(CREATE)).toHaveLength(1)
+})
+
+test('a player who goes back before the entry was sent pays nothing', async () => {
+  const {result, told, unmount} = await review()
+  let placing: Promise<void> | undefined
+  act(() => {
+    placing = result.current.verifyAndSubmitEntry()
+  })
+  unmount()
+  await placing
+  expect([told, placed().length]).toEqual([[], 0])
+})
+
+test('the answer for a player who has signed out changes nothing', async () => {
+  const {result, told} = await review()
+  let placing: Promise<void> | undefined
+  act(() => {
+    placing = result.current.verifyAndSubmitEntry()
+  })
+  await waitFor(() => expect(placed()).toHaveLength(1))
+  act(() => void store.dispatch(resetAllStateAction()))
+  await act(() => placing!)
+  expect(told).toEqual([])
+  const {settings, entries} = store.getState()
+  expect([settings.hasPlayed, entries]).toEqual([null, {}])
+})
+
+test('the identity screen goes on with the newest press only', async () => {
+  fantasy().wallets.set('player-2', {...wallet(), transactions: []})
+  const open = jest.spyOn(LibrarySetup.getInstance(), 'openModalV2')
+  const {press, told, result} = await review({}, 'rookie')
+  await press()
+  await press()
+  expect(result.current.isLoading).toBe(false)
+  server.accounts.accounts.get('player-2')!.verification.verified = true
+  const [first, second] = open.mock.calls.map(
+    ([{props}]) => (props as {onSuccess: () => Promise<void>}).onSuccess,
+  )
+  await act(() => first!())
+  expect(told).toEqual([])
+  await act(() => second!())
+  expect(told).toEqual(['success entry-1'])
+})
+
+test.each<[string, Partial<PaidEntry>, () => unknown, string[]]>([
+  ['no fee', {entryFee: null}, () => {}, []],
+  ['a squad without its quote', {contestType: 'squad'}, () => {}, []],
+  ['picks without their quote', {prizesPerGroup: null}, () => {}, []],
+  ['too much', {entryFee: new Decimal(1e7)}, () => {}, ['funds']],
+  [
+    'a forbidden place',
+    {},
+    () => {
+      desk.answers['xpoint.status'] = 'DENIED'
+    },
+    [],
+  ],
+])(
+  '%s places nothing, and the next press counts',
+  async (_, options, prepare, outcome) => {
+    const {press, told} = await review(options)
+    prepare()
+    await press()
+    await press()
+    expect(told).toEqual([...outcome, ...outcome])
+    expect(placed()).toEqual([])
+  },
+)
+
+test('what the host is told is the balance from before the entry', async () => {
+  const success = jest.spyOn(LibrarySetup.getInstance(), 'onSubmitEntrySuccess')
+  const {press} = await review()
+  store.dispatch({type: 'user/setUserBalance', payload: {currentBalance: 7}})
+  await press()
+  expect(success).toHaveBeenCalledWith(
+    expect.objectContaining({currentBalance: 7, entryFee: new Decimal(1000)}),
+  )
+})

@@ -1,0 +1,112 @@
+import {ContestTypes} from '@dfs/enums/contests'
+import {wasRefused} from '@dfs/errors/wasRefused'
+import type {Selections} from '@dfs/services/ContestService'
+import {getUserId, rememberPlayer} from '@dfs/services/signedInUser'
+import {store} from '@dfs/store'
+import type {FantasyEntry, FreeSelection} from '@dfs/store/records'
+import {setEntry} from '@dfs/store/slices/entries'
+import {start} from '@platform/async/start'
+import {useCallback} from 'react'
+import {useAsyncCallback} from '../useAsyncCallback'
+import {
+  useClientBackendService,
+  useConfigService,
+  useContestService,
+  useGoogleAnalyticsService,
+} from '../useService'
+import {useFetchEntries} from './useFetchEntries'
+
+type Edit = {entry: FantasyEntry; selections: Selections}
+
+const answered = (rows: FreeSelection[] | undefined, selections: Selections) =>
+  rows?.map(row => ({...row, selection: selections[row.questionId ?? '']}))
+
+/** Enters a free contest, and changes the answers until it starts. */
+export function useSubmitFTPEntry() {
+  const contestService = useContestService()
+  const clientBackendService = useClientBackendService()
+  const configService = useConfigService()
+  const analytics = useGoogleAnalyticsService()
+  const {fetchEntry} = useFetchEntries()
+
+  /** The id of the new entry, also when the answer to its creation got lost. */
+  const create = useCallback(
+    async (contestId: string, selections: Selections): Promise<string> => {
+      const userId = getUserId() ?? ''
+      const groupIds = [configService.getValue<string>('defaults.groupId', '')]
+      try {
+        const {createdEntry} = await contestService.createPickEmContestEntry({
+          contestId,
+          groupIds,
+          selections,
+        })
+        return createdEntry._id
+      } catch (failure) {
+        if (wasRefused(failure)) throw failure
+        // Everybody has one entry in a free contest, so one that is there is this one.
+        const {entries} = await clientBackendService.getFTPEntryHistoryRest({
+          userId,
+        })
+        const placed = entries.find(entry => entry.contestId === contestId)
+        if (!placed) throw failure
+        return placed._id
+      }
+    },
+    [contestService, clientBackendService, configService],
+  )
+
+  const [submitEntry, isSubmitting] = useAsyncCallback(
+    useCallback(
+      async ({
+        contestId,
+        selections,
+      }: {
+        contestId: string
+        selections: Selections
+      }) => {
+        const entryId = await create(contestId, selections)
+        await fetchEntry({contestId, entryId})
+        const contestType = ContestTypes.pickEm
+        const legs = Object.keys(selections).length
+        start(analytics.logEntry({contestType, legs, entryFee: undefined}))
+        return {error: null}
+      },
+      [create, fetchEntry, analytics],
+    ),
+  )
+
+  const [edit, isEditing] = useAsyncCallback(
+    useCallback(
+      async (
+        {entry, selections}: Edit,
+        list: 'gameScoreSelections' | 'multiSportSelections',
+      ) => {
+        const isSamePlayer = rememberPlayer()
+        await contestService.editPickEmContestEntry({
+          contestId: entry.contestId ?? '',
+          entryId: entry._id,
+          selections,
+        })
+        const changed = {...entry, [list]: answered(entry[list], selections)}
+        if (isSamePlayer()) store.dispatch(setEntry({entry: changed}))
+        return {error: null}
+      },
+      [contestService],
+    ),
+  )
+  const editGameScoreEntry = useCallback(
+    (change: Edit) => edit(change, 'gameScoreSelections'),
+    [edit],
+  )
+  const editMultiSportEntry = useCallback(
+    (change: Edit) => edit(change, 'multiSportSelections'),
+    [edit],
+  )
+
+  return {
+    isLoading: isSubmitting || isEditing,
+    submitEntry,
+    editGameScoreEntry,
+    editMultiSportEntry,
+  }
+}

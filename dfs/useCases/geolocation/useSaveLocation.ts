@@ -1,0 +1,37 @@
+import {handleNetworkError} from '@dfs/errors/failures'
+import {NetworkingError} from '@dfs/errors/NetworkingError'
+import {rememberPlayer} from '@dfs/services/signedInUser'
+import {store, useAppDispatch} from '@dfs/store'
+import {selectAccessToken, selectHasSavedLocation} from '@dfs/store/selectors'
+import {setSavedXpointLocation} from '@dfs/store/slices/settings'
+import {useCallback} from 'react'
+import {useUserService} from '../useService'
+
+const ALREADY_SAVED = 'usr.85'
+
+/** Tells the server once where the account was first used. */
+export function useSaveLocation() {
+  const userService = useUserService()
+  const dispatch = useAppDispatch()
+
+  const saveLocation = useCallback(
+    async ({xpointToken}: {xpointToken?: string}): Promise<void> => {
+      const state = store.getState()
+      if (!xpointToken || !selectAccessToken(state)) return
+      if (selectHasSavedLocation(state)) return
+      const isSamePlayer = rememberPlayer()
+      try {
+        await userService.saveLocation({xpointToken})
+      } catch (failure) {
+        handleNetworkError(failure)
+        const isSaved =
+          failure instanceof NetworkingError &&
+          failure.errorCode === ALREADY_SAVED
+        if (!isSaved) return
+      }
+      if (isSamePlayer()) dispatch(setSavedXpointLocation())
+    },
+    [userService, dispatch],
+  )
+  return {saveLocation}
+}

@@ -1,0 +1,42 @@
+import {act} from '@testing-library/react-native'
+import {renderUseCase} from '../renderUseCase'
+import {withLocalBackend} from '../testing/localBackend'
+import {useFetchResponsibleGamingLimits} from './useFetchResponsibleGamingLimits'
+import {useSelfExcludeUser} from './useSelfExcludeUser'
+import {useSetResponsibleGamingLimits} from './useSetResponsibleGamingLimits'
+
+const server = withLocalBackend()
+
+test('limits are set one by one and never loosened', async () => {
+  await server.signIn()
+  const {result} = renderUseCase(() => ({
+    ...useFetchResponsibleGamingLimits(),
+    ...useSetResponsibleGamingLimits(),
+  }))
+  await act(() => result.current.setEntryFeeLimit({limit: 500}))
+  await act(() => result.current.setContestEntryLimitForUser({limit: 20}))
+  await act(() => result.current.setMonthlyDepositRestrictions({limit: 50_000}))
+  const looser = await act(() => result.current.setEntryFeeLimit({limit: null}))
+  expect(looser).toMatchObject({error: {errorCode: 'contest.111'}})
+  expect(
+    await act(() => result.current.fetchResponsibleGamingLimits()),
+  ).toEqual({
+    monthlyDepositRestriction: 50_000,
+    entryFeeLimit: 500,
+    contestEntryLimit: 20,
+    error: null,
+  })
+})
+
+test('marketing pushes end even when the exclusion failed', async () => {
+  await server.signIn()
+  const {consent} = server.accounts.accounts.get('player-1')!
+  consent.marketingPush = true
+  server.backend.faults.add({path: '*/self-exclude', status: 500, times: 1})
+  const {result} = renderUseCase(useSelfExcludeUser)
+  const answer = await act(() => result.current.selfExcludeUser({limit: 1}))
+  expect(answer.error).toBeTruthy()
+  expect(server.accounts.accounts.get('player-1')!.consent.marketingPush).toBe(
+    false,
+  )
+})

@@ -1,0 +1,23 @@
+import {getUserId} from '@dfs/services/signedInUser'
+import {useCallback} from 'react'
+import {useAsyncCallback} from '../useAsyncCallback'
+import {useClientBackendService} from '../useService'
+
+/** The limits that the player has set; money in cents, entries by the week. */
+export function useFetchResponsibleGamingLimits() {
+  const clientBackendService = useClientBackendService()
+  const [fetchResponsibleGamingLimits, isLoading] = useAsyncCallback(
+    useCallback(async () => {
+      const userId = getUserId() ?? ''
+      const {userDepositRestrictions, userContestRestrictions} =
+        await clientBackendService.getResponsibleGamingLimits({userId})
+      return {
+        monthlyDepositRestriction: userDepositRestrictions?.limit,
+        entryFeeLimit: userContestRestrictions?.entryFeeLimit,
+        contestEntryLimit: userContestRestrictions?.weeklyEntriesLimit,
+        error: null,
+      }
+    }, [clientBackendService]),
+  )
+  return {isLoading, fetchResponsibleGamingLimits}
+}

@@ -1,0 +1,110 @@
+import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {markMoves} from '@dfs/squad/thresholds'
+import {store} from '@dfs/store'
+import type {FantasyQuestion} from '@dfs/store/records'
+
+import {sseEventEmitter} from '@platform/liveEvents/sseEventEmitter'
+import {act, waitFor} from '@testing-library/react-native'
+import uniqBy from 'lodash/uniqBy'
+import {renderUseCase} from '../renderUseCase'
+import {withLocalBackend} from '../testing/localBackend'
+import {useGetSquadEntryThresholds} from './useGetSquadEntryThresholds'
+import {useGetSquadMaxEntryFee} from './useGetSquadMaxEntryFee'
+import {useGetSquadPickSelection} from './useGetSquadPickSelection'
+import {useMakeSquadSelection} from './useMakeSquadSelection'
+
+const server = withLocalBackend()
+const contestId = 'contest-corvana'
+const THRESHOLDS = '*/entries/thresholds'
+
+beforeEach(() => jest.spyOn(Math, 'random').mockReturnValue(0))
+afterEach(() => jest.restoreAllMocks())
+
+async function squadScreen() {
+  await server.signIn()
+  let pressed: FantasyQuestion = {_id: ''}
+  const {result, rerender} = renderUseCase(() => ({
+    contest: useGetSquadPickSelection({contestId}),
+    quote: useGetSquadEntryThresholds({contestId}),
+    fee: useGetSquadMaxEntryFee({contestId}),
+    ...useMakeSquadSelection({contestId, question: pressed}),
+  }))
+  await act(() => result.current.contest.fetchPickSelection())
+  const [league] = result.current.contest.contest!.sections!
+  const {questions: all} = league!.statistics![0] as unknown as {
+    questions: FantasyQuestion[]
+  }
+  // Players of one team alone make no squad.
+  const questions = uniqBy([...uniqBy(all, 'teamId'), ...all], '_id')
+  const press = (question: FantasyQuestion) => {
+    pressed = question
+    rerender({})
+    act(() => result.current.selectChoice())
+  }
+  return {result, questions, press}
+}
+const picked = () =>
+  Object.keys(store.getState().squad[contestId]?.selections ?? {})
+
+test('a squad is quoted once it is complete, and a fourth player is refused', async () => {
+  const nag = jest.spyOn(LibrarySetup.getInstance(), 'showNagAlert')
+  const {result, questions, press} = await squadScreen()
+  const [first, second, third, fourth] = questions
+  press(first!)
+  press(second!)
+  expect(server.asked(THRESHOLDS)).toEqual([])
+  press(third!)
+  await waitFor(() => expect(result.current.quote.thresholds).toHaveLength(4))
+  await waitFor(() => expect(result.current.fee.maxEntryFee).toBe(5000))
+  press(fourth!)
+  expect(picked()).toHaveLength(3)
+  expect(nag.mock.calls[0]![0].i18nKey).toBe('pickSelection.errors.maxLegs')
+  press(third!)
+  expect(result.current.quote.thresholds).toBeNull()
+})
+
+test('a change of a picked player moves the table, however many others follow', async () => {
+  const {result, questions, press} = await squadScreen()
+  for (const question of questions.slice(0, 3)) press(question)
+  await waitFor(() => expect(result.current.quote.thresholds).toHaveLength(4))
+  const {questions: known} =
+    server.backend.world.fantasy.contests.get(contestId)!
+  const changed = known.get(questions[0]!._id)!
+  if (changed.kind === 'squad') changed.projection += 10
+  for (const questionId of [questions[0]!._id, 'another']) {
+    sseEventEmitter.emit('questionUpdated', {contestId, questionId})
+  }
+  const marks = () =>
+    result.current.quote.thresholds?.map(({directionMoved}) => directionMoved)
+  await waitFor(() => expect(marks()).toEqual(['up', 'up', 'up', 'up']), {
+    timeout: 2000,
+  })
+  await waitFor(() => expect(marks()?.[0]).toBe('neutral'), {timeout: 4000})
+})
+
+test('players who can’t be picked any more leave the squad', async () => {
+  const nag = jest.spyOn(LibrarySetup.getInstance(), 'showNagAlert')
+  const {questions, press} = await squadScreen()
+  press(questions[0]!)
+  press(questions[1]!)
+  const tell = async () => {
+    sseEventEmitter.emit('cbeContestUpdated', {contestId})
+    await act(() => new Promise(resolve => setTimeout(resolve, 800)))
+  }
+  await tell()
+  expect([picked().length, nag.mock.calls.length]).toEqual([2, 0])
+  const {questions: known} =
+    server.backend.world.fantasy.contests.get(contestId)!
+  known.get(questions[0]!._id)!.status = 'locked'
+  await tell()
+  expect([picked().length, nag.mock.calls.length]).toEqual([1, 1])
+})
+
+test('steps are compared with what stood in their place', () => {
+  const step = (start: number) => ({tier: 1, multiplier: 2, start})
+  const marks = markMoves(
+    [step(12), step(20), step(28), step(40)],
+    [step(10), step(20), step(30)],
+  ).map(({directionMoved}) => directionMoved)
+  expect(marks).toEqual(['up', 'neutral', 'down', 'neutral'])
+})

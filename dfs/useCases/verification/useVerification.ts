@@ -1,0 +1,42 @@
+import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {useStoreSelector} from '@dfs/store'
+import {
+  selectHasUserAttemptedToVerify,
+  selectIdentityVerificationStatus,
+  selectIsOutOfVerificationAttempts,
+} from '@dfs/store/selectors'
+import {fullScreenVerificationModalOptions} from '@dfs/verification/fullScreenVerificationModalOptions'
+import {useCallback} from 'react'
+
+const {HOME, PHOTO_IDENTIFICATION_UPLOAD} = NAVIGATION_SCREENS.VERIFY_IDENTITY
+
+/**
+ * Lets only verified players through to what moves money. Everybody else is asked
+ * who they are first, and goes on from there once the server knows them.
+ */
+export function useVerification<Given = void, Result = unknown>({
+  onSuccess,
+}: {
+  onSuccess: (given: Given) => Result
+}) {
+  const isVerified = useStoreSelector(selectIdentityVerificationStatus)
+  const isOutOfAttempts = useStoreSelector(selectIsOutOfVerificationAttempts)
+  const hasAttemptedToVerify = useStoreSelector(selectHasUserAttemptedToVerify)
+
+  const verification = useCallback(
+    (given: Given): Result | undefined => {
+      if (isVerified) return onSuccess(given)
+      const screen = isOutOfAttempts ? PHOTO_IDENTIFICATION_UPLOAD : HOME
+      LibrarySetup.getInstance().openModalV2({
+        screen,
+        options: fullScreenVerificationModalOptions(screen),
+        props: isOutOfAttempts
+          ? undefined
+          : {onSuccess: () => onSuccess(given), hasAttemptedToVerify},
+      })
+    },
+    [isVerified, isOutOfAttempts, hasAttemptedToVerify, onSuccess],
+  )
+  return {verification}
+}

@@ -1,0 +1,174 @@
+import {resetAllStateAction, store} from '@dfs/store'
+import {moneylinePage} from '@dfs/wallet/moneylinePage'
+import {desk} from '@platform/recorder'
+import {act, waitFor} from '@testing-library/react-native'
+import Decimal from 'decimal.js'
+import {renderUseCase} from '../renderUseCase'
+import {withLocalBackend} from '../testing/localBackend'
+import {useBootstrapDeposits} from './useBootstrapDeposits'
+import {useFetchWalletBalance} from './useFetchWalletBalance'
+import {useMoneyline} from './useMoneyline'
+import {usePaymentCard} from './usePaymentCard'
+import {usePayPal} from './usePayPal'
+import {useTransaction} from './useTransaction'
+import {useTransactionHistory} from './useTransactionHistory'
+import {useWithdrawal} from './useWithdrawal'
+
+const server = withLocalBackend()
+const wallet = () => server.backend.world.fantasy.wallets.get('player-1')!
+const booked = () =>
+  wallet()
+    .transactions.filter(({id}) => !id.includes('earlier'))
+    .map(({amount, status}) => [amount, status])
+
+const renderMoney = () =>
+  renderUseCase(() => ({
+    ...useBootstrapDeposits(),
+    ...useFetchWalletBalance(),
+    ...useMoneyline(),
+    ...usePaymentCard(),
+    ...usePayPal(),
+    ...useTransaction(),
+    ...useWithdrawal(),
+  }))
+
+const amount = new Decimal(2500)
+const xpointToken = 'here'
+const settled = () => new Promise(resolve => setTimeout(resolve, 310))
+
+test('a card is charged once, whatever becomes of the answer', async () => {
+  await server.signIn()
+  const {result} = renderMoney()
+  const {wallet: cards} = (await act(() =>
+    result.current.bootstrapDeposits(),
+  )) as {wallet: {_id: string}[]}
+  const charge = () =>
+    act(() =>
+      result.current.chargeCard({
+        method: 'walletCard',
+        cardId: cards[0]!._id,
+        amount,
+        xpointToken,
+      }),
+    )
+  const path = '*/card/charge/*'
+
+  server.backend.faults.add({path, status: 401, code: 'core.1', times: 1})
+  const charged = (await charge()) as {_id: string}
+  expect(booked()).toEqual([[2500, 'PENDING']])
+  await settled()
+  const transactionId = charged._id
+  const read = await act(() => result.current.getTransaction({transactionId}))
+  expect(read).toMatchObject({status: 'COMPLETED', amount: 2500})
+
+  server.backend.faults.add({path, afterWork: true, drop: true, times: 1})
+  expect(await charge()).toMatchObject({error: {errorCode: 2}})
+  expect(booked()).toHaveLength(2)
+  expect(server.asked(path)).toHaveLength(3)
+})
+
+test('PayPal is asked, approved and captured', async () => {
+  await server.signIn()
+  const {result} = renderMoney()
+  const order = await act(() =>
+    result.current.createPayPalOrder({amount, xpointToken}),
+  )
+  const {approvalURL} = order as {approvalURL: string}
+  const orderId = new URL(approvalURL).searchParams.get('token')!
+  await act(() => result.current.capturePayPalOrder({orderId, xpointToken}))
+  expect(booked()).toEqual([[2500, 'PENDING']])
+})
+
+test('the payments page carries the order, and no value can become code', async () => {
+  await server.signIn()
+  const {result} = renderMoney()
+  const order = {method: 'venmo', amount, xpointToken} as const
+  const html = await act(() => result.current.createDepositOrder(order))
+  const [orderId] = [...server.backend.world.fantasy.orders.keys()]
+  expect(html).toContain(`"order_token":"${orderId}"`)
+
+  const page = {
+    script: 'https://pay.test/a.js',
+    method: 'ach',
+    token: '</script><script>steal()</script>',
+    purpose: 'pay',
+  } as const
+  expect(moneylinePage(page).match(/<\/script>/g)).toHaveLength(1)
+  for (const script of ['', 'http://pay.test/a.js', 'javascript:steal()']) {
+    expect(() => moneylinePage({...page, script})).toThrow()
+  }
+})
+
+const logged = () =>
+  desk.calls.filter(
+    ({details}) => (details as {name?: string})?.name === 'withdrawal',
+  ).length
+
+test('a withdrawal leaves once and is counted only when it was confirmed', async () => {
+  await server.signIn()
+  const {result} = renderMoney()
+  const made = await act(() =>
+    result.current.withdrawalCreate({amount, method: 'paypal'}),
+  )
+  const {_id: withdrawalRequestId} = made as {_id: string}
+  const account = await act(() =>
+    result.current.withdrawalSetPaypalAccount({withdrawalRequestId, email: ''}),
+  )
+  expect(account).toMatchObject({
+    account: {emailAddress: 'player@pelto.test'},
+  })
+  const confirm = () =>
+    act(() =>
+      result.current.withdrawalConfirm({
+        withdrawalMethod: 'paypal',
+        withdrawalRequestId,
+      }),
+    )
+  const path = `/api/v2/withdrawals/${withdrawalRequestId}`
+  server.backend.faults.add({path, status: 500, times: 1})
+  await confirm()
+  expect([logged(), store.getState().settings.hasRequestedWithdrawal]).toEqual([
+    0,
+    null,
+  ])
+  await confirm()
+  expect(logged()).toBe(1)
+  expect(store.getState().settings.hasRequestedWithdrawal).toBeTruthy()
+  expect(await confirm()).toMatchObject({error: {errorCode: 'payments.61'}})
+  expect(booked()).toEqual([[-2500, 'COMPLETED']])
+})
+
+test('the balance of a player who has signed out is dropped', async () => {
+  await server.signIn()
+  const {result} = renderMoney()
+  server.backend.faults.add({operationName: 'UserBalance', delay: 50, times: 1})
+  await act(async () => {
+    const fetching = result.current.fetchWalletBalance()
+    store.dispatch(resetAllStateAction())
+    await fetching
+  })
+  expect(store.getState().user.wallet).toBeFalsy()
+})
+
+test('a page of the history that fails empties the list, which starts again', async () => {
+  await server.signIn()
+  let page = 1
+  const {result, rerender} = renderUseCase(() =>
+    useTransactionHistory({page, count: 5}),
+  )
+  const count = () => result.current.transactions.length
+  await waitFor(() => expect(count()).toBe(5))
+  const operationName = 'UserTransactionHistory'
+  server.backend.faults.add({operationName, status: 500, times: 1})
+  page = 2
+  rerender({})
+  await waitFor(() => expect(result.current.error).toBeTruthy())
+  expect([count(), result.current.hasMoreResults]).toEqual([0, false])
+  await waitFor(() => expect(count()).toBe(10), {timeout: 2500})
+  expect(result.current).toMatchObject({error: null, hasMoreResults: true})
+  expect(result.current.transactions.map(({_id}) => _id)).toEqual(
+    wallet()
+      .transactions.slice(0, 10)
+      .map(({id}) => id),
+  )
+})

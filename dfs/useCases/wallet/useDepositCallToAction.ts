@@ -1,0 +1,52 @@
+import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import type {UrlKind} from '@dfs/services/ConfigService'
+import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {store, useStoreSelector} from '@dfs/store'
+import {
+  selectDepositCtaImage,
+  selectHasDeposited,
+  selectLastAskedToDeposit,
+  selectShownMultiLineFtue,
+} from '@dfs/store/selectors'
+import {setAskedDeposit} from '@dfs/store/slices/settings'
+import {isDepositInvitationDue} from '@dfs/wallet/depositInvitation'
+import {start} from '@platform/async/start'
+import {prefetchPicture} from '@platform/picture/prefetchPicture'
+import {useEffect, useRef} from 'react'
+import {useIsSignedIn} from '../account/useIsSignedIn'
+import {useConfigService} from '../useService'
+
+/** Invites a player who never deposited to do so, on the lobby. */
+export function useDepositCallToAction(): void {
+  const configService = useConfigService()
+  const isSignedIn = useIsSignedIn()
+  const image = useStoreSelector(selectDepositCtaImage)
+  const hasOpened = useRef(false)
+  const isDue = isDepositInvitationDue({
+    hasDeposited: useStoreSelector(selectHasDeposited),
+    shownTour: useStoreSelector(selectShownMultiLineFtue),
+    askedDeposit: useStoreSelector(selectLastAskedToDeposit),
+    intervalDays: configService.getValue(
+      'defaults.settings.depositCtaInterval',
+      3,
+    ),
+  })
+
+  useEffect(() => {
+    if (!isSignedIn || !image || !isDue) return
+    store.dispatch(setAskedDeposit())
+    if (hasOpened.current) return
+    hasOpened.current = true
+
+    const {source, path} = image
+    const address =
+      source && `${configService.getUrl(source as UrlKind) ?? ''}${path ?? ''}`
+    start(async () => {
+      const isThere = !!address && (await prefetchPicture(address))
+      LibrarySetup.getInstance().openModalV2({
+        screen: NAVIGATION_SCREENS.WALLET.DEPOSIT_CTA,
+        props: {imageUri: isThere ? address : undefined},
+      })
+    })
+  }, [isSignedIn, image, isDue, configService])
+}

@@ -1,0 +1,60 @@
+import {Masks} from '@dfs/enums/masks'
+import {applyMask} from '@platform/masks'
+import {TextInput, type TextInputElement} from '@platform/primitives'
+import Decimal from 'decimal.js'
+import {type Ref, useReducer} from 'react'
+import {walletStyles} from '../styles'
+
+const masked = (dollars: string) =>
+  applyMask({text: dollars, mask: Masks.CURRENCY_DOLLARS})
+
+const inDollars = (cents: Decimal) =>
+  cents.isNaN()
+    ? ''
+    : masked(cents.dividedBy(100).toFixed(0, Decimal.ROUND_HALF_UP)).masked
+
+/** Takes whole dollars; the amount is in cents, and no number while it is empty. */
+export function AmountField({
+  ref,
+  amount,
+  max,
+  isWrong,
+  onChange,
+  onPress,
+}: {
+  ref?: Ref<TextInputElement>
+  amount: Decimal
+  /** In cents. One digit more can be typed, so that the player learns of the limit. */
+  max: number
+  isWrong: boolean
+  onChange: (amount: Decimal) => void
+  onPress: () => void
+}) {
+  const text = inDollars(amount)
+  // Digits come in at the end, wherever the player has touched the text.
+  const [, putCaretBack] = useReducer((count: number) => count + 1, 0)
+  const caret = {start: text.length, end: text.length}
+
+  return (
+    <TextInput
+      ref={ref}
+      accessibilityLabel="Amount"
+      keyboardType="numeric"
+      value={text}
+      selection={caret}
+      maxLength={inDollars(new Decimal(max)).length + 1}
+      style={[walletStyles.amount, isWrong && walletStyles.wrongAmount]}
+      onChangeText={typed => {
+        const {bare} = masked(typed)
+        onChange(new Decimal(bare || Number.NaN).times(100))
+      }}
+      onSelectionChange={({nativeEvent: {selection}}) => {
+        if (selection.start < text.length) putCaretBack()
+      }}
+      onPressIn={onPress}
+      onBlur={() => {
+        if (amount.isNaN()) onChange(new Decimal(0))
+      }}
+    />
+  )
+}

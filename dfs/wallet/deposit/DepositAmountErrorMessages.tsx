@@ -1,0 +1,33 @@
+import type {DepositCheck} from '@dfs/formats/money'
+import {WarningIcon} from '@dfs/icons/messages'
+import {COLORS} from '@dfs/styles/colors'
+import {scaledWidth} from '@dfs/styles/size'
+import {useI18nService} from '@dfs/useCases/useService'
+import {Text} from '@platform/primitives'
+import {View} from 'react-native'
+import {styles} from './styles'
+
+const TEXTS = 'wallet.deposit.amount.error'
+
+/** Why an amount can't be deposited. */
+export function DepositAmountErrorMessages({
+  limits: {min, max},
+  validation: {isAmountBelowMin, isAmountAboveMax},
+}: {
+  /** In cents. */
+  limits: {min: number; max: number}
+  validation: DepositCheck
+}) {
+  const i18nService = useI18nService()
+  if (!isAmountBelowMin && !isAmountAboveMax) return null
+  return (
+    <View accessibilityRole="alert" style={styles.problem}>
+      <WarningIcon width={scaledWidth(16)} color={COLORS.ERROR_ON_DARK} />
+      <Text style={styles.problemText}>
+        {isAmountBelowMin
+          ? i18nService.t(`${TEXTS}.underLimit`, {amount: min})
+          : i18nService.t(`${TEXTS}.overLimit`, {amount: max})}
+      </Text>
+    </View>
+  )
+}

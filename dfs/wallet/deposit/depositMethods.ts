@@ -1,0 +1,57 @@
+import {PaymentMethod} from '@dfs/enums/payments'
+import type {DepositConfig} from '@dfs/services/clientBackend/documents/wallet'
+import type {PaymentMethodsAvailability} from '@dfs/services/PaymentService'
+
+const {ACH, NEW_CARD, PAYPAL, VENMO} = PaymentMethod
+
+export type DepositMethod =
+  typeof ACH | typeof NEW_CARD | typeof PAYPAL | typeof VENMO
+
+/** The server may leave out what it doesn't offer. */
+export type Availability = {
+  [Rail in Exclude<keyof PaymentMethodsAvailability, 'moneyline'>]?: Partial<
+    PaymentMethodsAvailability[Rail]
+  > | null
+} & {
+  moneyline?:
+    | {
+        [Rail in keyof PaymentMethodsAvailability['moneyline']]?: Partial<
+          PaymentMethodsAvailability['moneyline'][Rail]
+        > | null
+      }
+    | null
+}
+
+/** The open ways to pay in, the ones that the server favours first. */
+export function depositMethods({
+  availability,
+  display = {},
+  hasCardForm,
+}: {
+  availability?: Availability
+  display?: DepositConfig['depositMethodDisplay']
+  /** Nobody can add a card without the processor's key. */
+  hasCardForm: boolean
+}): {method: DepositMethod; isFeatured: boolean}[] {
+  const {moneyline, paysafe, paypal} = availability ?? {}
+  const all = [
+    // The server shows the bank under the name of an earlier provider.
+    {method: ACH, rail: moneyline?.ach, shown: display.interchecks},
+    {
+      method: NEW_CARD,
+      rail: hasCardForm ? paysafe : null,
+      shown: display.paysafe,
+    },
+    {method: PAYPAL, rail: paypal, shown: display.paypal},
+    {method: VENMO, rail: moneyline?.venmo, shown: display.venmo},
+  ]
+  return all
+    .filter(({rail}) => rail?.depositEnabled)
+    .map(({method, shown}) => ({
+      method,
+      isFeatured: shown?.isFeatured ?? false,
+      priority: shown?.depositPriority ?? 0,
+    }))
+    .sort((one, other) => other.priority - one.priority)
+    .map(({method, isFeatured}) => ({method, isFeatured}))
+}

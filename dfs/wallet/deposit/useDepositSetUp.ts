@@ -1,0 +1,106 @@
+import type {SavedCard} from '@dfs/components/PaymentCards/SavedCreditCard'
+import {getNagAlertMessage} from '@dfs/errors/messages'
+import type {Amount} from '@dfs/formats/decimals'
+import {showNagAlert} from '@dfs/navigation/messages'
+import {useConfigService} from '@dfs/useCases/useService'
+import {useBootstrapDeposits} from '@dfs/useCases/wallet/useBootstrapDeposits'
+import {useGetPaymentMethodsStatuses} from '@dfs/useCases/wallet/useGetPaymentMethodsStatuses'
+import {usePaymentCard} from '@dfs/useCases/wallet/usePaymentCard'
+import {useLatest} from '@platform/async/latest'
+import {start} from '@platform/async/start'
+import {useDidAppear} from '@platform/navigation'
+import Decimal from 'decimal.js'
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import type {Availability} from './depositMethods'
+import {startAmount} from './startAmount'
+
+type Answer = Awaited<
+  ReturnType<ReturnType<typeof useBootstrapDeposits>['bootstrapDeposits']>
+>
+type SetUp = Extract<Answer, {error: null}>
+
+/** What the server says about the player's deposits, and what the player chose of it. */
+export function useDepositSetUp({
+  wantedAmount,
+  onFailure,
+}: {
+  wantedAmount?: Amount
+  onFailure: (error: unknown) => void
+}) {
+  const configService = useConfigService()
+  const {getPaymentMethodsStatuses} = useGetPaymentMethodsStatuses()
+  const {bootstrapDeposits} = useBootstrapDeposits()
+  const {removeCard} = usePaymentCard()
+  const latestSetUp = useLatest()
+  const latestAvailability = useLatest()
+  const hasAppeared = useRef(false)
+
+  const [setUp, setSetUp] = useState<SetUp>()
+  const [availability, setAvailability] = useState<Availability>()
+  const [isChecking, setIsChecking] = useState(true)
+  const [amount, setAmount] = useState(new Decimal(0))
+  const [cards, setCards] = useState<readonly SavedCard[]>([])
+  const [selectedCard, selectCard] = useState<SavedCard>()
+
+  const checkAvailability = useEffectEvent(async () => {
+    const answer = await latestAvailability(getPaymentMethodsStatuses)
+    if (!answer) return
+    if (answer.error) {
+      showNagAlert(getNagAlertMessage({error: answer.error}))
+    } else {
+      setAvailability(answer)
+    }
+    setIsChecking(false)
+  })
+  useEffect(() => start(checkAvailability()), [])
+
+  const begin = async () => {
+    const answer = await latestSetUp(bootstrapDeposits)
+    if (!answer) return
+    if (answer.error) {
+      onFailure(answer.error)
+      return
+    }
+    setSetUp(answer)
+    setCards(answer.wallet)
+    selectCard(answer.wallet[0])
+    setAmount(
+      startAmount({
+        wanted: wantedAmount,
+        configured: configService.getValue(
+          'defaults.deposit.defaultDepositAmount',
+          10_000,
+        ),
+        defaults: answer.config.defaultDepositAmounts,
+        min: answer.restrictions.generalDepositLimits.min,
+      }),
+    )
+  }
+  useDidAppear(() => {
+    if (hasAppeared.current) return
+    hasAppeared.current = true
+    start(begin())
+  })
+
+  const remove = async ({_id}: SavedCard) => {
+    const {error} = await removeCard(_id)
+    if (error) {
+      const defaultKey = 'errorMessaging.payments.default.content'
+      showNagAlert(getNagAlertMessage({error, defaultKey}))
+      return
+    }
+    selectCard(selected => (selected?._id === _id ? undefined : selected))
+    setCards(left => left.filter(card => card._id !== _id))
+  }
+
+  return {
+    setUp: isChecking ? undefined : setUp,
+    availability,
+    amount,
+    setAmount,
+    cards,
+    selectedCard,
+    selectCard,
+    removeCard: remove,
+  }
+}

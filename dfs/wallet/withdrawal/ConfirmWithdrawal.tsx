@@ -1,0 +1,120 @@
+import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
+import {SecondaryButton} from '@dfs/components/Buttons/SecondaryButton'
+import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
+import {NAVIGATION_ROOTS} from '@dfs/constants/navigationRoots'
+import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {getNagAlertMessage} from '@dfs/errors/messages'
+import {showNagAlert} from '@dfs/navigation/messages'
+import {pageOptions} from '@dfs/navigation/pageOptions'
+import {useI18nService} from '@dfs/useCases/useService'
+import {useWithdrawal} from '@dfs/useCases/wallet/useWithdrawal'
+import {useOneAtATime} from '@platform/async/useOneAtATime'
+import {keyboard} from '@platform/keyboard'
+import {Navigation, type Options, type ScreenProps} from '@platform/navigation'
+import {ScrollView, Text} from '@platform/primitives'
+import {useState} from 'react'
+import {walletStyles} from '../styles'
+import type {ConfirmationProps} from './nextPage'
+import {RefundTable} from './RefundTable'
+import {styles} from './styles'
+
+const TEXTS = 'wallet.withdrawals'
+const {PROFILE} = NAVIGATION_ROOTS
+
+/** To a fresh withdraw screen over the profile, wherever the withdrawal began. */
+async function startAnew(componentId: string): Promise<void> {
+  if (!Navigation.isOpen(PROFILE)) return Navigation.popToRoot(componentId)
+  const screens = [
+    NAVIGATION_SCREENS.PROFILE.HOME,
+    NAVIGATION_SCREENS.WALLET.WITHDRAWALS,
+  ]
+  await Navigation.setStackRoot(
+    PROFILE,
+    screens.map(name => ({id: name, name, passProps: {}})),
+  )
+}
+
+/** The last page of every withdrawal: nothing is paid out before it. */
+export function ConfirmWithdrawal({
+  componentId,
+  withdrawalRequestId,
+  totalAmount,
+  withdrawalAmount,
+  withdrawalMethod,
+  refunds,
+  onSuccess,
+  onError,
+}: ScreenProps & ConfirmationProps) {
+  const i18nService = useI18nService()
+  const {withdrawalConfirm, cancelWithdrawal} = useWithdrawal()
+  const {isBusy, run} = useOneAtATime()
+  const [isConfirming, setIsConfirming] = useState(false)
+
+  const confirm = async () => {
+    setIsConfirming(true)
+    const {error} = await withdrawalConfirm({
+      withdrawalMethod,
+      withdrawalRequestId,
+    })
+    setIsConfirming(false)
+    if (error) onError(error)
+    else await onSuccess(componentId)
+  }
+
+  const cancel = async () => {
+    keyboard.dismiss()
+    const {error} = await cancelWithdrawal(withdrawalRequestId)
+    if (error) showNagAlert(getNagAlertMessage({error}))
+    await startAnew(componentId)
+  }
+
+  return (
+    <ScrollView
+      style={walletStyles.screen}
+      contentContainerStyle={[walletStyles.content, styles.confirmation]}
+    >
+      <TextWrapper
+        i18nKey={`${TEXTS}.confirm.amount`}
+        additionalOptions={{amount: totalAmount.abs()}}
+        style={walletStyles.withdrawing}
+        alternateStyle={walletStyles.withdrawnAmount}
+      />
+      <RefundTable
+        {...refunds}
+        withdrawalAmount={withdrawalAmount}
+        withdrawalMethod={withdrawalMethod}
+      />
+      <PrimaryButton
+        text={{
+          i18nKey: isConfirming
+            ? `${TEXTS}.transfers.processing`
+            : `${TEXTS}.confirm.confirmation`,
+        }}
+        disabled={isBusy}
+        style={walletStyles.button}
+        onPress={() => run(confirm)}
+      />
+      <SecondaryButton
+        text={{i18nKey: `${TEXTS}.confirm.cancel`}}
+        disabled={isBusy}
+        style={walletStyles.button}
+        onPress={() => run(cancel)}
+      />
+      <Text style={styles.notice}>
+        {i18nService.t(`${TEXTS}.originalSourceRefundCopy`)}
+      </Text>
+    </ScrollView>
+  )
+}
+
+const {topBar, bottomTabs} = pageOptions('wallet.withdrawals.title')
+
+ConfirmWithdrawal.screenName = NAVIGATION_SCREENS.WALLET.WITHDRAWAL_REFUNDS
+ConfirmWithdrawal.options = {
+  topBar: {...topBar, backButton: {visible: false}},
+  bottomTabs,
+  // A request is confirmed or cancelled, never left open.
+  hardwareBackButton: {popStackOnPress: false, dismissModalOnPress: false},
+  popGesture: false,
+  modal: {swipeToDismiss: false},
+} satisfies Options

@@ -1,0 +1,158 @@
+import {PaymentMethod, WithdrawalMethods} from '@dfs/enums/payments'
+import {getNagAlertMessage} from '@dfs/errors/messages'
+import {currencyStringToCents} from '@dfs/formats/money'
+import {showNagAlert} from '@dfs/navigation/messages'
+import type {RailAvailability} from '@dfs/services/PaymentService'
+import {useStoreSelector} from '@dfs/store'
+import {
+  selectIdentityVerificationStatus,
+  selectUserBalance,
+} from '@dfs/store/selectors'
+import {useCheckSufficientFunds} from '@dfs/useCases/wallet/useCheckSufficientFunds'
+import {useFetchWalletBalance} from '@dfs/useCases/wallet/useFetchWalletBalance'
+import {useGetPaymentMethodsStatuses} from '@dfs/useCases/wallet/useGetPaymentMethodsStatuses'
+import {useWithdrawal} from '@dfs/useCases/wallet/useWithdrawal'
+import {getWithdrawalMethod} from '@dfs/wallet/withdrawals'
+import {useLatest} from '@platform/async/latest'
+import {start} from '@platform/async/start'
+import {useOneAtATime} from '@platform/async/useOneAtATime'
+import {keyboard} from '@platform/keyboard'
+import {Navigation, useNavigation} from '@platform/navigation'
+import {useEffect, useEffectEvent, useState} from 'react'
+import type {Availability} from '../deposit/depositMethods'
+import {
+  isWithdrawalBelowLimit,
+  MINIMUM_WITHDRAWAL,
+  withdrawalProblem,
+} from './amountCheck'
+import {nextPage, type WithdrawalCallbacks} from './nextPage'
+
+const {ACH, VENMO} = PaymentMethod
+const {INTERCHECKS, PAYPAL} = WithdrawalMethods
+const TEXTS = 'wallet.withdrawals'
+
+export const PRESSED_METHODS = [INTERCHECKS, ACH, PAYPAL, VENMO] as const
+export type PressedMethod = (typeof PRESSED_METHODS)[number]
+
+function railOf(
+  availability: Availability | undefined,
+  method: PressedMethod,
+): Partial<RailAvailability> | null | undefined {
+  return method === ACH || method === VENMO
+    ? availability?.moneyline?.[method]
+    : availability?.[method]
+}
+
+export function useWithdrawFunds() {
+  const {push, popToRoot} = useNavigation()
+  const {fetchWalletBalance, isLoading: isFetching} = useFetchWalletBalance()
+  const {getPaymentMethodsStatuses} = useGetPaymentMethodsStatuses()
+  const {checkSufficientFunds} = useCheckSufficientFunds()
+  const {withdrawalCreate, cancelWithdrawal} = useWithdrawal()
+  const withdrawable = useStoreSelector(selectUserBalance)?.withdrawableBalance
+  const isVerified = useStoreSelector(selectIdentityVerificationStatus)
+  const latest = useLatest()
+  const {isBusy, run} = useOneAtATime()
+  const [availability, setAvailability] = useState<
+    Availability | 'loading' | 'failed'
+  >('loading')
+  const [text, setText] = useState('0')
+  const [isWrong, setIsWrong] = useState(false)
+
+  const load = useEffectEvent(async () => {
+    start(fetchWalletBalance())
+    const answer = await latest(getPaymentMethodsStatuses)
+    if (!answer) return
+    if (answer.error) {
+      showNagAlert(getNagAlertMessage({error: answer.error}))
+    }
+    setAvailability(answer.error ? 'failed' : answer)
+  })
+  useEffect(() => start(load()), [])
+  const rails = typeof availability === 'string' ? undefined : availability
+
+  const callbacks: WithdrawalCallbacks = {
+    async onSuccess(componentId) {
+      showNagAlert({type: 'success', i18nKey: `${TEXTS}.success`})
+      await fetchWalletBalance()
+      await (componentId ? Navigation.popToRoot(componentId) : popToRoot())
+    },
+    onError: error => {
+      const defaultKey = `${TEXTS}.errors.contactSupport`
+      showNagAlert(getNagAlertMessage({error, defaultKey}))
+    },
+  }
+
+  const isAmountFine = () => {
+    const problem = withdrawalProblem(text, withdrawable)
+    setIsWrong(!!problem)
+    if (!problem) return true
+    showNagAlert({
+      type: 'error',
+      i18nKey: `${TEXTS}.errors.${problem}`,
+      additionalOptions: {max: withdrawable, min: MINIMUM_WITHDRAWAL},
+    })
+    return false
+  }
+
+  const withdraw = async (method: PressedMethod) => {
+    if (!isAmountFine()) return
+    const amount = currencyStringToCents(text)
+    const funds = await checkSufficientFunds({
+      amount,
+      includeBonusFunds: false,
+    })
+    if (funds.error) {
+      showNagAlert(getNagAlertMessage({error: funds.error}))
+      return
+    }
+    if (!funds.sufficientFunds) {
+      showNagAlert({
+        type: 'warning',
+        i18nKey: `${TEXTS}.insufficientFunds`,
+        additionalOptions: {amount},
+      })
+      return
+    }
+    if (!railOf(rails, method)?.enabled) {
+      const i18nKey = `${TEXTS}.errors.methodUnavailable`
+      showNagAlert({type: 'error', i18nKey})
+      return
+    }
+    const rail = getWithdrawalMethod(method)
+    const request = await withdrawalCreate({amount, method: rail})
+    if (request.error) {
+      showNagAlert(getNagAlertMessage({error: request.error}))
+      return
+    }
+    const page = nextPage(request, method, callbacks)
+    if (page) return push(page)
+    // Left open, it would keep the player from asking for another one.
+    await cancelWithdrawal(request._id)
+    callbacks.onError()
+  }
+
+  return {
+    isLoading: isFetching || availability === 'loading',
+    hasFailed: availability === 'failed',
+    withdrawable,
+    text,
+    isWrong,
+    isBusy,
+    methods: PRESSED_METHODS.filter(
+      method =>
+        railOf(rails, method)?.withdrawalEnabled &&
+        (isVerified || (method !== ACH && method !== VENMO)),
+    ),
+    changeText(typed: string) {
+      setText(typed)
+      if (!isWithdrawalBelowLimit(typed, MINIMUM_WITHDRAWAL)) setIsWrong(false)
+    },
+    beginTyping: () => setText(now => (now === '0' ? '' : now)),
+    endTyping: () => setText(now => now || '0'),
+    press(method: PressedMethod) {
+      keyboard.dismiss()
+      start(run(() => withdraw(method)))
+    },
+  }
+}
