@@ -2,6 +2,13 @@ import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
 import {expect, logIn, press, test} from './journey'
 
+// A question for the place that nobody answers takes its time.
+const place = {
+  permissions: ['geolocation'],
+  geolocation: {latitude: 40.44, longitude: -79.99},
+}
+test.use(place)
+
 /** What the player answers outside the app, by the service that asks. */
 const answering = (page: Page, answers: Record<string, unknown>) =>
   page.addInitScript(given => {
@@ -97,7 +104,7 @@ test('a new player signs up with Google, and comes back with it', async ({
     },
   ])
 
-  const otherPhone = await browser.newPage({baseURL: backend.url})
+  const otherPhone = await browser.newPage({baseURL: backend.url, ...place})
   await otherPhone.goto('/?os=android')
   await otherPhone.getByText('Already have a').click()
   await press(otherPhone, 'GOOGLE')
@@ -170,16 +177,76 @@ test('who has no account yet is told so', async ({page}) => {
   await expect(page.getByText('LOG IN WITH')).toBeVisible()
 })
 
-test('a player refuses notifications and grants their place', async ({
+test('a slow sign-in that the player has left doesn’t replace the next one', async ({
   page,
-  context,
   backend,
 }) => {
-  await context.grantPermissions(['geolocation'])
-  await context.setGeolocation({latitude: 40.44, longitude: -79.99})
+  await page.goto('/')
+  await page.getByText('Already have a').click()
+  await press(page, 'EMAIL')
+  const email = page.getByLabel('Enter Email')
+  await email.fill('player@pelto.test')
+  await page.getByLabel('Password', {exact: true}).fill('Birdie123!')
+  const path = '/api/v1/sessions'
+  backend.backend.faults.add({path, times: 1, delay: 2000})
+  const isSent = page.waitForRequest(sent => sent.url().endsWith(path))
+  const first = page.waitForResponse(answer => answer.url().endsWith(path))
+  await press(page, 'CONTINUE')
+  await isSent
+  await page.goBack()
+
+  await press(page, 'EMAIL')
+  await email.fill('ace1@pelto.test')
+  await press(page, 'CONTINUE')
+  await expect(email).toBeHidden()
+  await first
+  await page.reload()
+  await expect(page.getByText('ACCEPT NOTIFICATIONS?')).toBeVisible()
+  await expect
+    .poll(() => backend.backend.requests.find().map(({sender}) => sender))
+    .toContain('access ace-1')
+  expect(
+    backend.backend.requests.find().map(({sender}) => sender),
+  ).not.toContain('access player-1')
+})
+
+test('a player leaves for good, even where nothing can be deleted', async ({
+  page,
+}) => {
+  await logIn(page)
+  await expect(page).toHaveTitle('Pelto')
+  await expect(page.getByRole('link', {name: 'Sponsor'}).first()).toBeVisible()
+  await page.evaluate(() => {
+    Storage.prototype.removeItem = () => {
+      throw new Error('The disk is broken')
+    }
+  })
+  await press(page, 'Profile')
+  await press(page, 'LOGOUT')
+  await expect(page.getByText('Already have a')).toBeVisible()
+  await page.reload()
+  await expect(page.getByText('Already have a')).toBeVisible()
+})
+
+test('published texts lie over the built-in ones', async ({page, backend}) => {
+  backend.backend.faults.add({
+    path: '/localization/*/translationsV2.json',
+    times: 0,
+    delay: 1000,
+    contentType: 'application/json',
+    body: JSON.stringify({onboarding: {linkFlow: {signUpButton: 'JOIN US'}}}),
+  })
+  await page.goto('/')
+  await expect(page.getByText('JOIN US')).toBeVisible()
+  await expect(page.getByText('Already have a')).toBeVisible()
+})
+
+test('a player refuses notifications and grants their place', async ({
+  page,
+  backend,
+}) => {
   await answering(page, {'permissions.location': 'granted'})
-  await logIn(page, '/?os=android')
-  await openRoute(page, 'OnboardingNotification')
+  await logIn(page, '/?os=android', {isNew: true})
   await press(page, 'NO THANKS')
   await expect(page.getByText('LOCATION PERMISSIONS')).toBeVisible()
   await press(page, 'CONTINUE')
@@ -198,8 +265,7 @@ test('a player grants notifications and refuses their place', async ({
     'permissions.notifications': 'granted',
     'permissions.location': 'blocked',
   })
-  await logIn(page, '/?os=android')
-  await openRoute(page, 'OnboardingNotification')
+  await logIn(page, '/?os=android', {isNew: true})
   await press(page, 'YES PLEASE')
   await press(page, 'CONTINUE')
   await expect(page.getByText('LOCATION PERMISSIONS')).toBeHidden()

@@ -33,8 +33,25 @@ export const test = base.extend<{backend: Backend}, {ownBackend: Backend}>({
 export const press = (page: Page, name: string) =>
   page.getByRole('button', {name, exact: true}).last().click()
 
-/** Through the screens, as a player who has been here before. */
-export async function logIn(page: Page, address = '/') {
+/** From the golf home screen, whose other games say PLAY NOW too. */
+export const enterFantasy = (page: Page) =>
+  page.getByRole('button', {name: 'PLAY NOW'}).first().click()
+
+/** What the home screen would ask first. */
+export const answered = {
+  notification: {hasSeenNotificationScreen: true},
+  location: {hasSeenLocationScreen: true, hasAllowedLocationAccess: true},
+}
+
+/** Through the screens, as a player who has been here before, or not. */
+export async function logIn(page: Page, address = '/', {isNew = false} = {}) {
+  await page.addInitScript(
+    settings => {
+      const saved = localStorage.getItem('root')
+      if (!saved) localStorage.setItem('root', JSON.stringify({settings}))
+    },
+    isNew ? {} : answered,
+  )
   await page.goto(address)
   await page.getByText('Already have a').click()
   await press(page, 'EMAIL')

@@ -6,7 +6,8 @@ const openTab = (page: Page, name: string) =>
 
 /** Over the golf app, with the lobby there to follow messages and links. */
 async function openFantasy(page: Page) {
-  await press(page, 'PLAY NOW')
+  // The contests' cards below have such buttons too.
+  await page.getByRole('button', {name: 'PLAY NOW'}).first().click()
   await openTab(page, 'More Games')
   await expectOnTop(page, 'More Games')
 }

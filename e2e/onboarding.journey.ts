@@ -2,6 +2,12 @@ import type {Page} from '@playwright/test'
 import {makeInvite} from '../local-backend/accounts/invites'
 import {expect, press, test} from './journey'
 
+// A question for the place that nobody answers takes its time.
+test.use({
+  permissions: ['geolocation'],
+  geolocation: {latitude: 40.44, longitude: -79.99},
+})
+
 async function chooseDateOfBirth(page: Page, date: Date) {
   await page.getByLabel('Month').selectOption(String(date.getMonth() + 1))
   await page.getByLabel('Day').selectOption(String(date.getDate()))
@@ -24,8 +30,9 @@ async function signUpByEmail(page: Page, email: string, username: string) {
   await press(page, 'SIGN UP')
 }
 
+/** The first thing in the app is the question about notifications. */
 const expectSignedIn = (page: Page) =>
-  expect(page.getByText('Home', {exact: true}).last()).toBeVisible()
+  expect(page.getByText('ACCEPT NOTIFICATIONS?')).toBeVisible()
 
 test('a stranger signs up by e-mail', async ({page, backend}) => {
   await page.goto('/')
@@ -166,4 +173,37 @@ test('an invite leads into its league, also in the middle of a sign-up', async (
       referral: {referredBy: 'ace-1', campaign: 'friends', channel: 'app'},
     },
   })
+})
+
+test('an invited player who has an account logs in, and is in the league', async ({
+  page,
+  backend,
+}) => {
+  const league = [...backend.backend.world.golf.groups.values()].find(
+    ({status, registration}) =>
+      status === 'registration' && registration.joinable,
+  )
+  const groupId = league?.id ?? ''
+  const {_id: inviteId} = makeInvite(backend.backend, 'ace-1', {
+    type: 'public',
+    groupId,
+  })
+  const link = new URLSearchParams({
+    '+clicked_branch_link': 'true',
+    data: JSON.stringify({inviteId, groupName: 'Sunday Swingers'}),
+  })
+  await page.goto(`/?${link}`)
+  await press(page, 'ENTER')
+  await signUpByEmail(page, 'player@pelto.test', 'SecondMe')
+  await expect(page.getByText('Account Already Exists')).toBeVisible()
+  await press(page, 'OK')
+  await expect(page.getByText('Sunday Swingers')).toBeVisible()
+
+  await page.getByText('Already have a').click()
+  await press(page, 'EMAIL')
+  await page.getByLabel('Enter Email').fill('player@pelto.test')
+  await page.getByLabel('Password', {exact: true}).fill('Birdie123!')
+  await press(page, 'CONTINUE')
+  await expect(page.getByText("You've joined")).toBeVisible()
+  expect(league?.members.map(({userId}) => userId)).toContain('player-1')
 })

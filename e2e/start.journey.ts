@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
-import {expect, press, test} from './journey'
+import {answered, enterFantasy, expect, press, test} from './journey'
 
 const ask = (backend: RunningBackend, path: string, body: object) =>
   fetch(backend.url + path, {
@@ -13,17 +13,21 @@ const ask = (backend: RunningBackend, path: string, body: object) =>
 async function signedIn(page: Page, backend: RunningBackend) {
   const email = 'player@pelto.test'
   const session = await (await ask(backend, '/control/session', {email})).json()
-  await page.addInitScript(({accessToken, refreshToken}) => {
-    if (localStorage.length > 0) return
-    localStorage.setItem('pelto_tarnel_first_launch_app', 'false')
-    localStorage.setItem('pelto:royale:accessToken', accessToken)
-    localStorage.setItem('pelto:royale:refreshToken', refreshToken)
-  }, session)
+  await page.addInitScript(
+    ({accessToken, refreshToken, settings}) => {
+      if (localStorage.length > 0) return
+      localStorage.setItem('root', JSON.stringify({settings}))
+      localStorage.setItem('pelto_tarnel_first_launch_app', 'false')
+      localStorage.setItem('pelto:royale:accessToken', accessToken)
+      localStorage.setItem('pelto:royale:refreshToken', refreshToken)
+    },
+    {...session, settings: answered},
+  )
 }
 
 const welcome = (page: Page) => page.getByRole('button', {name: 'SIGN UP'})
 
-test('while the back-end is down the player is told, and may try again', async ({
+test('while the back-end is down the player is told, and gets in once it is back', async ({
   page,
   backend,
 }) => {
@@ -33,7 +37,6 @@ test('while the back-end is down the player is told, and may try again', async (
   await retry.click()
   await expect(retry).toBeEnabled()
   await fetch(`${backend.url}/control/faults`, {method: 'DELETE'})
-  await retry.click()
   await expect(welcome(page)).toBeVisible()
 })
 
@@ -69,7 +72,7 @@ test('golf comes back once the fantasy configuration does', async ({
 
   await configure([])
   await press(page, 'TRY TO RELOAD')
-  await press(page, 'PLAY NOW')
+  await enterFantasy(page)
   await expect(page.getByRole('heading', {name: "Pick 'Em"})).toBeVisible()
 })
 

@@ -1,10 +1,8 @@
 import {device} from '@platform/device'
 import {eventLogger} from '@platform/eventLogger'
 import {desk} from '@platform/recorder'
-import {ManagersProvider} from '@services/registry/ManagersProvider'
-import type {ManagerRegistry} from '@services/registry/managers'
+import {type ManagerRegistry, managers} from '@services/registry/managers'
 import {renderHook} from '@testing-library/react-native'
-import type {ReactNode} from 'react'
 import {bootstrapAnalytics} from './bootstrapAnalytics'
 import {useAttribution} from './useAttribution'
 
@@ -38,14 +36,10 @@ test.each([
   ['both ids', {androidGuid: 'a', iosGuid: 'i'}, 1, 2],
   ['one id', {androidGuid: 'a'}, 0, 1],
 ])('attribution with %s', (_, guids, facebook, tracker) => {
-  const managers = {
+  managers.fill({
     configManager: {getCurrentConfig: () => ({defaults: {kochava: guids}})},
-  } as unknown as ManagerRegistry
-  renderHook(useAttribution, {
-    wrapper: ({children}: {children: ReactNode}) => (
-      <ManagersProvider managers={managers}>{children}</ManagersProvider>
-    ),
-  })
+  } as unknown as ManagerRegistry)
+  renderHook(useAttribution)
   expect(called('facebook', 'initialize')).toBe(facebook)
   expect(called('kochava', 'start')).toBe(tracker)
 })

@@ -1,11 +1,11 @@
 import {useNavigationContainerRef} from '@react-navigation/native'
-import {useManager} from '@services/registry/ManagersProvider'
+import {managers} from '@services/registry/managers'
 import {useRef} from 'react'
 
 /** Logs each change of the route that is in sight. */
 export function useNavigationAnalytics() {
   const navigationRef = useNavigationContainerRef()
-  const loggingManager = useManager({manager: 'loggingManager'})
+  const loggingManager = managers.get('loggingManager')
   const seen = useRef<string>(undefined)
   const routeInSight = () => navigationRef.getCurrentRoute()?.name
 

@@ -1,4 +1,4 @@
-import {useManager} from '@services/registry/ManagersProvider'
+import {managers} from '@services/registry/managers'
 import type {CurrentConfig} from '@services/shared/RemoteConfig'
 
 /**
@@ -6,5 +6,5 @@ import type {CurrentConfig} from '@services/shared/RemoteConfig'
  * caller: everything behind the start-up gate has it from its first draw on.
  */
 export function useConfig(): CurrentConfig | null {
-  return useManager({manager: 'configManager'}).getCurrentConfig()
+  return managers.get('configManager').getCurrentConfig()
 }

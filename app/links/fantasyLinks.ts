@@ -5,6 +5,9 @@ import {scheme} from './DeeplinkUtil'
 
 const routes = new Map<string, () => void>()
 
+/** The link that opened the app may come before the fantasy section is there. */
+let early: string | undefined
+
 /** Opens the fantasy lobby and, once it is there, something within. */
 const inLobby = (next?: () => void) => () => {
   goToLobby()
@@ -19,11 +22,15 @@ export function setupDeeplink(onReferFriend: () => void): void {
     inLobby(() => goToDeposits({componentId: NAVIGATION_ROOTS.LOBBY})),
   )
   routes.set('/dfsReferFriend', inLobby(onReferFriend))
+  const waiting = early
+  early = undefined
+  evaluateDeeplink(waiting)
 }
 
 /** Follows a link into the fantasy section; any other leads nowhere. */
 export function evaluateDeeplink(url: string | null | undefined): boolean {
   if (!url?.startsWith(scheme)) return false
+  if (routes.size === 0) early = url
   const [path = ''] = url.slice(scheme.length).split(/[?#]/)
   const route = routes.get(`/${path.replace(/^\/+|\/+$/g, '')}`)
   route?.()

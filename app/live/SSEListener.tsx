@@ -1,58 +1,72 @@
 import {refreshExpiredSession} from '@app/loading/refreshExpiredSession'
 import {useQuestionUpdatedSSE} from '@app/loading/useQuestionUpdatedSSE'
-import {useRedux} from '@app/store'
+import {useGolfDispatch, useRedux} from '@app/store'
 import {selectCurrentContestId} from '@app/store/selectors'
-import {ServerSentEventListener} from '@dfs/live-events/ServerSentEventListener'
 import {start} from '@platform/async/start'
+import {ServerSentEventListener} from '@platform/liveEvents/ServerSentEventListener'
+import {catchUp} from './catchUp'
+import {callbacksFor} from './contestCallbacks'
 import {selectRoyaleCardGroupIds} from './groupInterests'
 import {useContestsSSE} from './useContestsSSE'
+import {useGetTrifectaContestsChanged} from './useGetTrifectaContestsChanged'
 import {useGroupEvents} from './useGroupEvents'
 import {useGroupInterests} from './useGroupInterests'
 import {useHideTabs} from './useHideTabs'
 import {useLeaderboardCreatedSSE} from './useLeaderboardCreatedSSE'
+import {usePickEmContestIds} from './usePickEmContestIds'
 import {useSilenceWatchdog} from './useSilenceWatchdog'
 import {useSSEListeners} from './useSSEListeners'
 import {useStreamSource} from './useStreamSource'
 
 /**
- * Keeps the store current from the live events of the player's groups and of
- * the current contest. It draws nothing.
+ * Keeps the store current from the live events of the player's groups, of the
+ * current contest and of the trifecta contests. It draws nothing. All of golf
+ * shares its two streams: a browser opens only six connections to one host.
  */
 export function SSEListener() {
-  const {key, ...source} = useStreamSource()
+  const dispatch = useGolfDispatch()
+  const {key, isSignedIn, groupServiceUrl, ...source} = useStreamSource()
   const isTabBarHidden = useHideTabs()
   const groupInterests = useGroupInterests()
   const contestId = useRedux(selectCurrentContestId)
   const royaleGroupIds = useRedux(selectRoyaleCardGroupIds)
+  const trifectaIds = usePickEmContestIds(isSignedIn)
   const onContestHeartbeat = useSilenceWatchdog(isTabBarHidden)
   const groupEvents = useGroupEvents()
-  const {onContestStatusUpdated, onEntriesCountUpdated, onScoreboardUpdated} =
-    useSSEListeners()
-  const {onContestUpdated} = useContestsSSE()
-  const {onQuestionUpdated} = useQuestionUpdatedSSE()
-  const {onLeaderboardCreated} = useLeaderboardCreatedSSE()
+  const {onEntriesCountUpdated, ...statusAndScores} = useSSEListeners()
+  const contents = useContestsSSE()
+  const questions = useQuestionUpdatedSSE()
+  const leaderboards = useLeaderboardCreatedSSE()
+  const trifectaEvents = useGetTrifectaContestsChanged()
 
-  const {accessToken, refreshToken, anonToken} = source
-  const isSignedIn = !!accessToken && !!refreshToken && !!anonToken
-  if (isTabBarHidden || !isSignedIn || groupInterests.length === 0) return null
+  // Whoever plays in no group follows the trifecta contests only.
+  const isInGroup = groupInterests.length > 0
+  const contestInterests = [
+    ...(isInGroup && contestId ? [contestId] : []),
+    ...trifectaIds,
+  ]
+  // A stream without interests would bring the events of every contest.
+  if (isTabBarHidden || !isSignedIn || !contestInterests.length) return null
 
   return (
     <ServerSentEventListener
       key={key}
       {...source}
-      {...groupEvents}
+      groupServiceUrl={isInGroup ? groupServiceUrl : undefined}
       groupInterests={groupInterests}
-      contestInterests={[contestId]}
+      {...groupEvents}
+      contestInterests={contestInterests}
+      {...callbacksFor(trifectaIds, trifectaEvents, {
+        ...statusAndScores,
+        ...contents,
+        ...questions,
+        ...leaderboards,
+        onEntriesCountUpdated: event =>
+          onEntriesCountUpdated(event, royaleGroupIds),
+      })}
       onContestHeartbeat={onContestHeartbeat}
       onReconnect={() => start(refreshExpiredSession)}
-      onContestStatusUpdated={onContestStatusUpdated}
-      onContestUpdated={onContestUpdated}
-      onQuestionUpdated={onQuestionUpdated}
-      onLeaderboardCreated={onLeaderboardCreated}
-      onScoreboardUpdated={onScoreboardUpdated}
-      onEntriesCountUpdated={event =>
-        onEntriesCountUpdated(event, royaleGroupIds)
-      }
+      onReopened={() => start(dispatch(catchUp()))}
     />
   )
 }

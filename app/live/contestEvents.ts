@@ -1,10 +1,12 @@
+import {configNow} from '@app/config/configNow'
 import {res} from '@app/constants/res'
-import {currentConfig} from '@app/loading/currentConfig'
+import {spread} from '@app/loading/gathered'
 import type {GolfThunk} from '@app/store'
 import {
   GetContestForContestSSE,
   GetUpdatedContest,
 } from '@app/store/documents/contests'
+import {newestContests} from '@app/store/newest'
 import {selectCurrentContestId} from '@app/store/selectors'
 import {
   updateContest,
@@ -13,7 +15,7 @@ import {
 } from '@app/store/slices/contests'
 import {updateEntryCounts} from '@app/store/slices/counts'
 import {askGraphQL} from '@app/store/thunks/askGraphQL'
-import type {RealtimeEventPayload} from '@dfs/live-events/streamEvents'
+import type {RealtimeEventPayload} from '@platform/liveEvents/events'
 import type {GolfContest} from '@services/shared/records'
 
 export type ContestEvent = RealtimeEventPayload
@@ -26,13 +28,23 @@ const readAgain =
     document: {query: string; operationName: string},
   ): GolfThunk =>
   async dispatch => {
-    const {contests} = await askGraphQL<{contests: GolfContest[]}>(
-      currentConfig()?.defaults?.urls?.graphql ?? '',
-      {...document, variables: {ids: [contestId]}},
-    )
-    const [contest] = contests ?? []
+    await spread()
+    const [contest] = await newestContests.read(async () => {
+      const {contests} = await askGraphQL<{contests: GolfContest[]}>(
+        configNow()?.defaults?.urls?.graphql ?? '',
+        {...document, variables: {ids: [contestId]}},
+      )
+      return contests
+    })
     if (contest) dispatch(updateContest({contest}))
   }
+
+/** With its questions' ids. */
+export const readWholeContest = (contestId: string): GolfThunk =>
+  readAgain(contestId, {
+    query: GetUpdatedContest,
+    operationName: 'GetUpdatedContest',
+  })
 
 /** A contest that starts or closes changes in more than its status. */
 export const changesOnlyStatus = ({
@@ -45,15 +57,14 @@ export const contestStatusUpdated =
   (event: ContestEvent, reloadCards: () => GolfThunk): GolfThunk =>
   async dispatch => {
     const {contestId, newStatus} = event
+    if (contestId && newStatus) {
+      const status = newStatus as GolfContest['status']
+      newestContests.tell(contestId, {status})
+    }
     if (changesOnlyStatus(event)) {
       dispatch(updateContestStatus({contestId, newStatus}))
     } else if (contestId) {
-      await dispatch(
-        readAgain(contestId, {
-          query: GetUpdatedContest,
-          operationName: 'GetUpdatedContest',
-        }),
-      )
+      await dispatch(readWholeContest(contestId))
     }
     await dispatch(reloadCards())
   }
@@ -73,7 +84,9 @@ export const contestUpdated =
 export const scoreboardUpdated =
   ({contestId, pass}: ContestEvent): GolfThunk =>
   async dispatch => {
-    if (contestId && pass) dispatch(updateScoreboardPass({contestId, pass}))
+    if (!contestId || !pass) return
+    newestContests.tell(contestId, {lastScoreboardPass: pass})
+    dispatch(updateScoreboardPass({contestId, pass}))
   }
 
 export const entriesCountUpdated =

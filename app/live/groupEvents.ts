@@ -1,4 +1,4 @@
-import {currentConfig} from '@app/loading/currentConfig'
+import {configNow} from '@app/config/configNow'
 import {selectAllGroupIds} from '@app/loading/playersGroups'
 import type {GolfThunk} from '@app/store'
 import {
@@ -8,7 +8,7 @@ import {
 import type {
   GroupCallbacks,
   GroupEventPayload,
-} from '@dfs/live-events/streamEvents'
+} from '@platform/liveEvents/events'
 import {
   groupCreatedSSE,
   groupStatusUpdatedSSE,
@@ -45,6 +45,6 @@ export const groupEvent =
       currentUserId: selectUserId(state),
       leaderboardGroupIds: selectPopulatedLeaderboardGroupIds(state),
       allGroupIds: selectAllGroupIds(state),
-      config: currentConfig() ?? {},
+      config: configNow() ?? {},
     })
   }

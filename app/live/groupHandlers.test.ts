@@ -21,7 +21,8 @@ const groupManager = {
   getSeasonLongLeaderboard: jest.fn(),
 }
 managers.fill({
-  networkingManager: {graphQL},
+  configManager: {getCurrentConfig: () => ({})},
+  networkingManager: {graphQL, freshAccessToken: async () => undefined},
   groupManager,
 } as unknown as ManagerRegistry)
 
@@ -30,7 +31,8 @@ beforeEach(() => {
   dispatch(resetAllStateAction())
 })
 
-const settled = () => new Promise(process.nextTick)
+/** Reloads that live events ask for are gathered for up to a second. */
+const settled = () => new Promise(resolve => setTimeout(resolve, 1100))
 
 test('the player’s own membership is read only when it is gone', async () => {
   const own = {_id: 'm', groupId: 'g', userId: 'me'}

@@ -1,7 +1,9 @@
 import {res} from '@app/constants/res'
 import {GroupUtil} from '@app/domain/groups'
+import {spread} from '@app/loading/gathered'
 import type {GolfDispatch} from '@app/store'
 import {GetContests} from '@app/store/documents/contests'
+import {newestContests, newestLeagues} from '@app/store/newest'
 import {setContests} from '@app/store/slices/contests'
 import {
   deleteLeagueMembership,
@@ -15,13 +17,13 @@ import {
   updateLeagueStatus,
 } from '@app/store/slices/leagues'
 import {askGraphQL} from '@app/store/thunks/askGraphQL'
-import {fetchSeasonLongLeaderboard} from '@app/store/thunks/leaderboards'
-import type {GroupEventPayload} from '@dfs/live-events/streamEvents'
 import {start} from '@platform/async/start'
+import type {GroupEventPayload} from '@platform/liveEvents/events'
 import {managers} from '@services/registry/managers'
 import type {CurrentConfig} from '@services/shared/RemoteConfig'
-import type {GolfContest} from '@services/shared/records'
+import type {GolfContest, Group} from '@services/shared/records'
 import keyBy from 'lodash/keyBy'
+import {reloadLeagueContentsSoon, reloadStandingsSoon} from './liveReloads'
 
 type Event = {
   data: GroupEventPayload & {groupId: string}
@@ -29,18 +31,23 @@ type Event = {
 }
 type MemberEvent = Event & {currentUserId: string | null | undefined}
 
+async function readGroup(groupId: string): Promise<Group | undefined> {
+  await spread()
+  const [league] = await newestLeagues.read(async () => {
+    const {group} = await managers.get('groupManager').getGroup({groupId})
+    return group && [group]
+  })
+  return league
+}
+
 export async function groupCreatedSSE({data, dispatch}: Event): Promise<void> {
-  const {group} = await managers
-    .get('groupManager')
-    .getGroup({groupId: data.groupId})
-  dispatch(addLeague({league: group}))
+  dispatch(addLeague({league: await readGroup(data.groupId)}))
 }
 
 export async function groupUpdatedSSE({data, dispatch}: Event): Promise<void> {
-  const {group} = await managers
-    .get('groupManager')
-    .getGroup({groupId: data.groupId})
-  dispatch(updateLeague({league: group}))
+  dispatch(updateLeague({league: await readGroup(data.groupId)}))
+  // A season that begins brings its matchups.
+  start(dispatch(reloadLeagueContentsSoon([data.groupId])))
 }
 
 export function groupStatusUpdatedSSE({
@@ -48,8 +55,10 @@ export function groupStatusUpdatedSSE({
   dispatch,
   leaderboardGroupIds,
 }: Event & {leaderboardGroupIds: readonly string[]}): void {
+  newestLeagues.tell(groupId, {status: newStatus as Group['status']})
   dispatch(updateLeagueStatus({leagueId: groupId, newStatus}))
-  refreshLeaderboards(leaderboardGroupIds, dispatch)
+  start(dispatch(reloadLeagueContentsSoon([groupId])))
+  start(dispatch(reloadStandingsSoon(leaderboardGroupIds)))
 }
 
 // What the player does with their own membership is stored where they do it.
@@ -60,6 +69,7 @@ export async function membershipCreatedSSE({
   currentUserId,
 }: MemberEvent): Promise<void> {
   if (userId === currentUserId) return
+  await spread()
   const {memberships} = await managers
     .get('groupManager')
     .getGroupMemberships({groupIds: [groupId]})
@@ -72,6 +82,7 @@ export async function membershipUpdatedSSE({
   currentUserId,
 }: MemberEvent): Promise<void> {
   if (!userId || userId === currentUserId) return
+  await spread()
   const {membership} = await managers
     .get('groupManager')
     .getMembershipForUser({groupId, userId})
@@ -98,30 +109,28 @@ export async function processContestClosedSSE({
   allGroupIds: readonly string[]
 }): Promise<void> {
   const {Active, Upcoming, Shell} = res.Status
-  const {contests} = await askGraphQL<{contests: GolfContest[]}>(
-    config.defaults?.urls?.graphql ?? '',
-    {
-      query: GetContests,
-      operationName: res.Query.GetContests,
-      variables: {statuses: [Active, Upcoming, Shell]},
-    },
-  )
+  await spread()
+  const contests = await newestContests.read(async () => {
+    const answer = await askGraphQL<{contests: GolfContest[]}>(
+      config.defaults?.urls?.graphql ?? '',
+      {
+        query: GetContests,
+        operationName: res.Query.GetContests,
+        variables: {statuses: [Active, Upcoming, Shell]},
+      },
+    )
+    return answer.contests
+  })
   dispatch(setContests({contests}))
 
   const groupIds = GroupUtil.removeInitializedFromIdArray(allGroupIds)
   if (groupIds.length > 0) {
-    const {groups} = await managers.get('groupManager').getGroups({groupIds})
-    if (groups?.length) dispatch(setLeagues({leagues: keyBy(groups, '_id')}))
+    const groups = await newestLeagues.read(async () => {
+      const answer = await managers.get('groupManager').getGroups({groupIds})
+      return answer.groups
+    })
+    if (groups.length > 0) dispatch(setLeagues({leagues: keyBy(groups, '_id')}))
+    start(dispatch(reloadLeagueContentsSoon(groupIds)))
   }
-  refreshLeaderboards(leaderboardGroupIds, dispatch)
-}
-
-/** Each on its own: one that fails leaves the others be. */
-function refreshLeaderboards(
-  groupIds: readonly string[],
-  dispatch: GolfDispatch,
-): void {
-  for (const groupId of groupIds) {
-    start(dispatch(fetchSeasonLongLeaderboard({groupId})))
-  }
+  start(dispatch(reloadStandingsSoon(leaderboardGroupIds)))
 }

@@ -1,5 +1,7 @@
 import {res} from '@app/constants/res'
+import {gathered} from '@app/loading/gathered'
 import type {GolfThunk} from '@app/store'
+import {newestContests, newestEntries, newestQuestions} from '@app/store/newest'
 import {selectUserId} from '@app/store/selectors'
 import {addChoices} from '@app/store/slices/choices'
 import {updateContest} from '@app/store/slices/contests'
@@ -9,6 +11,7 @@ import {addQuestions} from '@app/store/slices/questions'
 import {start} from '@platform/async/start'
 import {managers} from '@services/registry/managers'
 import {ENUMS} from '@services/shared/enums'
+import type {GolfChoice} from '@services/shared/records'
 import {isDefined} from '@services/shared/values'
 import type {ContestEvent} from './contestEvents'
 
@@ -26,19 +29,25 @@ const reloads = {
   contest:
     ({contestId}: Scored): GolfThunk =>
     async dispatch => {
-      const {contest} = await managers
-        .get('contestManager')
-        .getContest({contestId, view: res.BackendViews.RoyaleWithCheese})
+      const [contest] = await newestContests.read(async () => {
+        const answer = await managers
+          .get('contestManager')
+          .getContest({contestId, view: res.BackendViews.RoyaleWithCheese})
+        return answer.contest && [answer.contest]
+      })
       if (contest) dispatch(updateContest({contest}))
     },
 
   entries:
     ({contestId, pass, userId}: Scored): GolfThunk =>
     async dispatch => {
-      const {entries} = await managers
-        .get('entriesManager')
-        .getContestUserEntries({pass, contestId, userId, view: tracking})
-      if (entries) dispatch(addEntries({entries}))
+      const entries = await newestEntries.read(async () => {
+        const answer = await managers
+          .get('entriesManager')
+          .getContestUserEntries({pass, contestId, userId, view: tracking})
+        return answer.entries
+      })
+      dispatch(addEntries({entries}))
     },
 
   scoreboards:
@@ -57,20 +66,23 @@ const reloads = {
     ({contestId, pass, questionIds}: Scored): GolfThunk =>
     async dispatch => {
       const contestManager = managers.get('contestManager')
-      const answers = await Promise.all(
-        questionIds.map(questionId =>
-          contestManager.getQuestionWithJson({
-            contestId,
-            questionId,
-            pass,
-            scope: full,
-            view: tracking,
-          }),
-        ),
-      )
-      if (answers.some(({error}) => error)) return
-      const questions = answers.map(({question}) => question).filter(isDefined)
-      const choices = answers.flatMap(answer => answer.choices ?? [])
+      const choices: GolfChoice[] = []
+      const questions = await newestQuestions.read(async () => {
+        const answers = await Promise.all(
+          questionIds.map(questionId =>
+            contestManager.getQuestionWithJson({
+              contestId,
+              questionId,
+              pass,
+              scope: full,
+              view: tracking,
+            }),
+          ),
+        )
+        if (answers.some(({error}) => error)) return undefined
+        choices.push(...answers.flatMap(answer => answer.choices ?? []))
+        return answers.map(({question}) => question).filter(isDefined)
+      })
       if (questions.length > 0) dispatch(addQuestions({questions}))
       if (choices.length > 0) dispatch(addChoices({choices}))
     },
@@ -94,19 +106,56 @@ export function scoringReloads(
   )
 }
 
+/** One for each contest, with its newest pass and all that has changed. */
+export function joinedScorings(events: readonly ContestEvent[]) {
+  const byContest = new Map<string | undefined, ContestEvent>()
+  for (const event of events) {
+    const earlier = byContest.get(event.contestId)
+    byContest.set(event.contestId, {
+      ...event,
+      scoreboardUpdated: [earlier, event].some(one => one?.scoreboardUpdated),
+      changedQuestionIds: [
+        ...new Set([
+          ...(earlier?.changedQuestionIds ?? []),
+          ...(event.changedQuestionIds ?? []),
+        ]),
+      ],
+    })
+  }
+  return [...byContest.values()]
+}
+
 /** The reloads run side by side; one that fails leaves the others be. */
-export const leaderboardCreated =
+export const reloadScored =
   (event: ContestEvent): GolfThunk =>
   async (dispatch, getState) => {
+    const {questions} = getState()
     const userId = selectUserId(getState())
-    const {contestId = '', pass = '', changedQuestionIds = []} = event
-    for (const reload of scoringReloads(event, userId)) {
-      const scored = {
-        contestId,
-        pass,
-        userId: userId ?? '',
-        questionIds: changedQuestionIds,
-      }
+    const {contestId = '', pass = ''} = event
+    // A round settles hundreds of questions; no screen shows those that were
+    // never loaded.
+    const changedQuestionIds = event.changedQuestionIds?.filter(
+      id => id in questions,
+    )
+    const scored = {
+      contestId,
+      pass,
+      userId: userId ?? '',
+      questionIds: changedQuestionIds ?? [],
+    }
+    for (const reload of scoringReloads(
+      {...event, changedQuestionIds},
+      userId,
+    )) {
       start(dispatch(reloads[reload](scored)))
     }
   }
+
+export const leaderboardCreated = gathered(
+  (events: ContestEvent[]): GolfThunk =>
+    async dispatch => {
+      for (const event of joinedScorings(events)) {
+        await dispatch(reloadScored(event))
+      }
+    },
+)

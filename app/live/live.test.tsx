@@ -1,11 +1,11 @@
 import {res} from '@app/constants/res'
 import {Subject} from '@app/lib/Subject'
-import {useLaunchInit} from '@app/loading/useLaunchInit'
+import {LaunchLoads} from '@app/loading/LaunchLoads'
 import {store} from '@app/store'
+import {addLeague} from '@app/store/slices/leagues'
 import {act, configure, render, waitFor} from '@testing-library/react-native'
 import {type RunningBackend, startBackend} from '../../local-backend/server'
 import {SSEListener} from './SSEListener'
-import {TrifectSSEListener} from './TrifectSSEListener'
 import {
   clearConfiguration,
   configureFor,
@@ -24,12 +24,8 @@ afterAll(() => server.close())
 beforeEach(() => server.reset())
 afterEach(signOut)
 
-function Launch() {
-  useLaunchInit()
-  return null
-}
-
 const state = store.getState
+const FOLLOWED = ['golf-6,trifecta-2,trifecta-3']
 
 const streams = (kind: string) =>
   server.backend.streams
@@ -63,12 +59,12 @@ async function play() {
   await signIn(server)
   render(
     <GolfSide>
-      <Launch />
+      <LaunchLoads />
       <SSEListener />
     </GolfSide>,
   )
   await waitFor(() => {
-    expect(streams('contest')).toEqual(['golf-6'])
+    expect(streams('contest')).toEqual(FOLLOWED)
     expect(streams('group')).toEqual([expect.stringContaining('league-winter')])
     expect(asked('SponsorPlacements')).toBe(1)
   })
@@ -126,7 +122,9 @@ test('somebody who joins a league appears in it', async () => {
   const joining = {groupId: 'league-green', email: 'rookie@pelto.test'}
   await control('join', joining)
   await waitFor(() => expect(members()).toHaveLength(before + 1))
-  expect(asked('getPeltoRoyaleCards')).toBe(royaleCards + 1)
+  await waitFor(() =>
+    expect(asked('getPeltoRoyaleCards')).toBe(royaleCards + 1),
+  )
 })
 
 test('a page without tab bar closes the streams; leaving it reloads', async () => {
@@ -138,7 +136,7 @@ test('a page without tab bar closes the streams; leaving it reloads', async () =
   const contests = asked('GetContests')
   act(() => Subject.next(isTabBarHidden, {isHidden: false}))
   await waitFor(() => {
-    expect(streams('contest')).toEqual(['golf-6'])
+    expect(streams('contest')).toEqual(FOLLOWED)
     expect(asked('GetContests')).toBe(contests + 1)
   })
 })
@@ -149,11 +147,11 @@ test('after a sign-out nothing is followed', async () => {
   await waitFor(() => expect(server.backend.streams.listening()).toEqual([]))
 })
 
-test('the trifecta listener waits for a cold start to get through', async () => {
+test('the trifecta contests are followed once a cold start is through', async () => {
   clearConfiguration()
   render(
     <GolfSide>
-      <TrifectSSEListener />
+      <SSEListener />
     </GolfSide>,
   )
   await act(async () => {
@@ -174,3 +172,59 @@ test('the trifecta listener waits for a cold start to get through', async () => 
     1,
   )
 })
+
+const pause = (ms: number) =>
+  act(() => new Promise(resolve => setTimeout(resolve, ms)))
+
+test('what happened while the streams were broken is asked for', async () => {
+  await play()
+  await waitFor(() =>
+    expect(state().contests['golf-6']?.lastCompletedPass).toBe(1),
+  )
+  const {streams} = server.backend
+  const publish = jest.spyOn(streams, 'publish').mockReturnValue(0)
+  await control('finish-round')
+  publish.mockRestore()
+  streams.dropAll()
+  await waitFor(() => {
+    expect(state().contests['golf-6']?.lastCompletedPass).toBe(2)
+    expect(state().pgaLeaderboards['golf-6-game']?.lastCompletedPass).toBe(2)
+  })
+})
+
+test('a new league loads its own details only', async () => {
+  await play()
+  await pause(1000)
+  server.backend.requests.clear()
+  const newcomer = {_id: 'league-new', type: 'matchup'} as const
+  act(() => {
+    store.dispatch(addLeague({league: newcomer}))
+  })
+  await pause(300)
+  const groupIdsOf = (body: unknown) => {
+    const {variables} = body as {
+      variables: {ids?: string[]; groupIds?: string[]}
+    }
+    return variables.ids ?? variables.groupIds
+  }
+  const sent = server.backend.requests.find({path: '/api/*'})
+  expect(sent).toHaveLength(3)
+  const queries = sent.filter(({path}) => path === '/api/v1/graphql')
+  expect(queries.map(({body}) => groupIdsOf(body))).toEqual([
+    ['league-new'],
+    ['league-new'],
+  ])
+})
+
+test('what ends a round or a tournament makes a phone send few requests', async () => {
+  await play()
+  const sentAfter = async (step: string, ms: number) => {
+    server.backend.requests.clear()
+    await control(step)
+    await pause(ms)
+    return server.backend.requests.find({path: '/api/*'}).length
+  }
+  await pause(1000)
+  expect(await sentAfter('finish-round', 1700)).toBeLessThanOrEqual(8)
+  expect(await sentAfter('close-contest', 2700)).toBeLessThanOrEqual(20)
+}, 15_000)

@@ -2,13 +2,14 @@ import {store} from '@app/store'
 import {setHomeRoyaleCards} from '@app/store/slices/homeScreen'
 import {setLeagues} from '@app/store/slices/leagues'
 import {setCurrentLeagueId} from '@app/store/slices/ui'
+import {callbacksFor} from './contestCallbacks'
 import {changesOnlyStatus} from './contestEvents'
 import {
   selectLeagueInterests,
   selectRoyaleCardGroupIds,
   withGroups,
 } from './groupInterests'
-import {scoringReloads} from './leaderboardCreated'
+import {joinedScorings, scoringReloads} from './leaderboardCreated'
 import {isWorrying} from './useSilenceWatchdog'
 
 test.each([
@@ -66,4 +67,39 @@ test('royale cards add the groups that are missing', () => {
   const interests = withGroups(['general', 'a'], groupIds)
   expect(interests).toEqual(['general', 'a', 'r1'])
   expect(withGroups(interests, groupIds)).toBe(interests)
+})
+
+test('an event reaches only the callbacks of its contest', () => {
+  const [trifecta, current, scored] = [jest.fn(), jest.fn(), jest.fn()]
+  const callbacks = callbacksFor(
+    ['t'],
+    {onContestUpdated: trifecta},
+    {onContestUpdated: current, onLeaderboardCreated: scored},
+  )
+  for (const contestId of ['t', 'c']) {
+    callbacks.onContestUpdated?.({contestId})
+    callbacks.onLeaderboardCreated?.({contestId})
+  }
+  expect(trifecta.mock.calls).toEqual([[{contestId: 't'}]])
+  expect(current.mock.calls).toEqual([[{contestId: 'c'}]])
+  expect(scored.mock.calls).toEqual([[{contestId: 'c'}]])
+})
+
+test('scorings that come together are reloaded as one for each contest', () => {
+  const scoring = (contestId: string, pass: number, changed: string[]) => ({
+    contestId,
+    pass,
+    scoreboardUpdated: pass === 1,
+    changedQuestionIds: changed,
+  })
+  expect(
+    joinedScorings([
+      scoring('a', 1, ['q1', 'q2']),
+      scoring('b', 4, []),
+      scoring('a', 2, ['q2', 'q3']),
+    ]),
+  ).toEqual([
+    {...scoring('a', 2, ['q1', 'q2', 'q3']), scoreboardUpdated: true},
+    scoring('b', 4, []),
+  ])
 })

@@ -1,15 +1,19 @@
-import {reloadTrifectaCards} from '@app/loading/cardReloads'
 import {useGolfDispatch} from '@app/store'
 import {start} from '@platform/async/start'
 import {useCallback} from 'react'
 import {type ContestEvent, contestStatusUpdated} from './contestEvents'
+import {reloadTrifectaSoon} from './liveReloads'
 
 export function useGetTrifectaContestsChanged() {
   const dispatch = useGolfDispatch()
   const onContestStatusUpdated = useCallback(
     (event: ContestEvent) =>
-      start(dispatch(contestStatusUpdated(event, reloadTrifectaCards))),
+      start(dispatch(contestStatusUpdated(event, reloadTrifectaSoon))),
     [dispatch],
   )
-  return {onContestStatusUpdated}
+  const onContestUpdated = useCallback(
+    () => start(dispatch(reloadTrifectaSoon())),
+    [dispatch],
+  )
+  return {onContestStatusUpdated, onContestUpdated}
 }

@@ -1,4 +1,3 @@
-import {reloadRoyaleCards} from '@app/loading/cardReloads'
 import {useGolfDispatch} from '@app/store'
 import {start} from '@platform/async/start'
 import {useMemo} from 'react'
@@ -8,13 +7,14 @@ import {
   entriesCountUpdated,
   scoreboardUpdated,
 } from './contestEvents'
+import {reloadRoyaleSoon} from './liveReloads'
 
 export function useSSEListeners() {
   const dispatch = useGolfDispatch()
   return useMemo(
     () => ({
       onContestStatusUpdated: (event: ContestEvent) =>
-        start(dispatch(contestStatusUpdated(event, reloadRoyaleCards))),
+        start(dispatch(contestStatusUpdated(event, reloadRoyaleSoon))),
       onEntriesCountUpdated: (event: ContestEvent, royaleIds: string[]) =>
         start(dispatch(entriesCountUpdated(event, royaleIds))),
       onScoreboardUpdated: (event: ContestEvent) =>

@@ -1,32 +1,34 @@
+import {useConfigOnceThere} from '@app/config/useConfigOnceThere'
 import {useRedux} from '@app/store'
 import {start} from '@platform/async/start'
-import {useManager} from '@services/registry/ManagersProvider'
+import {managers} from '@services/registry/managers'
 import {useEffect} from 'react'
-import {useCurrentConfig} from './useCurrentConfig'
 
 /**
- * Where the golf streams are and the tokens that open them. The stream
+ * Where the golf streams are and the token that opens them. The stream
  * component doesn't follow a change of address: give it the key.
  */
 export function useStreamSource() {
-  const tokens = useRedux(state => state.token)
-  const tokenManager = useManager({manager: 'tokenManager'})
-  const {api, groupSSEUrl, contestSSEUrl} =
-    useCurrentConfig()?.defaults?.urls ?? {}
+  const {accessToken, refreshToken, anonToken} = useRedux(state => state.token)
+  const tokenManager = managers.get('tokenManager')
+  const {freshAccessToken} = managers.get('networkingManager')
+  const {groupSSEUrl, contestSSEUrl} =
+    useConfigOnceThere()?.defaults?.urls ?? {}
 
   // The store knows only tokens that somebody has read since the launch.
-  const isSignedIn = !!tokens.accessToken
+  const hasSession = !!accessToken
   useEffect(() => {
-    if (!isSignedIn) return
+    if (!hasSession) return
     start(tokenManager.getRefreshToken())
     start(tokenManager.getAnonToken())
-  }, [isSignedIn, tokenManager])
+  }, [hasSession, tokenManager])
 
   return {
-    ...tokens,
-    apiUrl: api,
+    isSignedIn: hasSession && !!refreshToken && !!anonToken,
+    accessToken,
+    freshAccessToken,
     groupServiceUrl: groupSSEUrl,
     contestServiceUrl: contestSSEUrl,
-    key: [api, groupSSEUrl, contestSSEUrl].join(' '),
+    key: [groupSSEUrl, contestSSEUrl].join(' '),
   }
 }

@@ -1,3 +1,4 @@
+import {configNow} from '@app/config/configNow'
 import type {GolfThunk} from '@app/store'
 import {selectCurrentContestId} from '@app/store/selectors'
 import {
@@ -7,11 +8,10 @@ import {
   fetchTrifectaCards,
 } from '@app/store/thunks/homeScreen'
 import {leagueCardsQuery} from './cardQueries'
-import {currentConfig} from './currentConfig'
 
 // Each asks for the contest that is the current one when it runs.
 
-const clientBackend = () => currentConfig()?.defaults?.urls?.clientBackend
+const clientBackend = () => configNow()?.defaults?.urls?.clientBackend
 
 export const reloadTrifectaCards = (): GolfThunk => async dispatch => {
   const url = clientBackend()
@@ -32,7 +32,7 @@ const reloadWith =
     const url = clientBackend()
     const contestId = selectCurrentContestId(getState())
     if (!url || !contestId) return
-    await dispatch(fetch(leagueCardsQuery(currentConfig(), url, contestId)))
+    await dispatch(fetch(leagueCardsQuery(configNow(), url, contestId)))
   }
 
 export const reloadLeagueCards = reloadWith(fetchLeagueCards)

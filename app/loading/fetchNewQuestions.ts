@@ -8,13 +8,13 @@ import type {GolfQuestion} from '@services/shared/records'
 export const fetchNewQuestions = ({
   contestId,
   config,
-  questionId,
+  questionIds,
   questionLabels,
   questionStatuses,
 }: {
   contestId: string
   config: CurrentConfig | null
-  questionId?: string
+  questionIds?: readonly string[]
   questionLabels?: readonly string[]
   questionStatuses?: readonly string[]
 }) =>
@@ -27,7 +27,7 @@ export const fetchNewQuestions = ({
         operationName: res.Query.GetQuestions,
         variables: {
           ids: [contestId],
-          ...(questionId && {questionIds: [questionId]}),
+          ...(questionIds && {questionIds}),
           ...(questionStatuses && {questionStatuses}),
           ...(questionLabels && {questionLabels}),
         },

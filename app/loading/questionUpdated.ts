@@ -1,11 +1,13 @@
+import {configNow} from '@app/config/configNow'
 import type {GolfThunk} from '@app/store'
+import {newestQuestions} from '@app/store/newest'
 import {selectCurrentContestId} from '@app/store/selectors'
 import {addQuestion, updateQuestionStatus} from '@app/store/slices/questions'
-import type {RealtimeEventPayload} from '@dfs/live-events/streamEvents'
+import type {RealtimeEventPayload} from '@platform/liveEvents/events'
 import type {GolfQuestion} from '@services/shared/records'
 import isEmpty from 'lodash/isEmpty'
-import {currentConfig} from './currentConfig'
 import {fetchNewQuestions} from './fetchNewQuestions'
+import {spread} from './gathered'
 
 export type QuestionNews = Pick<
   RealtimeEventPayload,
@@ -34,12 +36,17 @@ export const questionUpdated =
     })
     if (change === 'setStatus') {
       const status = newStatus as GolfQuestion['status']
+      newestQuestions.tell(questionId, {status})
       dispatch(updateQuestionStatus({questionId, status}))
     }
     if (change === 'load') {
-      const config = currentConfig()
-      const {data} = await fetchNewQuestions({contestId, config, questionId})
-      const question = data?.contests?.[0]?.questions?.[0]
+      await spread()
+      const [question] = await newestQuestions.read(async () => {
+        const config = configNow()
+        const questionIds = [questionId]
+        const {data} = await fetchNewQuestions({contestId, config, questionIds})
+        return data?.contests?.[0]?.questions
+      })
       if (!isEmpty(question)) dispatch(addQuestion({question}))
     }
   }

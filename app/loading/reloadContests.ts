@@ -1,11 +1,12 @@
+import {configNow} from '@app/config/configNow'
 import {res} from '@app/constants/res'
 import {ContestUtils} from '@app/domain/contests'
 import type {GolfThunk} from '@app/store'
+import {newestQuestions} from '@app/store/newest'
 import {selectCurrentContestId} from '@app/store/selectors'
 import {addQuestions} from '@app/store/slices/questions'
 import {fetchContests} from '@app/store/thunks/contests'
 import type {GolfContest} from '@services/shared/records'
-import {currentConfig} from './currentConfig'
 import {fetchNewQuestions} from './fetchNewQuestions'
 
 const {Active, Upcoming, Shell} = res.Status
@@ -23,7 +24,7 @@ export const fetchOpenContests =
 
 /** The contests anew, and what can be answered live in the first of them. */
 export const reloadContests = (): GolfThunk => async (dispatch, getState) => {
-  const config = currentConfig()
+  const config = configNow()
   const contests = await dispatch(
     fetchOpenContests(config?.defaults?.urls?.graphql),
   )
@@ -31,12 +32,14 @@ export const reloadContests = (): GolfThunk => async (dispatch, getState) => {
   const contestId = first?._id ?? selectCurrentContestId(getState())
   if (!contestId) return
 
-  const {data} = await fetchNewQuestions({
-    contestId,
-    config,
-    questionLabels: [res.Wagering.live],
-    questionStatuses: [res.Questions.Status.Available],
+  const questions = await newestQuestions.read(async () => {
+    const {data} = await fetchNewQuestions({
+      contestId,
+      config,
+      questionLabels: [res.Wagering.live],
+      questionStatuses: [res.Questions.Status.Available],
+    })
+    return data?.contests?.[0]?.questions
   })
-  const questions = data?.contests?.[0]?.questions
-  if (questions?.length) dispatch(addQuestions({questions}))
+  if (questions.length > 0) dispatch(addQuestions({questions}))
 }

@@ -3,7 +3,7 @@ import {useGolfDispatch} from '@app/store'
 import {appState} from '@platform/appState'
 import {start} from '@platform/async/start'
 import {useNavigation} from '@react-navigation/native'
-import {useManager} from '@services/registry/ManagersProvider'
+import {managers} from '@services/registry/managers'
 import {useCallback, useEffect, useState} from 'react'
 import {useFetchLeagues, useFetchRoyale, useFetchTrifecta} from './cardActions'
 import {pauseLiveUpdates, resumeLiveUpdates} from './liveUpdates'
@@ -19,7 +19,7 @@ export function useAppResume(): {isRefreshing: boolean} {
   const [isRefreshing, setIsRefreshing] = useState(false)
   const dispatch = useGolfDispatch()
   const navigation = useNavigation()
-  const loggingManager = useManager({manager: 'loggingManager'})
+  const loggingManager = managers.get('loggingManager')
   const fetchTrifecta = useFetchTrifecta()
   const fetchRoyale = useFetchRoyale()
   const fetchLeagues = useFetchLeagues()

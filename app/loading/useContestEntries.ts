@@ -1,11 +1,13 @@
 import {type GolfThunk, useGolfDispatch, useRedux} from '@app/store'
+import {newestEntries} from '@app/store/newest'
 import {
   selectCurrentContest,
   selectLastCompletedPass,
 } from '@app/store/selectors'
 import {setEntries} from '@app/store/slices/entries'
-import {start} from '@platform/async/start'
+import {keepAsking} from '@platform/async/untilAnswered'
 import {managers} from '@services/registry/managers'
+import {answered} from '@services/shared/answered'
 import keyBy from 'lodash/keyBy'
 import {useEffect} from 'react'
 
@@ -16,10 +18,14 @@ const fetchEntries =
     pass?: string | number
   }): GolfThunk =>
   async dispatch => {
-    const {entries} = await managers
-      .get('entriesManager')
-      .getContestUserEntries(wanted)
-    if (entries?.length) dispatch(setEntries({entries: keyBy(entries, '_id')}))
+    const entries = await newestEntries.read(async () => {
+      const answer = await answered(
+        managers.get('entriesManager').getContestUserEntries(wanted),
+      )
+      return answer.entries
+    })
+    if (entries.length > 0)
+      dispatch(setEntries({entries: keyBy(entries, '_id')}))
   }
 
 /** Loads the player's entries in the current contest after each scoring. */
@@ -30,7 +36,7 @@ export function useContestEntries(userId: string | null | undefined): void {
 
   useEffect(() => {
     if (contestId && userId) {
-      start(dispatch(fetchEntries({contestId, userId, pass})))
+      return keepAsking(() => dispatch(fetchEntries({contestId, userId, pass})))
     }
   }, [dispatch, contestId, userId, pass])
 }

@@ -1,7 +1,5 @@
-import {ManagersProvider} from '@services/registry/ManagersProvider'
-import type {ManagerRegistry} from '@services/registry/managers'
+import {type ManagerRegistry, managers} from '@services/registry/managers'
 import {act, renderHook, waitFor} from '@testing-library/react-native'
-import type {ReactNode} from 'react'
 import {useGraphQL} from './useGraphQL'
 
 const initialData = {data: {players: []}}
@@ -12,28 +10,22 @@ function show(operationName = 'GetPlayers') {
     () =>
       new Promise<object>((resolve, reject) => answers.push({resolve, reject})),
   )
-  const managers = {
+  managers.fill({
     configManager: {
       getCurrentConfig: () => ({
         defaults: {urls: {graphql: 'https://graph.test'}},
       }),
     },
     networkingManager: {graphQL},
-  } as unknown as ManagerRegistry
+  } as unknown as ManagerRegistry)
   const onComplete = jest.fn()
-  const {result} = renderHook(
-    () =>
-      useGraphQL<{players: string[]}, typeof initialData>({
-        query: 'query GetPlayers { players }',
-        operationName,
-        initialData,
-        onComplete,
-      }),
-    {
-      wrapper: ({children}: {children: ReactNode}) => (
-        <ManagersProvider managers={managers}>{children}</ManagersProvider>
-      ),
-    },
+  const {result} = renderHook(() =>
+    useGraphQL<{players: string[]}, typeof initialData>({
+      query: 'query GetPlayers { players }',
+      operationName,
+      initialData,
+      onComplete,
+    }),
   )
   return {result, answers, graphQL, onComplete}
 }

@@ -2,7 +2,7 @@ import {useConfig} from '@app/config/useConfig'
 import {TypingUtil} from '@app/domain/typing'
 import {start} from '@platform/async/start'
 import type {GraphQLResult} from '@services/networking/NetworkingService'
-import {useManager} from '@services/registry/ManagersProvider'
+import {managers} from '@services/registry/managers'
 import {useEffect, useRef, useState} from 'react'
 
 type Load<Data extends object, Initial> = {
@@ -23,7 +23,7 @@ const {isStringWithLength} = TypingUtil
 export function useGraphQL<Data extends object, Initial = undefined>(
   load: Load<Data, Initial>,
 ) {
-  const networkingManager = useManager({manager: 'networkingManager'})
+  const networkingManager = managers.get('networkingManager')
   const config = useConfig()
   const [initialData] = useState(load.initialData)
   const [data, setData] = useState<GraphQLResult<Data> | Initial | undefined>(

@@ -5,6 +5,7 @@ import {useGolfDispatch, useRedux} from '@app/store'
 import {selectCurrentContestId} from '@app/store/selectors'
 import {fetchSponsorPlacements} from '@app/store/thunks/sponsors'
 import {start} from '@platform/async/start'
+import {keepAsking} from '@platform/async/untilAnswered'
 import {useEffect} from 'react'
 import {sponsorsQuery} from './cardQueries'
 import {
@@ -24,9 +25,15 @@ export function useHomeCards(): void {
   useEffect(() => {
     start(refreshExpiredSession)
     if (!url || !contestId) return
-    start(dispatch(reloadTrifectaCards()))
-    start(dispatch(reloadRoyaleCards()))
-    start(dispatch(reloadLeagueCards()))
-    start(dispatch(fetchSponsorPlacements(sponsorsQuery(config, url))))
+    const loads = [
+      () => dispatch(reloadTrifectaCards()),
+      () => dispatch(reloadRoyaleCards()),
+      () => dispatch(reloadLeagueCards()),
+      () => dispatch(fetchSponsorPlacements(sponsorsQuery(config, url))),
+    ]
+    const ends = loads.map(keepAsking)
+    return () => {
+      for (const end of ends) end()
+    }
   }, [dispatch, config, url, contestId])
 }

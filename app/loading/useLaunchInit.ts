@@ -2,7 +2,7 @@ import {res} from '@app/constants/res'
 import {useGolfDispatch, useRedux} from '@app/store'
 import {selectCurrentContestId, selectUserId} from '@app/store/selectors'
 import {fetchUser} from '@app/store/thunks/user'
-import {start} from '@platform/async/start'
+import {keepAsking} from '@platform/async/untilAnswered'
 import {useEffect} from 'react'
 import {useContestEntries} from './useContestEntries'
 import {useCurrentContest} from './useCurrentContest'
@@ -24,7 +24,7 @@ export function useLaunchInit(): void {
   const userId = useRedux(selectUserId)
   const contestId = useRedux(selectCurrentContestId)
 
-  useEffect(() => start(dispatch(fetchUser())), [dispatch])
+  useEffect(() => keepAsking(() => dispatch(fetchUser())), [dispatch])
   useLeagueMemberships({userId})
   useMyGroups()
   useTarnelLiveGroups()

@@ -1,27 +1,34 @@
 import {useConfig} from '@app/config/useConfig'
 import {res} from '@app/constants/res'
 import {useGolfDispatch, useRedux} from '@app/store'
-import {selectLeagues} from '@app/store/selectors'
-import {fetchSeasonLongLeaderboard} from '@app/store/thunks/leaderboards'
-import {fetchMatchupsForGroups} from '@app/store/thunks/matchups'
-import {fetchStandingGroupsMemberships} from '@app/store/thunks/memberships'
+import {selectLeagueIds} from '@app/store/selectors'
 import {start} from '@platform/async/start'
-import isEqual from 'lodash/isEqual'
-import {useEffect} from 'react'
+import {keepAsking} from '@platform/async/untilAnswered'
+import {useEffect, useState} from 'react'
+import {fetchLeagueContents, fetchStandings} from './leagueDetails'
 
-/** Loads matchups, members and standings of every known league. */
+/** Loads matchups, members and standings of each league once it is known. */
 export function useLeagueDetails(): void {
   const dispatch = useGolfDispatch()
-  const graphQlUrl = useConfig()?.defaults?.urls?.graphql
-  const leagues = useRedux(selectLeagues, isEqual)
+  const hasAddress = !!useConfig()?.defaults?.urls?.graphql
+  const leagueIds = useRedux(selectLeagueIds)
+  /** By league, what ends its load. */
+  const [loads] = useState(() => new Map<string, () => void>())
 
   useEffect(() => {
-    const groupIds = Object.keys(leagues)
-    if (!groupIds[0] || groupIds[0] === res.ReduxState.Initialized) return
-    start(dispatch(fetchMatchupsForGroups({graphQlUrl, groupIds})))
-    start(dispatch(fetchStandingGroupsMemberships({graphQlUrl, groupIds})))
-    for (const groupId of groupIds) {
-      start(dispatch(fetchSeasonLongLeaderboard({groupId})))
-    }
-  }, [dispatch, graphQlUrl, leagues])
+    if (!hasAddress || leagueIds[0] === res.ReduxState.Initialized) return
+    const groupIds = leagueIds.filter(id => !loads.has(id))
+    if (groupIds.length === 0) return
+    const stop = keepAsking(() => dispatch(fetchLeagueContents(groupIds)))
+    for (const id of groupIds) loads.set(id, stop)
+    start(dispatch(fetchStandings(groupIds)))
+  }, [dispatch, hasAddress, leagueIds, loads])
+
+  useEffect(
+    () => () => {
+      for (const stop of loads.values()) stop()
+      loads.clear()
+    },
+    [loads],
+  )
 }

@@ -2,7 +2,7 @@ import {useLeagueRepeatCheck} from '@app/config/useLeagueRepeatCheck'
 import {res} from '@app/constants/res'
 import {useGolfDispatch} from '@app/store'
 import {fetchAllUsersMemberships} from '@app/store/thunks/memberships'
-import {start} from '@platform/async/start'
+import {keepAsking} from '@platform/async/untilAnswered'
 import {useEffect} from 'react'
 
 const {Active, Registration, SeasonCompleted} = res.Groups.Status
@@ -23,6 +23,8 @@ export function useLeagueMemberships({
       Registration,
       ...(canRepeat ? [SeasonCompleted] : []),
     ]
-    start(dispatch(fetchAllUsersMemberships({userId, groupStatuses})))
+    return keepAsking(() =>
+      dispatch(fetchAllUsersMemberships({userId, groupStatuses})),
+    )
   }, [dispatch, userId, canRepeat])
 }

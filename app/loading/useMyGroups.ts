@@ -6,7 +6,7 @@ import {
 } from '@app/store/selectors'
 import {setCurrentLeagueId, setHasLoadedAllLeagues} from '@app/store/slices/ui'
 import {fetchGroupsForGroupIds} from '@app/store/thunks/leagues'
-import {start} from '@platform/async/start'
+import {keepAsking} from '@platform/async/untilAnswered'
 import {useEffect, useRef} from 'react'
 import {selectJoinedGroupIds} from './playersGroups'
 
@@ -16,9 +16,8 @@ const fetchUnknownGroups =
   (groupIds: readonly string[]): GolfThunk =>
   async (dispatch, getState) => {
     const {leagues} = getState()
-    if (groupIds.some(id => !(id in leagues))) {
-      await dispatch(fetchGroupsForGroupIds({groupIds}))
-    }
+    const unknown = groupIds.filter(id => !(id in leagues))
+    await dispatch(fetchGroupsForGroupIds({groupIds: unknown}))
   }
 
 /** Loads the player's groups, and picks the league to begin with. */
@@ -44,7 +43,7 @@ export function useMyGroups(): void {
 
   useEffect(() => {
     if (userId && groupIds.length > 0) {
-      start(dispatch(fetchUnknownGroups(groupIds)))
+      return keepAsking(() => dispatch(fetchUnknownGroups(groupIds)))
     }
   }, [dispatch, userId, groupIds])
 }

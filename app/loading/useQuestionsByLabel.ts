@@ -3,7 +3,7 @@ import {formatLabelsAsArray} from '@app/domain/reading'
 import {useGolfDispatch} from '@app/store'
 import {fetchQuestionsByLabels} from '@app/store/thunks/questions'
 import {start} from '@platform/async/start'
-import {useEffect, useState} from 'react'
+import {useCallback, useEffect, useState} from 'react'
 
 const BETWEEN = '\n'
 
@@ -16,14 +16,22 @@ export function useQuestionsByLabel({
   contestId: string | undefined
   label: string | readonly string[] | undefined
   enabled?: boolean
-}): {isLoading: boolean; isFetching: boolean} {
+}): {
+  isLoading: boolean
+  isFetching: boolean
+  hasFailed: boolean
+  refetch: () => void
+} {
   const dispatch = useGolfDispatch()
   const graphQLUrl = useConfig()?.defaults?.urls?.graphql
   const [isLoading, setIsLoading] = useState(true)
   const [isFetching, setIsFetching] = useState(false)
+  const [hasFailed, setHasFailed] = useState(false)
+  const [attempt, setAttempt] = useState(0)
   // As one text, since callers write a new list on every draw.
   const wanted = formatLabelsAsArray(label)?.join(BETWEEN)
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt asks again
   useEffect(() => {
     let isLatest = true
     async function load() {
@@ -36,17 +44,26 @@ export function useQuestionsByLabel({
       }
     }
     setIsLoading(true)
+    const end = (failed: boolean) => {
+      if (!isLatest) return
+      setHasFailed(failed)
+      setIsFetching(false)
+      setIsLoading(false)
+    }
     start(
-      load().finally(() => {
-        if (!isLatest) return
-        setIsFetching(false)
-        setIsLoading(false)
-      }),
+      load().then(
+        () => end(false),
+        error => {
+          end(true)
+          throw error
+        },
+      ),
     )
     return () => {
       isLatest = false
     }
-  }, [dispatch, graphQLUrl, contestId, wanted, enabled])
+  }, [dispatch, graphQLUrl, contestId, wanted, enabled, attempt])
 
-  return {isLoading, isFetching}
+  const refetch = useCallback(() => setAttempt(count => count + 1), [])
+  return {isLoading, isFetching, hasFailed, refetch}
 }

@@ -1,7 +1,7 @@
 import {useGolfDispatch, useRedux} from '@app/store'
 import {selectCurrentContestId} from '@app/store/selectors'
 import {fetchGroupsForContest} from '@app/store/thunks/leagues'
-import {start} from '@platform/async/start'
+import {keepAsking} from '@platform/async/untilAnswered'
 import {useEffect} from 'react'
 
 /** Loads the royale groups of the current contest. */
@@ -10,6 +10,8 @@ export function useTarnelLiveGroups(): void {
   const contestId = useRedux(selectCurrentContestId)
 
   useEffect(() => {
-    if (contestId) start(dispatch(fetchGroupsForContest({contestId})))
+    if (contestId) {
+      return keepAsking(() => dispatch(fetchGroupsForContest({contestId})))
+    }
   }, [dispatch, contestId])
 }

@@ -8,6 +8,7 @@ import {isAndroid} from '@platform/device/os'
 import {eventLogger} from '@platform/eventLogger'
 import {Text} from '@platform/primitives'
 import {useI18n} from '@services/i18n/useI18n'
+import {useOnboardingContext} from '@services/onboarding/OnboardingProvider'
 import {useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {BackgroundContainer} from './kit/BackgroundContainer'
@@ -27,6 +28,7 @@ export function Default({navigation}: OnboardingScreen<'Onboarding'>) {
   useAnalytics(customAppEvents.onboardingSignupOrLoginView)
   const i18nManager = useI18n()
   const groupName = useRedux(selectInviteGroupName)
+  const {hasAccount} = useOnboardingContext().state
 
   const resetPassword = useResetPasswordNavigation()
   const {branchInviteCallback, referralCallback} = useBranchInviteLink()
@@ -51,42 +53,37 @@ export function Default({navigation}: OnboardingScreen<'Onboarding'>) {
           <View
             style={[commonStyles.fieldsContainer, commonStyles.bigButtonSpace]}
           >
-            {groupName ? (
-              <>
-                <View style={commonStyles.inviteContainer}>
-                  {/* Anybody can write an invite: no markup in it counts. */}
-                  <Text style={commonStyles.groupNameText}>
-                    {i18nManager.t('onboarding.joinLeague', {groupName})}
-                  </Text>
-                </View>
-                <OnboardingButton
-                  styleMode="light"
-                  text={i18nManager.t('onboarding.linkFlow.enterButton')}
-                  containerStyle={commonStyles.buttonSize}
-                  onPress={signUp}
+            {!!groupName && (
+              <View style={commonStyles.inviteContainer}>
+                {/* Anybody can write an invite: no markup in it counts. */}
+                <Text style={commonStyles.groupNameText}>
+                  {i18nManager.t('onboarding.joinLeague', {groupName})}
+                </Text>
+              </View>
+            )}
+            <OnboardingButton
+              styleMode="light"
+              text={i18nManager.t(
+                groupName
+                  ? 'onboarding.linkFlow.enterButton'
+                  : 'onboarding.linkFlow.signUpButton',
+              )}
+              containerStyle={commonStyles.buttonSize}
+              onPress={signUp}
+            />
+            {(!groupName || hasAccount) && (
+              <Button
+                accessibilityRole="link"
+                containerStyle={commonStyles.alreadyHaveAccountContainer}
+                hitSlop={12}
+                onPress={logIn}
+              >
+                <PeltoText
+                  i18nKey="onboarding.alreadyHaveAccount"
+                  alternateStyle={DynamicTextOptions.alternateStyle}
+                  style={commonStyles.alreadyHaveAccountText}
                 />
-              </>
-            ) : (
-              <>
-                <OnboardingButton
-                  styleMode="light"
-                  text={i18nManager.t('onboarding.linkFlow.signUpButton')}
-                  containerStyle={commonStyles.buttonSize}
-                  onPress={signUp}
-                />
-                <Button
-                  accessibilityRole="link"
-                  containerStyle={commonStyles.alreadyHaveAccountContainer}
-                  hitSlop={12}
-                  onPress={logIn}
-                >
-                  <PeltoText
-                    i18nKey="onboarding.alreadyHaveAccount"
-                    alternateStyle={DynamicTextOptions.alternateStyle}
-                    style={commonStyles.alreadyHaveAccountText}
-                  />
-                </Button>
-              </>
+              </Button>
             )}
           </View>
         </View>

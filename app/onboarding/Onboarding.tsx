@@ -21,6 +21,7 @@ import {ResetPassword} from './form/ResetPassword'
 import {SignIn} from './form/SignIn'
 import {SignUp} from './form/SignUp'
 import type {OnboardingRoutes} from './routes'
+import {AttemptsProvider, useAttempts} from './session/attempts'
 import {SocialLogin} from './social/SocialLogin'
 import {SocialSignUp} from './social/SocialSignUp'
 
@@ -48,51 +49,58 @@ const screenOptions = ({
 /** What a signed-out player sees. All its screens fill one form. */
 export function Onboarding() {
   useEffect(() => googleSignIn.configure({webClientId}), [])
+  const attempts = useAttempts()
 
   return (
     <OnboardingProvider>
-      <Navigator screenOptions={screenOptions}>
-        <Screen
-          name={Navigation.Onboarding}
-          getComponent={() => Default}
-          options={{headerShown: false}}
-        />
-        <Screen name={Navigation.Login} getComponent={() => SignIn} />
-        <Screen
-          name={Navigation.OnboardingForgotPassword}
-          getComponent={() => ForgotPassword}
-        />
-        <Screen
-          name={Navigation.OnboardingSignUp}
-          getComponent={() => SignUp}
-        />
-        <Screen
-          name={Navigation.OnboardingSocialSignUp}
-          getComponent={() => SocialSignUp}
-        />
-        <Screen
-          name={Navigation.OnboardingSocialLogin}
-          getComponent={() => SocialLogin}
-        />
-        <Screen
-          name={Navigation.OnboardingSignUpUserName}
-          getComponent={() => SignUpUserName}
-        />
-        <Screen
-          name={Navigation.ResetPassword}
-          getComponent={() => ResetPassword}
-        />
-        <Screen
-          name={Navigation.WebViewScreen}
-          getComponent={() => WebViewScreen}
-          // The arrow would lie on the page's first words.
-          options={{headerTransparent: false, headerStyle: styles.pageHeader}}
-        />
-        <Screen
-          name={Navigation.OnboardingAgeValidation}
-          getComponent={() => AgeValidation}
-        />
-      </Navigator>
+      <AttemptsProvider value={attempts}>
+        <Navigator
+          screenOptions={screenOptions}
+          // Whoever comes to another screen has left the one before.
+          screenListeners={{focus: attempts.end}}
+        >
+          <Screen
+            name={Navigation.Onboarding}
+            getComponent={() => Default}
+            options={{headerShown: false}}
+          />
+          <Screen name={Navigation.Login} getComponent={() => SignIn} />
+          <Screen
+            name={Navigation.OnboardingForgotPassword}
+            getComponent={() => ForgotPassword}
+          />
+          <Screen
+            name={Navigation.OnboardingSignUp}
+            getComponent={() => SignUp}
+          />
+          <Screen
+            name={Navigation.OnboardingSocialSignUp}
+            getComponent={() => SocialSignUp}
+          />
+          <Screen
+            name={Navigation.OnboardingSocialLogin}
+            getComponent={() => SocialLogin}
+          />
+          <Screen
+            name={Navigation.OnboardingSignUpUserName}
+            getComponent={() => SignUpUserName}
+          />
+          <Screen
+            name={Navigation.ResetPassword}
+            getComponent={() => ResetPassword}
+          />
+          <Screen
+            name={Navigation.WebViewScreen}
+            getComponent={() => WebViewScreen}
+            // The arrow would lie on the page's first words.
+            options={{headerTransparent: false, headerStyle: styles.pageHeader}}
+          />
+          <Screen
+            name={Navigation.OnboardingAgeValidation}
+            getComponent={() => AgeValidation}
+          />
+        </Navigator>
+      </AttemptsProvider>
     </OnboardingProvider>
   )
 }

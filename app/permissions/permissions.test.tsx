@@ -1,7 +1,6 @@
 import {resetAllStateAction, store} from '@app/store'
 import {resetSettings} from '@app/store/slices/settings'
-import {ManagersProvider} from '@services/registry/ManagersProvider'
-import type {ManagerRegistry} from '@services/registry/managers'
+import {type ManagerRegistry, managers} from '@services/registry/managers'
 import {
   SpinnerProvider,
   useSpinnerState,
@@ -49,7 +48,7 @@ function setUp(request: () => Promise<{granted: boolean; result: string}>) {
   store.dispatch(resetSettings())
   const graphQL = jest.fn(async () => ({}))
   const position = {latitude: 1, longitude: 2}
-  const managers = {
+  managers.fill({
     configManager: {
       getCurrentConfig: () => ({
         defaults: {urls: {clientBackend: 'https://backend.test'}},
@@ -58,14 +57,12 @@ function setUp(request: () => Promise<{granted: boolean; result: string}>) {
     locationManager: {getCurrentPosition: async () => position},
     networkingManager: {graphQL},
     permissionsManager: {requestLocationPermission: request},
-  } as unknown as ManagerRegistry
+  } as unknown as ManagerRegistry)
   const {result} = renderHook(
     () => ({...usePermissions(), isBusy: useSpinnerState().visible}),
     {
       wrapper: ({children}: {children: ReactNode}) => (
-        <ManagersProvider managers={managers}>
-          <SpinnerProvider>{children}</SpinnerProvider>
-        </ManagersProvider>
+        <SpinnerProvider>{children}</SpinnerProvider>
       ),
     },
   )

@@ -1,6 +1,6 @@
 import {useConfig} from '@app/config/useConfig'
 import {start} from '@platform/async/start'
-import {useManager} from '@services/registry/ManagersProvider'
+import {managers} from '@services/registry/managers'
 import type {Coordinates} from '@services/shared/records'
 
 const operationName = 'updateUserLocationCoordinates'
@@ -13,7 +13,7 @@ export const updateUserLocationCoordinates = `
 
 /** Tells the back-end where the player is. Nobody waits for it. */
 export function useLocationUpdate() {
-  const networkingManager = useManager({manager: 'networkingManager'})
+  const networkingManager = managers.get('networkingManager')
   const url = useConfig()?.defaults?.urls?.clientBackend ?? ''
 
   return {

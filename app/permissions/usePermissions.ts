@@ -8,12 +8,13 @@ import {
   setLocationInterval,
   setLocationLastSeen,
 } from '@app/store/slices/settings'
+import {goHome} from '@app/tabs/goHome'
 import {deviceEvents} from '@platform/deviceEvents'
 import {eventLogger} from '@platform/eventLogger'
 import {facebook} from '@platform/facebook'
 import {kochava} from '@platform/kochava'
 import {useNavigation} from '@react-navigation/native'
-import {useManager} from '@services/registry/ManagersProvider'
+import {managers} from '@services/registry/managers'
 import {useSpinnerToggle} from '@services/spinner/SpinnerProvider'
 import {duePrompt} from './duePrompt'
 import {useLocationUpdate} from './useLocationUpdate'
@@ -36,8 +37,8 @@ export function usePermissions() {
   const navigation = useNavigation()
   const {toggleSpinner} = useSpinnerToggle()
   const {sendLocationInformationToServer} = useLocationUpdate()
-  const locationManager = useManager({manager: 'locationManager'})
-  const permissionsManager = useManager({manager: 'permissionsManager'})
+  const locationManager = managers.get('locationManager')
+  const permissionsManager = managers.get('permissionsManager')
 
   return {
     /** Leads to the permission screen that is due, else home. Asks nothing itself. */
@@ -49,7 +50,7 @@ export function usePermissions() {
         navigation.navigate(Navigation.OnboardingLocation)
       } else {
         deviceEvents.emit('onboardingComplete')
-        navigation.navigate(Navigation.Home)
+        goHome(navigation)
       }
     },
 

@@ -2,7 +2,6 @@ import {resetAllStateAction, store} from '@app/store'
 import {tokenMirror} from '@app/store/tokenMirror'
 import {store as fantasyStore} from '@dfs/store'
 import {createManagers} from '@services/registry/createManagers'
-import {ManagersProvider} from '@services/registry/ManagersProvider'
 import {render, waitFor} from '@testing-library/react-native'
 import {FantasySide} from './FantasySide'
 
@@ -17,11 +16,7 @@ test('a first launch, which signs out, leaves the fantasy side a token to ask wi
   const managers = createManagers({tokenMirror})
   await managers.tokenManager.setAnonToken({token: 'anonymous'})
   store.dispatch(resetAllStateAction())
-  render(
-    <ManagersProvider managers={managers}>
-      <FantasySide />
-    </ManagersProvider>,
-  )
+  render(<FantasySide />)
   await waitFor(() =>
     expect(fantasyStore.getState().authentication.anonToken).toBe('anonymous'),
   )

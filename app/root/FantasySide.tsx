@@ -4,12 +4,12 @@ import {useShareFriendReferral} from '@dfs/useCases/referral/useShareFriendRefer
 import {useBootstrap} from '@dfs/useCases/startUp/useBootstrap'
 import {useLoadAppData} from '@dfs/useCases/startUp/useLoadAppData'
 import {start} from '@platform/async/start'
-import {useManager} from '@services/registry/ManagersProvider'
+import {managers} from '@services/registry/managers'
 import {useEffect} from 'react'
 
 /** Starts the fantasy library. It draws nothing. */
 export function FantasySide() {
-  const tokenManager = useManager({manager: 'tokenManager'})
+  const tokenManager = managers.get('tokenManager')
   // First of all: its first request goes out before it has a token of its own.
   // The store's copy won't do, since the sign-out of a first launch empties it.
   useEffect(() => {

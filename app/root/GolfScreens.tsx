@@ -1,14 +1,16 @@
 import {useNavigationAnalytics} from '@app/analytics/useNavigationAnalytics'
 import {Navigation} from '@app/theme/Navigation'
 import {PeltoToastProvider} from '@app/toast/PeltoToastProvider'
-import {PeltoPopup} from '@app/ui/PeltoPopup'
+import {useStatusBar} from '@platform/navigation'
 import {NavigationContainer} from '@react-navigation/native'
-import {usePopupState} from '@services/popup/PopupProvider'
 import {SpinnerProvider} from '@services/spinner/SpinnerProvider'
-import {useState} from 'react'
 import {BusyCover} from './BusyCover'
 import {linking} from './linking'
+import {PopupOverlay} from './popupOverlay'
 import {ScreenSwitch} from './ScreenSwitch'
+
+/** What a browser's tab is called. Names of routes are nothing to read. */
+const documentTitle = {formatter: () => 'Pelto'}
 
 /** Everything behind the start-up gate. */
 export function GolfScreens({
@@ -23,6 +25,7 @@ export function GolfScreens({
 }) {
   const {navigationRef, handleOnReady, handleStateChange} =
     useNavigationAnalytics()
+  useStatusBar(isSignedIn && !needsUpdate ? 'dark' : 'light')
 
   return (
     <NavigationContainer
@@ -36,22 +39,15 @@ export function GolfScreens({
         onReady()
       }}
       onStateChange={handleStateChange}
+      documentTitle={documentTitle}
     >
       <SpinnerProvider>
         <PeltoToastProvider>
           <ScreenSwitch isSignedIn={isSignedIn} needsUpdate={needsUpdate} />
-          <Popup />
+          <PopupOverlay />
           <BusyCover />
         </PeltoToastProvider>
       </SpinnerProvider>
     </NavigationContainer>
   )
-}
-
-/** Most starts show none, so the first one brings its view. */
-function Popup() {
-  const {visible} = usePopupState()
-  const [isNeeded, setIsNeeded] = useState(visible)
-  if (visible && !isNeeded) setIsNeeded(true)
-  return isNeeded && <PeltoPopup />
 }

@@ -1,6 +1,7 @@
 import {res} from '@app/constants/res'
 import {Colors} from '@app/theme/Colors'
 import {Button} from '@app/ui/Button'
+import {useStatusBar} from '@platform/navigation'
 import {Text} from '@platform/primitives'
 import {splash} from '@platform/splash'
 import {useI18n} from '@services/i18n/useI18n'
@@ -17,6 +18,7 @@ export function LoadFailure({
 }) {
   const i18n = useI18n()
   useEffect(splash.hide, [])
+  useStatusBar('dark')
 
   return (
     <View style={styles.page} accessibilityRole="alert">

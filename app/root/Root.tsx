@@ -7,10 +7,10 @@ import {PersistGate} from '@platform/persistence'
 import {queryClient} from '@services/cache/queryClient'
 import {PopupProvider} from '@services/popup/PopupProvider'
 import {createManagers} from '@services/registry/createManagers'
-import {ManagersProvider} from '@services/registry/ManagersProvider'
 import {QueryClientProvider} from '@tanstack/react-query'
 import {App, type AppProps} from './App'
 import {LiveEvents} from './LiveEvents'
+import {popup} from './popupOverlay'
 import {preloadScreens} from './ScreenSwitch'
 
 export {persistor}
@@ -32,12 +32,10 @@ export function Root(props: AppProps) {
     <GolfStoreProvider>
       <PersistGate persistor={persistor}>
         <QueryClientProvider client={queryClient}>
-          <ManagersProvider managers={managers}>
-            <PopupProvider>
-              <App {...props} />
-              <LiveEvents />
-            </PopupProvider>
-          </ManagersProvider>
+          <PopupProvider popup={popup}>
+            <App {...props} />
+            <LiveEvents />
+          </PopupProvider>
         </QueryClientProvider>
       </PersistGate>
     </GolfStoreProvider>

@@ -1,13 +1,12 @@
 import {Text} from '@platform/primitives'
 import {I18nManager} from '@services/i18n/I18nManager'
-import {ManagersProvider} from '@services/registry/ManagersProvider'
-import type {ManagerRegistry} from '@services/registry/managers'
+import {type ManagerRegistry, managers} from '@services/registry/managers'
 import {fireEvent, render, screen} from '@testing-library/react-native'
 import {onDemand} from './onDemand'
 
-const managers = {
+managers.fill({
   i18nManager: new I18nManager({i18nService: {t: () => 'offline'} as never}),
-} as ManagerRegistry
+} as ManagerRegistry)
 
 test('a screen whose code doesn’t come can be asked for again', async () => {
   let isOnline = false
@@ -15,11 +14,7 @@ test('a screen whose code doesn’t come can be asked for again', async () => {
     if (!isOnline) throw new Error('offline')
     return ({name}) => <Text>{`Lobby of ${name}`}</Text>
   })
-  render(
-    <ManagersProvider managers={managers}>
-      <Lobby name="Birdie" />
-    </ManagersProvider>,
-  )
+  render(<Lobby name="Birdie" />)
   fireEvent.press(await screen.findByText('Try again'))
   await screen.findByText('Try again')
   isOnline = true

@@ -1,10 +1,10 @@
 import {start} from '@platform/async/start'
-import {useManager} from '@services/registry/ManagersProvider'
+import {managers} from '@services/registry/managers'
 import {useEffect, useState} from 'react'
 
 /** The tokens for a web page of ours, read again whenever the trigger changes. */
 export function useGetTokens(trigger?: unknown) {
-  const tokenManager = useManager({manager: 'tokenManager'})
+  const tokenManager = managers.get('tokenManager')
   const [tokens, setTokens] = useState<{
     accessToken: string | null
     refreshToken: string | null

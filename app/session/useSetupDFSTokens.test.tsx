@@ -1,28 +1,25 @@
 import {GolfStoreProvider, store} from '@app/store'
 import {setToken} from '@app/store/slices/token'
 import {store as fantasyStore} from '@dfs/store'
-import {ManagersProvider} from '@services/registry/ManagersProvider'
-import type {ManagerRegistry} from '@services/registry/managers'
+import {type ManagerRegistry, managers} from '@services/registry/managers'
 import {act, renderHook, waitFor} from '@testing-library/react-native'
 import type {ReactNode} from 'react'
 import {useSetupDFSTokens} from './useSetupDFSTokens'
 
 test('a session renewed on the golf side counts on the fantasy side too', async () => {
   const kept = {accessToken: 'a1', refreshToken: 'r1'}
-  const managers = {
+  managers.fill({
     tokenManager: {
       getAccessToken: async () => kept.accessToken,
       getRefreshToken: async () => kept.refreshToken,
       getAnonToken: async () => 'anonymous',
     },
-  } as unknown as ManagerRegistry
+  } as unknown as ManagerRegistry)
   const fantasy = () => fantasyStore.getState().authentication
 
   renderHook(useSetupDFSTokens, {
     wrapper: ({children}: {children: ReactNode}) => (
-      <GolfStoreProvider>
-        <ManagersProvider managers={managers}>{children}</ManagersProvider>
-      </GolfStoreProvider>
+      <GolfStoreProvider>{children}</GolfStoreProvider>
     ),
   })
   await waitFor(() => expect(fantasy()).toMatchObject(kept))

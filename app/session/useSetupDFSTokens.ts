@@ -1,12 +1,12 @@
 import {useRedux} from '@app/store'
 import {start} from '@platform/async/start'
-import {useManager} from '@services/registry/ManagersProvider'
+import {managers} from '@services/registry/managers'
 import {useEffect} from 'react'
 import {setDfsAuth} from './setDfsAuth'
 
 /** Keeps the fantasy side signed in as the golf side is. */
 export function useSetupDFSTokens(): void {
-  const tokenManager = useManager({manager: 'tokenManager'})
+  const tokenManager = managers.get('tokenManager')
   const user = useRedux(state => state.user)
   const newestToken = useRedux(state => state.token.accessToken)
 

@@ -5,44 +5,52 @@ import {
   store as fantasyStore,
   resetAllStateAction as resetFantasyAction,
 } from '@dfs/store'
+import {inTime} from '@platform/async/inTime'
 import {start} from '@platform/async/start'
+import {eventLogger} from '@platform/eventLogger'
 import {links} from '@platform/links'
-import {useI18n} from '@services/i18n/useI18n'
-import {usePopupToggle} from '@services/popup/PopupProvider'
-import {useManager} from '@services/registry/ManagersProvider'
+import {managers} from '@services/registry/managers'
 import {QueryKeys} from '@services/shared/enums'
 import {useQueryClient} from '@tanstack/react-query'
 import {useCallback} from 'react'
 import {StatusBar} from 'react-native'
 
-/** A token that stays on the device signs its player in again at the next launch. */
-function requireRemoved(isRemoved: boolean): void {
-  if (!isRemoved) throw new Error('A token could not be removed')
+const LONGEST_STEP_MS = 3000
+
+/** The player wants to leave: a step that fails holds none of the others up. */
+async function goOnAfter(step: Promise<unknown>): Promise<void> {
+  await inTime(step, LONGEST_STEP_MS, undefined).catch(eventLogger.error)
 }
 
-/** Signs the player out of both sides of the app. */
+/** Signs the player out of both sides of the app. It always gets to its end. */
 export function useSignOut() {
   const queryClient = useQueryClient()
-  const i18nManager = useI18n()
-  const {togglePopup} = usePopupToggle()
-  const analyticsManager = useManager({manager: 'analyticsManager'})
-  const logOutManager = useManager({manager: 'logOutManager'})
-  const networkingManager = useManager({manager: 'networkingManager'})
-  const storageManager = useManager({manager: 'storageManager'})
-  const tokenManager = useManager({manager: 'tokenManager'})
+  const analyticsManager = managers.get('analyticsManager')
+  const logOutManager = managers.get('logOutManager')
+  const networkingManager = managers.get('networkingManager')
+  const storageManager = managers.get('storageManager')
+  const tokenManager = managers.get('tokenManager')
 
-  const run = useCallback(
-    async (onReset?: () => void) => {
-      await storageManager.removeItem({key: QueryKeys.userId})
-      await logOutManager.logOut()
-      await networkingManager.logOut()
+  const signOut = useCallback(
+    async (
+      /** The stores are empty; only the saved copies aren't yet. */
+      onReset?: () => void,
+    ): Promise<void> => {
+      await goOnAfter(storageManager.removeItem({key: QueryKeys.userId}))
+      await goOnAfter(logOutManager.logOut())
+      await goOnAfter(networkingManager.logOut())
       // Before the tokens go: whoever misses them looks for these.
       store.dispatch(clearTokens())
       store.dispatch(setOldTokens({}))
-      requireRemoved(await tokenManager.resetAccessToken())
-      requireRemoved(await tokenManager.resetRefreshToken())
-      // Or it would go on in the name of the player who has left.
+      const removals = [
+        tokenManager.resetAccessToken(),
+        tokenManager.resetRefreshToken(),
+      ]
+      // From here on the tokens count for nobody, and nothing is told in the
+      // player's name.
+      analyticsManager.endSession()
       analyticsManager.setHeartbeat({userId: null})
+      await goOnAfter(Promise.all(removals))
       // Before the screens for signed-out players come, which listen too.
       links.stopListening()
 
@@ -53,7 +61,9 @@ export function useSignOut() {
       store.dispatch(resetAllStateAction())
       fantasyStore.dispatch(resetFantasyAction())
       onReset?.()
-      await Promise.all([persistor.flush(), fantasyPersistor.flush()])
+      await goOnAfter(
+        Promise.all([persistor.flush(), fantasyPersistor.flush()]),
+      )
       StatusBar.setBarStyle('light-content')
     },
     [
@@ -64,22 +74,6 @@ export function useSignOut() {
       storageManager,
       tokenManager,
     ],
-  )
-
-  /** Tells the player when it fails, and rejects. */
-  const signOut = useCallback(
-    async (
-      /** The stores are empty; only the saved copies aren't yet. */
-      onReset?: () => void,
-    ): Promise<void> => {
-      try {
-        await run(onReset)
-      } catch (error) {
-        togglePopup(true, i18nManager.getErrorMessage({}))
-        throw error
-      }
-    },
-    [run, togglePopup, i18nManager],
   )
 
   return {signOut}

@@ -14,7 +14,6 @@ import {storage} from '@platform/storage'
 import {queryClient} from '@services/cache/queryClient'
 import {PopupProvider, usePopupState} from '@services/popup/PopupProvider'
 import {createManagers} from '@services/registry/createManagers'
-import {ManagersProvider} from '@services/registry/ManagersProvider'
 import {notifyManager, QueryClientProvider} from '@tanstack/react-query'
 import {act, renderHook, waitFor} from '@testing-library/react-native'
 import type {ReactNode} from 'react'
@@ -46,7 +45,7 @@ const [accessToken, refreshToken] = [
 const ACCESS = 'pelto:royale:accessToken'
 
 const managers = createManagers({tokenMirror})
-const {analyticsManager, networkingManager, storageManager} = managers
+const {analyticsManager, networkingManager} = managers
 notifyManager.setNotifyFunction(notify => act(notify))
 
 /** Answers each request for a configuration by the last part of its address. */
@@ -89,9 +88,7 @@ function launch(link?: string) {
       wrapper: ({children}: {children: ReactNode}) => (
         <GolfStoreProvider>
           <QueryClientProvider client={queryClient}>
-            <ManagersProvider managers={managers}>
-              <PopupProvider>{children}</PopupProvider>
-            </ManagersProvider>
+            <PopupProvider>{children}</PopupProvider>
           </QueryClientProvider>
         </GolfStoreProvider>
       ),
@@ -142,6 +139,37 @@ test('a device that doesn’t answer keeps nobody on the splash screen', async (
   await act(() => jest.advanceTimersByTimeAsync(1000))
   expect(result.current).toMatchObject({hasFailed: true, isRetrying: false})
   jest.useRealTimers()
+})
+
+test('a good answer opens the app, however late it comes', async () => {
+  let answerFirst = (_: Response) => {}
+  configure = () =>
+    new Promise(resolve => {
+      answerFirst = resolve
+    })
+  const {result} = launch()
+  await waitFor(() => expect(fetch).toHaveBeenCalledTimes(1))
+  configure = async () => new Response('<html>', {status: 502})
+  act(() => result.current.retry())
+  await waitFor(() => expect(result.current.hasFailed).toBe(true))
+  answerFirst(await usual('pelto'))
+  await waitFor(() => expect(result.current.isBootstrapped).toBe(true))
+})
+
+test('another try repeats a read that hangs', async () => {
+  await managers.tokenManager.setAccessToken({token: accessToken})
+  const hanging = [storage, secureStore].map(store =>
+    jest.spyOn(store, 'getItem').mockReturnValue(new Promise(() => {})),
+  )
+  const {result} = launch()
+  await act(() => new Promise(resolve => setTimeout(resolve, 100)))
+  expect(result.current.isBootstrapped).toBe(false)
+  for (const read of hanging) read.mockRestore()
+  act(() => result.current.retry())
+  await waitFor(() => expect(result.current.isBootstrapped).toBe(true), {
+    timeout: 4000,
+  })
+  expect(result.current.isSignedIn).toBe(true)
 })
 
 test('nobody waits for the published texts', async () => {
@@ -216,10 +244,15 @@ test('signing out leaves no token anywhere, not even one of an earlier version',
   expect(result.current.isSignedIn).toBe(false)
 })
 
-test('the player hears of a sign-out that fails', async () => {
+test('a device that can’t delete anything lets its player go, and for good', async () => {
+  await managers.tokenManager.setAccessToken({token: accessToken})
+  await managers.tokenManager.setRefreshToken({token: refreshToken})
   const {result} = launch()
-  await waitFor(() => expect(result.current.isBootstrapped).toBe(true))
-  jest.spyOn(storageManager, 'removeItem').mockRejectedValue(new Error('disk'))
-  await act(() => expect(result.current.signOut()).rejects.toThrow('disk'))
-  expect(result.current.popup.visible).toBe(true)
+  await waitFor(() => expect(result.current.isSignedIn).toBe(true))
+  for (const store of [storage, secureStore]) {
+    jest.spyOn(store, 'removeItem').mockRejectedValue(new Error('disk'))
+  }
+  await act(() => result.current.signOut())
+  await waitFor(() => expect(result.current.isSignedIn).toBe(false))
+  expect(stored()).not.toMatch(claims)
 })

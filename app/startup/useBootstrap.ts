@@ -4,7 +4,6 @@ import {useGolfDispatch} from '@app/store'
 import {setIsSignedIn} from '@app/store/slices/ui'
 import {start} from '@platform/async/start'
 import {os} from '@platform/device/os'
-import {useManager} from '@services/registry/ManagersProvider'
 import {managers} from '@services/registry/managers'
 import {useEffect, useEffectEvent, useState} from 'react'
 import {connectManagers, isBuildTooOld} from './finishStart'
@@ -27,24 +26,28 @@ const afterReset = (signOut: ReturnType<typeof useSignOut>['signOut']) =>
 /** Starts the golf side. Its steps run side by side; the last one waits for all. */
 export function useBootstrap() {
   const dispatch = useGolfDispatch()
-  const networkingManager = useManager({manager: 'networkingManager'})
+  const networkingManager = managers.get('networkingManager')
   const {signOut} = useSignOut()
   const [isBootstrapped, setIsBootstrapped] = useState(false)
   const [needsUpdate, setNeedsUpdate] = useState(false)
   const [hasFailed, setHasFailed] = useState(false)
   const [isLate, setIsLate] = useState(false)
+  const [attempt, setAttempt] = useState(0)
 
   useEffect(
     () => networkingManager.onSessionLost(() => start(signOut)),
     [networkingManager, signOut],
   )
 
-  const accessToken = useAccessToken()
-  const remoteConfig = useGetRemoteConfig()
+  const accessToken = useAccessToken(attempt)
+  const remoteConfig = useGetRemoteConfig(attempt)
   const launch = useFirstLaunchEffect({
     onFirstLaunch: () => afterReset(signOut),
+    attempt,
   })
-  const translations = useInternationalization()
+  useInternationalization({
+    isConfigured: !remoteConfig.isLoading && !remoteConfig.error,
+  })
   useAttribution()
 
   const isSignedIn = accessToken.token !== null
@@ -53,6 +56,7 @@ export function useBootstrap() {
   }, [dispatch, isSignedIn])
 
   const finish = useEffectEvent(async () => {
+    if (isBootstrapped) return
     try {
       const config = managers.get('configManager').getCurrentConfig()
       if (remoteConfig.error || !config) throw remoteConfig.error
@@ -65,12 +69,13 @@ export function useBootstrap() {
     }
   })
 
-  const isComplete = [accessToken, remoteConfig, launch, translations].every(
+  const isComplete = [accessToken, remoteConfig, launch].every(
     isQueryDataComplete,
   )
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what else may open the app
   useEffect(() => {
     if (isComplete) start(finish())
-  }, [isComplete])
+  }, [isComplete, attempt, remoteConfig.error])
 
   useEffect(() => {
     if (isBootstrapped || isLate) return
@@ -90,7 +95,7 @@ export function useBootstrap() {
     isRetrying: !isComplete && !isLate,
     retry(): void {
       setIsLate(false)
-      remoteConfig.retry()
+      setAttempt(last => last + 1)
     },
   }
 }

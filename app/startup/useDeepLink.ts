@@ -5,9 +5,9 @@ import {start} from '@platform/async/start'
 import {links} from '@platform/links'
 import {settings} from '@platform/settings'
 import {usePopupToggle} from '@services/popup/PopupProvider'
-import {useManager} from '@services/registry/ManagersProvider'
+import {managers} from '@services/registry/managers'
 import {QueryKeys} from '@services/shared/enums'
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useEffect, useState} from 'react'
 import {buildEnvironment} from './buildEnvironment'
 import {
   isKnownEnvironment,
@@ -17,15 +17,18 @@ import {
   steeringNotice,
   usualLink,
 } from './launchLink'
+import {useStep} from './useStep'
 
 /** The link that says which configuration is in force, once the app's own is examined. */
-export function useDeepLink(): {deepLink: string; isLoading: boolean} {
+export function useDeepLink(attempt: number): {
+  deepLink: string
+  isLoading: boolean
+} {
   const [deepLink, setDeepLink] = useState(usualLink)
-  const [isLoading, setIsLoading] = useState(true)
   const {signOut} = useSignOut()
   const {togglePopup} = usePopupToggle()
-  const cacheManager = useManager({manager: 'cacheManager'})
-  const storageManager = useManager({manager: 'storageManager'})
+  const cacheManager = managers.get('cacheManager')
+  const storageManager = managers.get('storageManager')
 
   async function startAfresh(): Promise<void> {
     start(signOut)
@@ -33,10 +36,10 @@ export function useDeepLink(): {deepLink: string; isLoading: boolean} {
   }
 
   /** Tokens and leagues of another back-end are worth nothing here. */
-  async function noteEnvironment(): Promise<void> {
+  async function noteEnvironment(isOver: () => boolean): Promise<void> {
     const key = res.LastEnvironment
     const last = await storageManager.getItem({key})
-    if (last === buildEnvironment) return
+    if (last === buildEnvironment || isOver()) return
     await storageManager.setItem({key, value: buildEnvironment})
     if (last && isKnownEnvironment(buildEnvironment)) await startAfresh()
   }
@@ -53,16 +56,15 @@ export function useDeepLink(): {deepLink: string; isLoading: boolean} {
     if (isSupported) await startAfresh()
   }
 
-  const examineLaunch = useEffectEvent(async () => {
+  const {isLoading} = useStep(async isOver => {
     const url = await links.getInitialURL()
-    if (!url) return noteEnvironment()
+    // The app is open by now, and a sign-out would hit whoever plays.
+    if (isOver()) return
+    if (!url) return noteEnvironment(isOver)
     // Anybody can send a player such a link.
     const steering = settings.isStoreBuild ? undefined : readSteering(url)
     if (steering) await steer(steering)
-  })
-  useEffect(() => {
-    start(examineLaunch().finally(() => setIsLoading(false)))
-  }, [])
+  }, attempt)
 
   useEffect(() => {
     cacheManager.set({key: QueryKeys.deepLinkLaunched, value: deepLink})

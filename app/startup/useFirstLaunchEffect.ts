@@ -1,5 +1,5 @@
 import {res} from '@app/constants/res'
-import {useManager} from '@services/registry/ManagersProvider'
+import {managers} from '@services/registry/managers'
 import {useStep} from './useStep'
 
 /**
@@ -8,13 +8,15 @@ import {useStep} from './useStep'
  */
 export function useFirstLaunchEffect({
   onFirstLaunch,
+  attempt,
 }: {
   onFirstLaunch: () => Promise<void>
+  attempt: number
 }) {
-  const deviceInfoManager = useManager({manager: 'deviceInfoManager'})
-  const storageManager = useManager({manager: 'storageManager'})
+  const deviceInfoManager = managers.get('deviceInfoManager')
+  const storageManager = managers.get('storageManager')
 
-  return useStep(async () => {
+  return useStep(async isOver => {
     const {appVersion, appBuildNumber} = await deviceInfoManager.getDeviceInfo()
     const keys = res.FirstLaunch
     const [seen, lastVersion, lastBuild] = await Promise.all(
@@ -22,7 +24,7 @@ export function useFirstLaunchEffect({
         storageManager.getItem({key}),
       ),
     )
-    const app = seen !== 'false'
+    const app = seen !== 'false' && !isOver()
     const version = lastVersion !== appVersion
     const build = lastBuild !== appBuildNumber
 
@@ -38,5 +40,5 @@ export function useFirstLaunchEffect({
     }
     await calledBack
     return {app, version, build, appVersion, appBuildNumber}
-  })
+  }, attempt)
 }

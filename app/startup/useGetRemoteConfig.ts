@@ -1,8 +1,9 @@
 import {start} from '@platform/async/start'
+import {keepAsking} from '@platform/async/untilAnswered'
 import type {ConfigManager} from '@services/config/ConfigManager'
-import {useManager} from '@services/registry/ManagersProvider'
+import {managers} from '@services/registry/managers'
 import type {CurrentConfig} from '@services/shared/RemoteConfig'
-import {useCallback, useEffect, useState} from 'react'
+import {useEffect, useRef, useState} from 'react'
 import {readSteering, usualLink} from './launchLink'
 import {useDeepLink} from './useDeepLink'
 
@@ -29,44 +30,50 @@ function takeEarlyRequest(link: string): Promise<CurrentConfig> | undefined {
   return request
 }
 
+type Answer = {link: string; attempt: number; error?: unknown}
+
 /**
- * Fetches the configuration: the usual one at once, and another when the launch
- * link turns out to ask for that. Only the last answer counts.
+ * Fetches the configuration: the usual one at once, and another when the launch link
+ * turns out to ask for that. After a failure it goes on asking; any good answer for
+ * the link in force counts, however late.
  */
-export function useGetRemoteConfig() {
-  const configManager = useManager({manager: 'configManager'})
-  const loggingManager = useManager({manager: 'loggingManager'})
-  const {deepLink, isLoading: isLinkLoading} = useDeepLink()
-  const [attempt, setAttempt] = useState(0)
-  const wanted = `${attempt} ${deepLink}`
-  const [answer, setAnswer] = useState<{to: string; error?: unknown}>()
+export function useGetRemoteConfig(attempt: number) {
+  const configManager = managers.get('configManager')
+  const loggingManager = managers.get('loggingManager')
+  const {deepLink, isLoading: isLinkLoading} = useDeepLink(attempt)
+  const [answer, setAnswer] = useState<Answer>()
+  const linkInForce = useRef(deepLink)
+  const isAnswered = answer?.link === deepLink && !answer.error
 
   useEffect(() => {
-    let isCurrent = true
-    async function fetchConfig(): Promise<void> {
-      let error: unknown
+    linkInForce.current = deepLink
+    if (isAnswered) return
+
+    async function ask(): Promise<void> {
       try {
         const config = await (takeEarlyRequest(deepLink) ??
           requestConfig(configManager, deepLink))
-        if (isCurrent) configManager.applyConfig({config})
-      } catch (failure) {
-        error = failure
+        if (linkInForce.current !== deepLink) return
+        configManager.applyConfig({config})
+        setAnswer({link: deepLink, attempt})
+      } catch (error) {
         const context = {method: 'useGetRemoteConfig'}
         loggingManager.logError({error, context})
+        setAnswer(last => {
+          const isNews = last?.link !== deepLink || !!last.error
+          return isNews ? {link: deepLink, attempt, error} : last
+        })
+        throw error
       }
-      if (isCurrent) setAnswer({to: wanted, error})
     }
-    start(fetchConfig)
-    return () => {
-      isCurrent = false
-    }
-  }, [configManager, loggingManager, deepLink, wanted])
+    return keepAsking(ask)
+  }, [configManager, loggingManager, deepLink, attempt, isAnswered])
 
-  const isLoading = isLinkLoading || answer?.to !== wanted
+  const hasFailed = answer?.link === deepLink && answer.attempt === attempt
+  const isLoading = isLinkLoading || !(isAnswered || hasFailed)
   return {
     isLoading,
     isIdle: false,
     error: isLoading ? undefined : answer?.error,
-    retry: useCallback(() => setAttempt(last => last + 1), []),
   }
 }

@@ -1,28 +1,34 @@
 import {en} from '@app/strings'
 import {start} from '@platform/async/start'
 import {useI18n} from '@services/i18n/useI18n'
-import {useManager} from '@services/registry/ManagersProvider'
-import {useStep} from './useStep'
+import {managers} from '@services/registry/managers'
+import {useEffect, useEffectEvent} from 'react'
 
-/** Puts the golf app's built-in texts in place. */
-export function useInternationalization() {
+/**
+ * Puts the golf app's built-in texts in place at once, and the published ones over
+ * them when the configuration has said where they are. Nobody waits for those.
+ */
+export function useInternationalization({
+  isConfigured,
+}: {
+  isConfigured: boolean
+}): void {
   const i18nManager = useI18n()
-  const loggingManager = useManager({manager: 'loggingManager'})
+  const loggingManager = managers.get('loggingManager')
 
-  return useStep(async () => {
-    // They are there at once; nobody has to wait for the published file.
-    start(async () => {
-      try {
-        await i18nManager.initI18n({
-          local: {en},
-          loadPathOverride: ({url, version}) =>
-            `${url}/${version}/en/translationsV2.json`,
-          skipInitialization: true,
-        })
-      } catch (error) {
-        const context = {method: 'useInternationalization'}
-        loggingManager.logError({error, context})
-      }
-    })
+  const load = useEffectEvent(async () => {
+    try {
+      await i18nManager.initI18n({
+        local: {en},
+        loadPathOverride: ({url, version}) =>
+          `${url}/${version}/en/translationsV2.json`,
+        skipInitialization: true,
+      })
+    } catch (error) {
+      const context = {method: 'useInternationalization'}
+      loggingManager.logError({error, context})
+    }
   })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new configuration may name other texts
+  useEffect(() => start(load()), [isConfigured])
 }

@@ -1,21 +1,34 @@
 import {start} from '@platform/async/start'
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
 
-/** One step of the start: runs once, and tells how it ended. */
-export function useStep<Result>(run: () => Promise<Result>) {
-  const [step, setStep] = useState<{
-    isLoading: boolean
-    result?: Result
-    error?: unknown
-  }>({isLoading: true})
+type Step<Result> = {isLoading: boolean; result?: Result; error?: unknown}
+
+/**
+ * One step of the start, which tells how it ended. It runs once, and once more with
+ * each further attempt that finds it unanswered; the first answer ends it.
+ */
+export function useStep<Result>(
+  run: (isOver: () => boolean) => Promise<Result>,
+  attempt = 0,
+): Step<Result> {
+  const [step, setStep] = useState<Step<Result>>({isLoading: true})
+  const isOver = useRef(false)
 
   const take = useEffectEvent(async () => {
+    const end = (how: Omit<Step<Result>, 'isLoading'>) => {
+      if (isOver.current) return
+      isOver.current = true
+      setStep({isLoading: false, ...how})
+    }
     try {
-      setStep({isLoading: false, result: await run()})
+      end({result: await run(() => isOver.current)})
     } catch (error) {
-      setStep({isLoading: false, error})
+      end({error})
     }
   })
-  useEffect(() => start(take()), [])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the attempt asks
+  useEffect(() => {
+    if (!isOver.current) start(take())
+  }, [attempt])
   return step
 }

@@ -1,4 +1,9 @@
-export {GolfStoreProvider, useGolfDispatch, useRedux} from './context'
+export {
+  GolfStoreProvider,
+  useGolfDispatch,
+  useGolfSelected,
+  useRedux,
+} from './context'
 export {type GolfRootState, resetAllStateAction} from './rootReducer'
 export {
   batch,

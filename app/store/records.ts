@@ -1,16 +1,26 @@
 import {original} from '@reduxjs/toolkit'
+import isEqual from 'lodash/isEqual'
+import keyBy from 'lodash/keyBy'
 import {merged} from './merged'
 
 type WithId = {_id: string}
 type ById<Item> = Record<string, Item>
 
-/** Stores each record that has an id under it, in place of an earlier one. */
+// Read past the draft: comparing through it would copy the whole record.
+export const storedIn = <Item>(state: ById<Item>) =>
+  original(state as object) as ById<Item>
+
+/**
+ * Stores each record that has an id under it, in place of an earlier one. One that
+ * says the same stays the very same, so that a reload redraws only what has changed.
+ */
 export function putAll<Item extends WithId>(
   state: ById<Item>,
   records: readonly (Item | null | undefined)[] | null | undefined,
 ): void {
-  for (const record of records ?? []) {
-    if (record?._id) state[record._id] = record
+  const stored = storedIn(state)
+  for (const [id, record] of Object.entries(keyBy(records, '_id'))) {
+    if (record?._id && !isEqual(stored[id], record)) state[id] = record
   }
 }
 
@@ -20,9 +30,7 @@ export function mergeInto<Item extends object>(
   id: string | undefined,
   newer: unknown,
 ): boolean {
-  // Read past the draft: comparing through it would copy the whole record.
-  const before = original(state as object) as ById<Item>
-  const stored = before[id ?? '']
+  const stored = storedIn(state)[id ?? '']
   if (!id || !stored) return false
   state[id] = merged(stored, newer)
   return true

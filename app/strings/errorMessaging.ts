@@ -110,6 +110,11 @@ export const errorMessaging = {
       title: 'Error creating entry',
       content: 'Something went wrong. Please try again.',
     },
+    2: {
+      title: 'Pick not confirmed',
+      content:
+        'We could not confirm your pick. Please look in the Picks tab before you try again.',
+    },
   },
   contest: {
     6: {title: 'Error creating entry', content: tryAgain},

@@ -28,6 +28,10 @@ import {
 /** Every text of the golf app that is built in. */
 export const en: TextTree = {
   root: {header: {label: 'Pelto'}},
+  failedContent: {
+    message: 'This could not be loaded. Please check your connection.',
+    retry: 'Try again',
+  },
   locationHandling,
   onboarding,
   loginButtons,

@@ -10,6 +10,7 @@ test('every group has all its texts', () => {
   const counts = Object.entries(en).map(([name, group]) => [name, count(group)])
   expect(Object.fromEntries(counts)).toEqual({
     root: 1,
+    failedContent: 2,
     locationHandling: 4,
     onboarding: 80,
     loginButtons: 9,
@@ -32,7 +33,7 @@ test('every group has all its texts', () => {
     golfScoring: 2,
     questionComponent: 15,
     betsTab: 2,
-    errorMessaging: 141,
+    errorMessaging: 143,
   })
 })
 

@@ -3,6 +3,7 @@ import {Colors} from '@app/theme/Colors'
 import {CloseIcon} from '@app/ui/CloseIcon'
 import {PeltoText} from '@app/ui/PeltoText'
 import {PressableOpacity} from '@app/ui/PressableOpacity'
+import {Pulse} from '@platform/pulse'
 import {widthPercentage} from '@platform/screen'
 import {useEffect} from 'react'
 import {Animated, StyleSheet} from 'react-native'
@@ -16,7 +17,7 @@ const CROSS_REACH = {top: 10, left: 20, right: 10, bottom: 20}
 /** The banner for a new live question, over everything else. */
 export function PeltoToastView() {
   const {isShown, close, openQuestion} = useNewQuestionToast()
-  const {isAway, offset, scale} = useSlideIn(isShown)
+  const {isAway, offset} = useSlideIn(isShown)
   const {top} = useSafeAreaInsets()
   useEffect(loadAlertSound, [])
   if (isAway) return null
@@ -36,12 +37,12 @@ export function PeltoToastView() {
           i18nKey="wagering.newQuestionAvailable"
           style={[styles.title, {fontSize: widthPercentage(6)}]}
         />
-        <Animated.View style={[styles.pill, {transform: [{scale}]}]}>
+        <Pulse style={styles.pill}>
           <PeltoText
             i18nKey="wagering.checkItOut"
             style={[styles.label, {fontSize: widthPercentage(4)}]}
           />
-        </Animated.View>
+        </Pulse>
       </PressableOpacity>
       <PressableOpacity
         accessibilityLabel="Close"

@@ -9,4 +9,8 @@ export function loadAlertSound(): void {
   sound = loadSound(require('@assets/sounds/bird_3.mp3'))
 }
 
-export const playAlertSound = (): void => sound?.play()
+export function playAlertSound(): void {
+  // A question may be there before anything else.
+  loadAlertSound()
+  sound?.play()
+}

@@ -4,7 +4,6 @@ import {useEffect, useState} from 'react'
 import {Animated} from 'react-native'
 
 const SLIDE_MS = 750
-const BEAT_MS = 325
 const useNativeDriver = !isBrowser
 
 type Place = 'away' | 'slidingIn' | 'in'
@@ -13,7 +12,6 @@ type Place = 'away' | 'slidingIn' | 'in'
 export function useSlideIn(isWanted: boolean) {
   const [place, setPlace] = useState<Place>('away')
   const [offset] = useState(() => new Animated.Value(0))
-  const [beat] = useState(() => new Animated.Value(0))
 
   if (isWanted && place === 'away') setPlace('slidingIn')
   if (!isWanted && place === 'in') setPlace('away')
@@ -30,16 +28,5 @@ export function useSlideIn(isWanted: boolean) {
     return () => slide.stop()
   }, [place, offset])
 
-  const isAway = place === 'away'
-  useEffect(() => {
-    if (isAway) return
-    const to = (toValue: number) =>
-      Animated.timing(beat, {toValue, duration: BEAT_MS, useNativeDriver})
-    const pulse = Animated.loop(Animated.sequence([to(1), to(0)]))
-    pulse.start()
-    return () => pulse.stop()
-  }, [isAway, beat])
-
-  const scale = beat.interpolate({inputRange: [0, 1], outputRange: [1, 1.1]})
-  return {isAway, offset, scale}
+  return {isAway: place === 'away', offset}
 }

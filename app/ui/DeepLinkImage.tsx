@@ -3,13 +3,19 @@ import {start} from '@platform/async/start'
 import type {ReactNode} from 'react'
 import {Pressable} from 'react-native'
 
-type DeepLinkImageProps = {url: string; image: ReactNode}
+type DeepLinkImageProps = {
+  url: string
+  image: ReactNode
+  /** What a screen reader says. */
+  label: string
+}
 
 /** A picture that leads to an address, if anything on the device opens it. */
-export function DeepLinkImage({url, image}: DeepLinkImageProps) {
+export function DeepLinkImage({url, image, label}: DeepLinkImageProps) {
   return (
     <Pressable
       accessibilityRole="link"
+      accessibilityLabel={label}
       onPress={() => start(checkAndOpenURL({url}))}
     >
       {image}

@@ -1,25 +1,30 @@
 import {Colors} from '@app/theme/Colors'
+import {useIsCovered} from '@platform/navigation'
 import type {ReactNode} from 'react'
 import {Modal, Pressable, StyleSheet, View} from 'react-native'
 
 type DimmedModalProps = {
   visible: boolean
-  onClose: () => void
+  /** Without it, only what the modal shows closes it. */
+  onClose?: () => void
   children: ReactNode
 }
 
 /** In the middle of the dimmed screen; a press beside it asks to close it. */
 export function DimmedModal({visible, onClose, children}: DimmedModalProps) {
+  // The system can't show it behind the fantasy section; it waits until that is left.
+  const isCovered = useIsCovered()
   return (
     <Modal
       transparent
       animationType="fade"
-      visible={visible}
+      visible={visible && !isCovered}
       onRequestClose={onClose}
     >
       <View style={styles.screen}>
         <Pressable
-          accessibilityLabel="Close"
+          accessibilityLabel={onClose && 'Close'}
+          disabled={!onClose}
           style={styles.overlay}
           onPress={onClose}
         />

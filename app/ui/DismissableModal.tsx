@@ -2,14 +2,9 @@ import {hp, wp} from '@app/domain/screenShares'
 import {Colors} from '@app/theme/Colors'
 import closePicture from '@assets/icons/modalX.png'
 import {crashReporter} from '@platform/crashReporter'
+import {Picture} from '@platform/picture'
 import type {ReactNode} from 'react'
-import {
-  Image,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native'
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {Button} from './Button'
 import {DimmedModal} from './DimmedModal'
 import {ModalButton} from './ModalButton'
@@ -83,11 +78,7 @@ function Box({size, onClose, children}: BoxProps) {
     <View style={[styles.box, size]}>
       <View style={styles.strip}>
         <Button accessibilityLabel="Close" hitSlop={14} onPress={onClose}>
-          <Image
-            source={closePicture}
-            resizeMode="contain"
-            style={styles.close}
-          />
+          <Picture source={closePicture} fit="contain" style={styles.close} />
         </Button>
       </View>
       {children}

@@ -2,10 +2,10 @@ import {res} from '@app/constants/res'
 import {hp, wp} from '@app/domain/screenShares'
 import {Colors} from '@app/theme/Colors'
 import logo from '@assets/images/logoFTP.png'
+import {Picture} from '@platform/picture'
 import {ScrollView} from '@platform/primitives'
 import type {ReactNode} from 'react'
 import {
-  Image,
   type ImageStyle,
   type StyleProp,
   StyleSheet,
@@ -40,9 +40,9 @@ export function MissingContent({
   return (
     <ScrollView>
       <View style={[styles.column, given?.containerStyle]}>
-        <Image
+        <Picture
           source={logo}
-          resizeMode="contain"
+          fit="contain"
           style={[size, given?.imageStyle]}
         />
         {type === 'message' && (

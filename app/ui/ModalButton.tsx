@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
   button: {
     alignItems: 'center',
     backgroundColor: Palette.vaskButton.backgroundColor,
-    borderRadius: 15,
+    borderRadius: 24,
     paddingHorizontal: 16,
     paddingVertical: 12,
   },

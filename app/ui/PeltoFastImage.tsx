@@ -1,22 +1,21 @@
-import {type ReactNode, useEffect, useRef, useState} from 'react'
 import {
-  ImageBackground,
-  type ImageSourcePropType,
-  type ImageStyle,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native'
+  type BundledPicture,
+  Picture,
+  type PictureFit,
+  type PictureProps,
+} from '@platform/picture'
+import {type ReactNode, useEffect, useRef, useState} from 'react'
 
 type PeltoFastImageProps = {
   url?: string | null
-  placeholder?: ImageSourcePropType
+  placeholder?: BundledPicture
   /** Another name of the placeholder. */
-  fallback?: ImageSourcePropType
+  fallback?: BundledPicture
   /** While no address is shown; else `style`. */
-  placeholderStyle?: StyleProp<ViewStyle>
-  style?: StyleProp<ViewStyle>
-  resizeMode?: 'contain' | 'cover' | 'stretch' | 'center'
-  tintColor?: ImageStyle['tintColor']
+  placeholderStyle?: PictureProps['style']
+  style?: PictureProps['style']
+  resizeMode?: PictureFit
+  tintColor?: string
   /** Drawn over the picture. */
   children?: ReactNode
 }
@@ -39,20 +38,17 @@ export function PeltoFastImage({
   }, [placeholder])
 
   const showsUrl = !!url && url !== failedUrl
-  const source = showsUrl
-    ? {uri: url}
-    : (placeholder ?? lastPlaceholder.current)
+  const source = showsUrl ? url : (placeholder ?? lastPlaceholder.current)
   if (!source && !children) return null
   return (
-    <ImageBackground
+    <Picture
       source={source}
-      resizeMode={resizeMode}
-      imageStyle={{tintColor}}
-      // Round corners are the frame's; the picture fills it.
-      style={[{overflow: 'hidden'}, showsUrl ? style : placeholderStyle]}
-      onError={() => setFailedUrl(url ?? undefined)}
+      fit={resizeMode}
+      tint={tintColor}
+      style={showsUrl ? style : placeholderStyle}
+      onFailure={() => setFailedUrl(url ?? undefined)}
     >
       {children}
-    </ImageBackground>
+    </Picture>
   )
 }

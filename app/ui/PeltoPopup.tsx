@@ -1,13 +1,16 @@
 import {wp} from '@app/domain/screenShares'
 import {Colors} from '@app/theme/Colors'
+import {isBrowser} from '@platform/device/os'
 import {ScrollView} from '@platform/primitives'
 import {usePopupState, usePopupToggle} from '@services/popup/PopupProvider'
-import {type ReactNode, useEffect} from 'react'
-import {Modal, StyleSheet, View} from 'react-native'
+import {type ReactNode, useEffect, useState} from 'react'
+import {Animated, StyleSheet, View} from 'react-native'
 import {ModalButton} from './ModalButton'
 import {messageTexts} from './messageTexts'
 import {PeltoText} from './PeltoText'
 import {useAnimateOut} from './useAnimateOut'
+
+const FADE_MS = 200
 
 /** The app's one popup. Any code shows it with `togglePopup`. */
 export function PeltoPopup() {
@@ -20,6 +23,12 @@ export function PeltoPopup() {
     endAnimatingOut,
     resetAnimationOut,
   } = useAnimateOut()
+
+  const [opacity] = useState(() => new Animated.Value(0))
+  useEffect(() => {
+    const fade = {toValue: 1, duration: FADE_MS, useNativeDriver: !isBrowser}
+    Animated.timing(opacity, fade).start()
+  }, [opacity])
 
   // It hides whatever shows by now, also what the button's own action has shown.
   useEffect(() => {
@@ -46,8 +55,9 @@ export function PeltoPopup() {
       />
     )
 
+  if (!visible) return null
   return (
-    <Modal transparent animationType="fade" visible={visible} onDismiss={close}>
+    <Animated.View style={[StyleSheet.absoluteFill, {opacity}]}>
       <View style={styles.backdrop} />
       <View style={styles.column}>
         {content.dismissX && <PeltoText style={styles.x} overrideText="X" />}
@@ -79,7 +89,7 @@ export function PeltoPopup() {
           {button(content.altOkButtonLabel, content.altOkPressed)}
         </View>
       </View>
-    </Modal>
+    </Animated.View>
   )
 }
 
@@ -105,7 +115,7 @@ const styles = StyleSheet.create({
   box: {
     alignItems: 'center',
     backgroundColor: Colors.white,
-    borderRadius: 7,
+    borderRadius: 15,
     gap: 16,
     maxHeight: '85%',
     padding: 24,

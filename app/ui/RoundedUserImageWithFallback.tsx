@@ -1,20 +1,15 @@
 import {Colors} from '@app/theme/Colors'
 import smallAvatar from '@assets/images/avatar_sm.png'
+import {type BundledPicture, Picture, type PictureFit} from '@platform/picture'
 import {useState} from 'react'
-import {
-  Image,
-  type ImageProps,
-  type ImageSourcePropType,
-  type ImageStyle,
-  type StyleProp,
-} from 'react-native'
+import type {ImageStyle, StyleProp} from 'react-native'
 
 type RoundedUserImageWithFallbackProps = {
   imageUrl?: string | null
   /** Both the width and the height. */
   size?: number
-  resizeMode?: ImageProps['resizeMode']
-  fallback?: ImageSourcePropType
+  resizeMode?: PictureFit
+  fallback?: BundledPicture
   style?: StyleProp<ImageStyle>
   imageStyles?: StyleProp<ImageStyle>
 }
@@ -36,11 +31,12 @@ export function RoundedUserImageWithFallback({
     borderColor: Colors.neonPink,
   }
   return (
-    <Image
-      source={imageUrl && !hasFailed ? {uri: imageUrl} : fallback}
-      resizeMode={resizeMode}
+    <Picture
+      source={hasFailed ? undefined : imageUrl}
+      fallback={fallback}
+      fit={resizeMode}
+      onFailure={() => setHasFailed(true)}
       style={[circle, style, imageStyles]}
-      onError={() => setHasFailed(true)}
     />
   )
 }

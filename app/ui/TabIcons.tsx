@@ -27,8 +27,8 @@ export function PlayIcon({color, ...drawing}: SvgProps) {
 export function RewardIcon({color, ...drawing}: SvgProps) {
   return (
     <Lines
-      width={42}
-      height={42}
+      width={36}
+      height={36}
       box="0 0 46 46"
       color={color}
       strokeWidth={1.7}

@@ -1,11 +1,13 @@
 import {start} from '@platform/async/start'
 import {links} from '@platform/links'
-import {Text, type TextProps} from '@platform/primitives'
+import {MarkupText} from '@platform/markup/MarkupText'
+import {golfMarkers} from '@platform/markup/markers'
+import type {Span} from '@platform/markup/parseMarkup'
+import type {TextProps} from '@platform/primitives'
 import type {TextOptions} from '@platform/texts'
 import {useI18n} from '@services/i18n/useI18n'
-import {type ReactNode, useMemo} from 'react'
-import {type StyleProp, StyleSheet, type TextStyle} from 'react-native'
-import {parseMarkup, type Span, type SpanKind} from './markup'
+import type {ReactNode} from 'react'
+import type {StyleProp, TextStyle} from 'react-native'
 
 type SpanStyle = StyleProp<TextStyle>
 type OpenAddress = (url: string) => void
@@ -38,7 +40,7 @@ export function TextWrapper({
   children,
   openGenericWebView,
   openExternalWebView = openInBrowser,
-  styleList = [],
+  styleList,
   textStyle,
   style,
   urlStyle,
@@ -50,56 +52,33 @@ export function TextWrapper({
   ...textProps
 }: TextWrapperProps) {
   const i18n = useI18n()
-  const content =
-    overrideText || (i18nKey ? i18n.t(i18nKey, additionalOptions) : children)
-  const spans = useMemo(
-    () => typeof content === 'string' && parseMarkup(content, styleList.length),
-    [content, styleList.length],
-  )
 
-  const styles: Record<Exclude<SpanKind, 'numbered'>, SpanStyle> = {
-    link: urlStyle,
-    phone: phoneStyle,
-    email: emailStyle,
-    bold: boldStyle,
-    italics: italicsStyle,
-    alternate: alternateStyle,
+  const pressOf = ({kind, text, opens}: Span) => {
+    if (kind === 'phone') return () => openInBrowser(`tel:${text}`)
+    if (kind === 'email') return () => openInBrowser(`mailto:${text}`)
+    const open = opens?.by === 'app' ? openGenericWebView : openExternalWebView
+    return opens && open && (() => open(opens.address))
   }
-  const styleOf = ({kind, number = 0}: Span) =>
-    kind === 'numbered' ? styleList[number] : kind && styles[kind]
-
-  const openers = {
-    app: openGenericWebView,
-    browser: openExternalWebView,
-    system: openInBrowser,
-  }
-  const pressOf = ({opens}: Span) => {
-    const open = opens && openers[opens.by]
-    return open && {role: 'link' as const, onPress: () => open(opens.address)}
-  }
-
-  // Phones find a bold span's font by its family, so each names the one around it.
-  const {fontFamily} = StyleSheet.flatten([textStyle, style]) ?? {}
 
   return (
-    <Text {...textProps} style={[textStyle, style]}>
-      {spans
-        ? spans.map((span, index) =>
-            span.kind ? (
-              <Text
-                // biome-ignore lint/suspicious/noArrayIndexKey: spans keep their places
-                key={index}
-                style={[{fontFamily}, styleOf(span)]}
-                {...pressOf(span)}
-              >
-                {span.text}
-              </Text>
-            ) : (
-              span.text
-            ),
-          )
-        : content}
-    </Text>
+    <MarkupText
+      {...textProps}
+      markers={golfMarkers}
+      style={[textStyle, style]}
+      spanStyles={{
+        link: urlStyle,
+        phone: phoneStyle,
+        email: emailStyle,
+        bold: boldStyle,
+        italics: italicsStyle,
+        alternate: alternateStyle,
+        numbered: styleList,
+      }}
+      pressOf={pressOf}
+    >
+      {overrideText ||
+        (i18nKey ? i18n.t(i18nKey, additionalOptions) : children)}
+    </MarkupText>
   )
 }
 

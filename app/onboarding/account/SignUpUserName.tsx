@@ -20,6 +20,8 @@ import {useSignUp} from './useSignUp'
 
 const {customAppEvents} = res
 
+const ACCOUNT_EXISTS = 'usr.49'
+
 /** The last step of a sign-up: with a free user name the account is opened. */
 export function SignUpUserName({
   navigation,
@@ -35,16 +37,19 @@ export function SignUpUserName({
 
   const {isBusy, attempt} = useAttempt()
   const {checkUsername} = useCheckUsername()
-  const {signUp, reset} = useSignUp({
-    onSuccess: async () => {
-      // A new player is asked for permissions again.
-      store.dispatch(resetSettings())
-      eventLogger.event(customAppEvents.accountCreation)
+  const {signUp, resume, reset} = useSignUp({
+    onSuccess: async isNew => {
+      if (isNew) {
+        // A new player is asked for permissions again.
+        store.dispatch(resetSettings())
+        eventLogger.event(customAppEvents.accountCreation)
+      }
       await completeSignIn(queryClient)
     },
-    onError: () => {
+    onError: ({errorCode}) => {
       reset()
       clearFields()
+      upsertField('hasAccount', errorCode === ACCOUNT_EXISTS)
       navigation.popToTop()
     },
   })
@@ -53,13 +58,13 @@ export function SignUpUserName({
     setIsEdited(true)
     upsertField('username', name)
   }
-  const createAccount = async () => {
+  const createAccount = async (signal: AbortSignal) => {
     eventLogger.event(customAppEvents.usernameCreationConfirm)
+    if (await resume({form: state, signal})) return
     const {valid: isFree} = await checkUsername({username})
-    // Whoever went back in the meantime wants no account yet.
-    if (!navigation.isFocused()) return
+    if (signal.aborted) return
     if (isFree) {
-      await signUp(state)
+      await signUp({form: state, signal})
       return
     }
     togglePopup(true, {
@@ -83,6 +88,8 @@ export function SignUpUserName({
         autoFocus
         name="username"
         kind="username"
+        // What is read is what is sent.
+        readOnly={isBusy}
         placeholder={i18n.t('onboarding.linkFlow.enterUsername')}
         onChangeText={edit}
         problem={

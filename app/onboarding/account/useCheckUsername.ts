@@ -1,9 +1,9 @@
-import {useManager} from '@services/registry/ManagersProvider'
+import {managers} from '@services/registry/managers'
 import {useMutation} from '@tanstack/react-query'
 
 /** Asks whether a user name can be had: it can when the answer is `valid`. */
 export function useCheckUsername() {
-  const authenticationManager = useManager({manager: 'authenticationManager'})
+  const authenticationManager = managers.get('authenticationManager')
   const {mutateAsync, isPending, isIdle, data, reset} = useMutation({
     mutationFn: async ({username}: {username: string | null}) =>
       username

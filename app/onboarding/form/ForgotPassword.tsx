@@ -37,7 +37,9 @@ export function ForgotPassword({
       clearFields()
       navigation.popToTop()
     }
-    attempt(() => requestResetPassword(form, backToStart, clearFields))
+    attempt(signal =>
+      requestResetPassword(form, backToStart, clearFields, signal),
+    )
   }
 
   return (

@@ -31,7 +31,8 @@ export function ResetPassword({route}: OnboardingScreen<'ResetPassword'>) {
 
   // The server never sees the repetition: a slip would become the password.
   const submit = () => {
-    if (validateResetPassword(state)) attempt(() => resetPassword(state))
+    if (!validateResetPassword(state)) return
+    attempt(signal => resetPassword(state, undefined, undefined, signal))
   }
 
   return (

@@ -38,7 +38,7 @@ export function SignIn({navigation}: OnboardingScreen<'Login'>) {
     // Only these two: the form may also hold an outside account from a sign-up
     // that was left half-way.
     const typed = {emailAddress, password}
-    if (validateSignIn(typed)) attempt(() => signIn(typed))
+    if (validateSignIn(typed)) attempt(signal => signIn(typed, signal))
   }
   const forgotPassword = () => {
     eventLogger.event(customAppEvents.loginEmailForgotPassword)

@@ -1,22 +1,17 @@
 import {en} from '@app/strings'
 import {texts} from '@platform/texts'
 import {PopupProvider, usePopupState} from '@services/popup/PopupProvider'
-import {ManagersProvider} from '@services/registry/ManagersProvider'
-import type {ManagerRegistry} from '@services/registry/managers'
+import {type ManagerRegistry, managers} from '@services/registry/managers'
 import {act, renderHook} from '@testing-library/react-native'
 import type {ReactNode} from 'react'
 import {useValidateInput} from './useValidateInput'
 
 texts.load('golf', en)
 
-const managers = {i18nManager: texts.golf} as unknown as ManagerRegistry
+managers.fill({i18nManager: texts.golf} as unknown as ManagerRegistry)
 
 function Providers({children}: {children: ReactNode}) {
-  return (
-    <ManagersProvider managers={managers}>
-      <PopupProvider>{children}</PopupProvider>
-    </ManagersProvider>
-  )
+  return <PopupProvider>{children}</PopupProvider>
 }
 
 const email = 'new@pelto.test'

@@ -3,7 +3,7 @@ import {useGolfDispatch} from '@app/store'
 import {setUserDetails} from '@app/store/slices/user'
 import {StackActions, useNavigation} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
-import {useManager} from '@services/registry/ManagersProvider'
+import {managers} from '@services/registry/managers'
 import {View} from 'react-native'
 import {BackgroundContainer} from '../kit/BackgroundContainer'
 import {commonStyles} from '../kit/commonStyles'
@@ -21,7 +21,7 @@ export function FTUE() {
   const i18n = useI18n()
   const navigation = useNavigation()
   const dispatch = useGolfDispatch()
-  const userManager = useManager({manager: 'userManager'})
+  const userManager = managers.get('userManager')
   const {isBusy, attempt} = useAttempt()
 
   const texts = i18n.t('onboarding.ftue', {returnObjects: true})

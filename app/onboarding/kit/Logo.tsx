@@ -1,9 +1,10 @@
 import peltoLogo from '@assets/logos/peltoLogo.png'
-import {Image, StyleSheet} from 'react-native'
+import {Picture} from '@platform/picture'
+import {StyleSheet} from 'react-native'
 import {H, W} from './measures'
 
 export function Logo() {
-  return <Image source={peltoLogo} resizeMode="contain" style={styles.logo} />
+  return <Picture source={peltoLogo} fit="contain" style={styles.logo} />
 }
 
 const styles = StyleSheet.create({

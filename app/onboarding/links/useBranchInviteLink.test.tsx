@@ -5,8 +5,7 @@ import {texts} from '@platform/texts'
 import {I18nManager} from '@services/i18n/I18nManager'
 import {I18nService} from '@services/i18n/I18nService'
 import {PopupProvider, usePopupState} from '@services/popup/PopupProvider'
-import {ManagersProvider} from '@services/registry/ManagersProvider'
-import type {ManagerRegistry} from '@services/registry/managers'
+import {type ManagerRegistry, managers} from '@services/registry/managers'
 import {act, renderHook} from '@testing-library/react-native'
 import type {ReactNode} from 'react'
 import {useBranchInviteLink} from './useBranchInviteLink'
@@ -23,20 +22,18 @@ const link = {data: {inviteId: 'i1', groupName: 'Swingers'}, referredBy: 'u2'}
 /** The callbacks of the screen's first picture, as a subscription holds them. */
 function setUp({answer = {}, group = {}}: {answer?: object; group?: object}) {
   const joinGroup = jest.fn(async () => answer)
-  const managers = {
+  managers.fill({
     i18nManager: new I18nManager({
       i18nService: new I18nService({i18nEngine: texts} as never),
     }),
     groupManager: {getGroup: async () => group},
     userManager: {joinGroup},
-  } as unknown as ManagerRegistry
+  } as unknown as ManagerRegistry)
   const {result} = renderHook(
     () => ({...useBranchInviteLink(), popup: usePopupState()}),
     {
       wrapper: ({children}: {children: ReactNode}) => (
-        <ManagersProvider managers={managers}>
-          <PopupProvider>{children}</PopupProvider>
-        </ManagersProvider>
+        <PopupProvider>{children}</PopupProvider>
       ),
     },
   )

@@ -1,5 +1,5 @@
 import type {LinkHandler} from '@services/branch/BranchService'
-import {useManager} from '@services/registry/ManagersProvider'
+import {managers} from '@services/registry/managers'
 import {useCallback, useRef} from 'react'
 
 /**
@@ -9,7 +9,7 @@ import {useCallback, useRef} from 'react'
 export function useBranchSubscription(
   callbacks: readonly LinkHandler[],
 ): () => () => void {
-  const branchManager = useManager({manager: 'branchManager'})
+  const branchManager = managers.get('branchManager')
   const held = useRef(callbacks)
   held.current = callbacks
 

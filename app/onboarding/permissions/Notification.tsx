@@ -13,18 +13,16 @@ import {
 import {Button} from '@app/ui/Button'
 import {PeltoText} from '@app/ui/PeltoText'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
-import {isAndroid} from '@platform/device/os'
 import {eventLogger} from '@platform/eventLogger'
-import {notificationPermission} from '@platform/notificationPermission'
 import {useNavigation} from '@react-navigation/native'
-import {useManager} from '@services/registry/ManagersProvider'
+import {managers} from '@services/registry/managers'
 import {View} from 'react-native'
 import {commonStyles} from '../kit/commonStyles'
 import {PermissionPrompt} from './PermissionPrompt'
 import {useLeaveForHome} from './useLeaveForHome'
 
 const {customAppEvents, notificationPermissionResultTypes, Navigation} = res
-const {AUTHORIZED, DENIED, GRANTED} = notificationPermissionResultTypes
+const {AUTHORIZED, DENIED} = notificationPermissionResultTypes
 
 /** The player is asked again after a while. */
 function recordRefusal(): void {
@@ -51,9 +49,7 @@ export function Notification() {
   const navigation = useNavigation()
   const leaveForHome = useLeaveForHome()
   const {isBusy, run} = useOneAtATime()
-  const pushNotificationManager = useManager({
-    manager: 'pushNotificationManager',
-  })
+  const pushNotificationManager = managers.get('pushNotificationManager')
 
   const goOn = () => {
     store.dispatch(setHasSeenNotificationScreen(true))
@@ -65,10 +61,8 @@ export function Notification() {
     eventLogger.event(customAppEvents.onboardingPushNotificationDenied)
   }
   const accept = async () => {
-    const answer = isAndroid
-      ? await notificationPermission.askAndroid()
-      : await pushNotificationManager.getPermission()
-    if (answer === AUTHORIZED || answer === GRANTED) {
+    const answer = await pushNotificationManager.getPermission()
+    if (answer === AUTHORIZED) {
       eventLogger.event(customAppEvents.onboardingPushNotificationConfirm)
     }
     if (answer === DENIED) decline()

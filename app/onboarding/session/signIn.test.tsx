@@ -1,18 +1,24 @@
 import {en} from '@app/strings'
+import {supportChat} from '@platform/supportChat'
 import {texts} from '@platform/texts'
 import {I18nManager} from '@services/i18n/I18nManager'
 import {I18nService} from '@services/i18n/I18nService'
 import {PopupProvider, usePopupState} from '@services/popup/PopupProvider'
-import {ManagersProvider} from '@services/registry/ManagersProvider'
-import type {ManagerRegistry} from '@services/registry/managers'
+import {type ManagerRegistry, managers} from '@services/registry/managers'
 import {act, renderHook} from '@testing-library/react-native'
 import type {ReactNode} from 'react'
+import {AttemptsProvider, useAttempts, useCurrentAttempts} from './attempts'
 import {useAttempt} from './useAttempt'
 import {useSignIn} from './useSignIn'
 
 texts.load('golf', en)
 
 const session = {userId: 'u1', refreshToken: 'r1', accessToken: 'a1'}
+
+/** The attempts are those of all onboarding screens. */
+function Stack({children}: {children: ReactNode}) {
+  return <AttemptsProvider value={useAttempts()}>{children}</AttemptsProvider>
+}
 
 function setUp({
   answer = session as unknown,
@@ -24,7 +30,7 @@ function setUp({
   })
   const kept: string[] = []
   const keep = async ({token = '', userId = ''}) => kept.push(token || userId)
-  const managers = {
+  managers.fill({
     analyticsManager: {getClientSessionId: () => 's1'},
     authenticationManager: {signIn: request},
     deviceInfoManager: {getDeviceInfo: async () => ({deviceModel: 'phone'})},
@@ -34,33 +40,36 @@ function setUp({
     locationManager: {getCurrentPosition: async () => position},
     tokenManager: {setRefreshToken: keep, setAccessToken: keep},
     userManager: {setUserId: keep},
-  } as unknown as ManagerRegistry
+  } as unknown as ManagerRegistry)
   const onSuccess = jest.fn()
   const {result} = renderHook(
     () => ({
       ...useSignIn(onSuccess),
       ...useAttempt(),
+      end: useCurrentAttempts().end,
       popup: usePopupState(),
     }),
     {
       wrapper: ({children}: {children: ReactNode}) => (
-        <ManagersProvider managers={managers}>
-          <PopupProvider>{children}</PopupProvider>
-        </ManagersProvider>
+        <PopupProvider>
+          <Stack>{children}</Stack>
+        </PopupProvider>
       ),
     },
   )
   const {attempt, signIn} = result.current
   return {
+    leaveScreen: () => act(async () => result.current.end()),
     request,
     kept,
     onSuccess,
     title: () => result.current.popup.content.title,
-    press: (input: object) => act(async () => attempt(() => signIn(input))),
+    press: (input: object) =>
+      act(async () => attempt(signal => signIn(input, signal))),
     pressTwice: (input: object) =>
       act(async () => {
-        attempt(() => signIn(input))
-        attempt(() => signIn(input))
+        attempt(signal => signIn(input, signal))
+        attempt(signal => signIn(input, signal))
       }),
   }
 }
@@ -110,6 +119,39 @@ test('two presses sign in once, and the session is kept', async () => {
   })
   expect(kept).toEqual(['u1', 'r1', 'a1'])
   expect(onSuccess).toHaveBeenCalledTimes(1)
+})
+
+test('a slow sign-in that the player has left replaces nobody', async () => {
+  const {press, leaveScreen, request, kept, title} = setUp()
+  const answers: ((answer: object) => void)[] = []
+  request.mockImplementation(
+    () => new Promise(resolve => answers.push(resolve)),
+  )
+  await press(byEmail)
+  await leaveScreen()
+  await press(google)
+  await press(google)
+  expect(request).toHaveBeenCalledTimes(2)
+  const of = (player: string) => ({
+    userId: player,
+    refreshToken: `${player}-r`,
+    accessToken: `${player}-a`,
+  })
+  await act(async () => answers[1]?.(of('second')))
+  await act(async () => answers[0]?.(of('first')))
+  expect(kept).toEqual(['second', 'second-r', 'second-a'])
+
+  await press(byEmail)
+  await leaveScreen()
+  await act(async () => answers[2]?.(refusal(401, 'usr.7')))
+  expect(title()).toBeUndefined()
+})
+
+test('a support chat that doesn’t answer keeps nobody out', async () => {
+  jest.spyOn(supportChat, 'logout').mockReturnValue(new Promise(() => {}))
+  const {press, onSuccess} = setUp()
+  await press(google)
+  expect(onSuccess).toHaveBeenCalled()
 })
 
 test('a place on the equator counts as none', async () => {

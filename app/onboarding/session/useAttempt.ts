@@ -1,9 +1,9 @@
-import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {eventLogger} from '@platform/eventLogger'
 import {network} from '@platform/network'
 import {useI18n} from '@services/i18n/useI18n'
 import {usePopupToggle} from '@services/popup/PopupProvider'
 import {useSpinnerState} from '@services/spinner/SpinnerProvider'
+import {type Attempt, useCurrentAttempts} from './attempts'
 
 const NO_CONNECTION = 'core.14'
 
@@ -14,27 +14,29 @@ const NO_CONNECTION = 'core.14'
 export function useAttempt() {
   const i18nManager = useI18n()
   const {togglePopup} = usePopupToggle()
-  const {isBusy, run} = useOneAtATime()
+  const {isBusy, begin} = useCurrentAttempts()
   // Some requests go on behind the spinner, which keeps no return key away.
   const {visible: isCovered} = useSpinnerState()
 
-  const isOffline = async () => {
+  const tell = (signal: AbortSignal, errorCode?: string) => {
+    if (signal.aborted) return
+    togglePopup(true, i18nManager.getErrorMessage({errorCode}))
+  }
+  const isOffline = async (signal: AbortSignal) => {
     const {isConnected} = await network.fetch()
     if (isConnected !== false) return false
-    togglePopup(true, i18nManager.getErrorMessage({errorCode: NO_CONNECTION}))
+    tell(signal, NO_CONNECTION)
     return true
   }
 
-  const attempt = (work: () => unknown) => {
+  const attempt = (work: Attempt) => {
     if (isCovered) return
-    run(async () => {
+    begin(async signal => {
       try {
-        if (!(await isOffline())) await work()
+        if (!(await isOffline(signal))) await work(signal)
       } catch (error) {
         eventLogger.error(error)
-        if (!(await isOffline())) {
-          togglePopup(true, i18nManager.getErrorMessage({}))
-        }
+        if (!(await isOffline(signal))) tell(signal)
       }
     })
   }

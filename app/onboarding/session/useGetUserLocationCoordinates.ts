@@ -1,9 +1,9 @@
-import {useManager} from '@services/registry/ManagersProvider'
+import {managers} from '@services/registry/managers'
 import type {Coordinates} from '@services/shared/records'
 import {useCallback} from 'react'
 
 export function useGetUserLocationCoordinates() {
-  const locationManager = useManager({manager: 'locationManager'})
+  const locationManager = managers.get('locationManager')
 
   /** Nothing when the place can't be had. It may take some seconds. */
   const getCoordinates = useCallback(async (): Promise<

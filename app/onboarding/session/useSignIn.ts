@@ -1,5 +1,6 @@
 import {res} from '@app/constants/res'
 import {Subject} from '@app/lib/Subject'
+import {start} from '@platform/async/start'
 import {supportChat} from '@platform/supportChat'
 import type {
   AuthenticationCredentials,
@@ -7,8 +8,9 @@ import type {
 } from '@services/authentication/AuthenticationService'
 import {useI18n} from '@services/i18n/useI18n'
 import {usePopupToggle} from '@services/popup/PopupProvider'
-import {useManager} from '@services/registry/ManagersProvider'
-import type {ServiceError} from '@services/shared/results'
+import {managers} from '@services/registry/managers'
+import type {Coordinates} from '@services/shared/records'
+import type {GolfServiceResult, ServiceError} from '@services/shared/results'
 import {useGetUserLocationCoordinates} from './useGetUserLocationCoordinates'
 
 export type SignInInput = {
@@ -42,12 +44,8 @@ const isUnknownProviderAccount = (
 
 /** The chat keeps its user, so on a shared phone the last one has to leave first. */
 async function joinSupportChat(userId: string, email?: string | null) {
-  try {
-    await supportChat.logout()
-    await supportChat.loginUser({userId, email: email ?? undefined})
-  } catch {
-    // Nobody should stay signed out for want of a chat.
-  }
+  await supportChat.logout()
+  await supportChat.loginUser({userId, email: email ?? undefined})
 }
 
 /** Opens a session. It rejects when no answer comes. */
@@ -55,34 +53,31 @@ export function useSignIn(onSuccess: () => unknown = () => {}) {
   const {togglePopup} = usePopupToggle()
   const {getCoordinates} = useGetUserLocationCoordinates()
   const i18nManager = useI18n()
-  const analyticsManager = useManager({manager: 'analyticsManager'})
-  const authenticationManager = useManager({manager: 'authenticationManager'})
-  const deviceInfoManager = useManager({manager: 'deviceInfoManager'})
-  const tokenManager = useManager({manager: 'tokenManager'})
-  const userManager = useManager({manager: 'userManager'})
+  const analyticsManager = managers.get('analyticsManager')
+  const authenticationManager = managers.get('authenticationManager')
+  const deviceInfoManager = managers.get('deviceInfoManager')
+  const tokenManager = managers.get('tokenManager')
+  const userManager = managers.get('userManager')
 
-  const keep = async (
-    {userId, refreshToken, accessToken}: Omit<SessionResponse, 'location'>,
-    emailAddress: SignInInput['emailAddress'],
-  ) => {
-    await userManager.setUserId({userId})
-    await tokenManager.setRefreshToken({token: refreshToken})
-    await tokenManager.setAccessToken({token: accessToken})
-    Subject.next(res.Events.tokenUpdate, {accessToken, refreshToken})
-    await joinSupportChat(userId, emailAddress)
-  }
-
-  const signIn = async (input: SignInInput): Promise<void> => {
-    const client = await deviceInfoManager.getDeviceInfo()
-    const coordinates = await getCoordinates()
-    const answer = await authenticationManager.signIn({
+  const requestSession = async (
+    input: SignInInput,
+    coordinates: Coordinates | undefined,
+  ) =>
+    authenticationManager.signIn({
       authentication: authenticationOf(input),
       clientSessionId: analyticsManager.getClientSessionId(),
-      client,
+      client: await deviceInfoManager.getDeviceInfo(),
       locationServicesDenied: !coordinates,
       coordinates,
     })
 
+  /** Signs the player in, or says why not. */
+  const takeSession = async (
+    answer: GolfServiceResult<SessionResponse>,
+    input: SignInInput,
+    signal: AbortSignal,
+  ): Promise<void> => {
+    if (signal.aborted) return
     if (answer.error) {
       const popup = isUnknownProviderAccount(input, answer.error)
         ? ACCOUNT_NOT_FOUND
@@ -92,10 +87,28 @@ export function useSignIn(onSuccess: () => unknown = () => {}) {
     }
     const {userId, refreshToken, accessToken} = answer
     if (!userId || !refreshToken || !accessToken) return
-    await keep({userId, refreshToken, accessToken}, input.emailAddress)
+    await userManager.setUserId({userId})
+    if (signal.aborted) return
+    // Both at once: half of one player's session and half of another's is none.
+    await Promise.all([
+      tokenManager.setRefreshToken({token: refreshToken}),
+      tokenManager.setAccessToken({token: accessToken}),
+    ])
+    Subject.next(res.Events.tokenUpdate, {accessToken, refreshToken})
+    // Nobody should stay signed out for want of a chat.
+    start(joinSupportChat(userId, input.emailAddress))
     // Whoever waits for the sign-in stays busy until the app moves on.
     await onSuccess()
   }
 
-  return {signIn}
+  const signIn = async (
+    input: SignInInput,
+    signal: AbortSignal,
+  ): Promise<void> => {
+    const coordinates = await getCoordinates()
+    if (signal.aborted) return
+    await takeSession(await requestSession(input, coordinates), input, signal)
+  }
+
+  return {signIn, requestSession, takeSession}
 }

@@ -46,9 +46,9 @@ export function SocialSignUp({
     navigation.setOptions({headerLeft})
   }, [navigation])
 
-  const keepAccount = async (account: ProviderAccount) => {
+  const keepAccount = async (account: ProviderAccount, signal: AbortSignal) => {
     if (account.type === 'google') await sleep(GOOGLE_LEAVES_MS)
-    if (!navigation.isFocused()) return
+    if (signal.aborted) return
     upsertField('type', account.type)
     upsertField('providerToken', account.providerToken)
     upsertField('emailAddress', account.emailAddress ?? null)

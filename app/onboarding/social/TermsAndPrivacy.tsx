@@ -3,10 +3,11 @@ import {res} from '@app/constants/res'
 import {hp, wp} from '@app/domain/screenShares'
 import {Colors} from '@app/theme/Colors'
 import {Palette} from '@app/theme/Palette'
-import {parseMarkup} from '@app/ui/markup'
 import {PeltoText} from '@app/ui/PeltoText'
 import {isIOS} from '@platform/device/os'
 import {eventLogger} from '@platform/eventLogger'
+import {golfMarkers} from '@platform/markup/markers'
+import {parseMarkup} from '@platform/markup/parseMarkup'
 import {useI18n} from '@services/i18n/useI18n'
 import {useOnboardingContext} from '@services/onboarding/OnboardingProvider'
 import {useLayoutEffect} from 'react'
@@ -77,7 +78,7 @@ type ConsentProps = {
 }
 
 function Consent({text, isGiven, onPress, openPage}: ConsentProps) {
-  const spoken = parseMarkup(text).map(span => span.text)
+  const spoken = parseMarkup(text, golfMarkers).map(span => span.text)
   return (
     <View style={styles.line}>
       <Checkbox

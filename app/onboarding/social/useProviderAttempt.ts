@@ -11,7 +11,7 @@ const answerOf = (provider: Provider) =>
 
 /** One sign-in with an outside account at a time. */
 export function useProviderAttempt(
-  onAccount: (account: ProviderAccount) => unknown,
+  onAccount: (account: ProviderAccount, signal: AbortSignal) => unknown,
 ) {
   const {isBusy, attempt} = useAttempt()
   const [provider, setProvider] = useState<Provider>()
@@ -19,10 +19,11 @@ export function useProviderAttempt(
 
   const tryProvider = (chosen: Provider) => {
     setProvider(chosen)
-    attempt(async () => {
+    attempt(async signal => {
       const answer = await answerOf(chosen)
+      if (signal.aborted) return
       if (answer === 'cancelled') setHasFailed(true)
-      else if (answer !== 'unusable') await onAccount(answer)
+      else if (answer !== 'unusable') await onAccount(answer, signal)
     })
   }
 

@@ -19,10 +19,7 @@ const contestFields = `
   lastScoreboardPass
 `
 
-export const fullContestFields = contestFields.replace(
-  'restrictions',
-  'restrictions questionIds',
-)
+export const fullContestFields = `${contestFields} questionIds`
 
 export const GetContests = `query GetContests($statuses: [String], $ids: [String]) {
   contests(input: { statuses: $statuses, ids: $ids }) { ${fullContestFields} }

@@ -5,7 +5,7 @@ import type {GolfEntry} from '@services/shared/records'
 import type {GolfRootState} from '../rootReducer'
 import {selectContests, selectCurrentContest} from './contests'
 import {selectCurrentLeagueId} from './leagues'
-import {type Selector, storedOf} from './state'
+import {NO_FIELDS, type Selector, storedOf} from './state'
 import {selectUserId} from './user'
 
 const {subContest, wagering} = ENUMS.entryTypes
@@ -19,10 +19,24 @@ const entriesWhere = (isWanted: (entry: GolfEntry) => boolean) =>
     Object.values(entries).filter(isWanted),
   )
 
-const isOfType =
-  (type: EntryType, groupId: string | undefined) =>
-  (entry: GolfEntry): boolean =>
-    entry.type === type && !!groupId && !!entry.groupIds?.includes(groupId)
+type EntriesById = Record<string, GolfEntry>
+
+// Everybody's entries of a season are many, and each league's row asks for its own.
+const entriesByGroup = createSelector([selectEntries], entries => {
+  const byGroup: Record<string, EntriesById> = {}
+  for (const entry of Object.values(entries)) {
+    for (const groupId of entry.groupIds ?? []) {
+      byGroup[groupId] ??= {}
+      byGroup[groupId][entry._id] = entry
+    }
+  }
+  return byGroup
+})
+
+const entriesOfGroup = (
+  state: GolfRootState,
+  groupId: string | undefined,
+): EntriesById => entriesByGroup(state)[groupId ?? ''] ?? NO_FIELDS
 
 export const selectEntriesById = (ids: readonly string[] | undefined) =>
   createSelector([selectEntries], entries => storedOf(entries, ids))
@@ -36,7 +50,9 @@ export const selectEntriesByUserId = (userId: string) =>
 export const selectSubContestEntryByGroupId =
   (groupId: string | undefined): Selector<GolfEntry | undefined> =>
   state =>
-    Object.values(state.entries).find(isOfType(subContest, groupId))
+    Object.values(entriesOfGroup(state, groupId)).find(
+      ({type}) => type === subContest,
+    )
 
 /** In the current league when no group is given. */
 export const selectRoyaleEntry = (
@@ -57,7 +73,7 @@ export const selectWageringFields = (
 ) =>
   createSelector(
     [
-      selectEntries,
+      state => entriesOfGroup(state, groupId || selectCurrentLeagueId(state)),
       state =>
         selectContests(state)[contestId ?? ''] ?? selectCurrentContest(state),
       state => userId || selectUserId(state),
@@ -79,15 +95,15 @@ export const selectWageringEntriesForMatchupUsers = ({
 }: {
   userIds?: readonly (string | undefined)[]
   groupId: string
-}) => {
-  const isInGroup = isOfType(wagering, groupId)
-  return entriesWhere(
-    entry => userIds.includes(entry.userId) && isInGroup(entry),
+}) =>
+  createSelector([selectUserWageringEntriesByGroup(groupId)], entries =>
+    entries.filter(({userId}) => userIds.includes(userId)),
   )
-}
 
 export const selectUserWageringEntriesByGroup = (groupId: string) =>
-  entriesWhere(isOfType(wagering, groupId))
+  createSelector([state => entriesOfGroup(state, groupId)], entries =>
+    Object.values(entries).filter(({type}) => type === wagering),
+  )
 
 /** Of anybody's entries. */
 export const selectAnsweredQuestionIds = createSelector(

@@ -1,10 +1,11 @@
-import {GroupUtil} from '@app/domain/groups'
 import {MatchupUtils} from '@app/domain/MatchupUtils'
 import {createSelector} from '@reduxjs/toolkit'
-import type {Matchup} from '@services/shared/records'
+import type {Matchup, Membership} from '@services/shared/records'
+import groupBy from 'lodash/groupBy'
+import mapValues from 'lodash/mapValues'
 import type {GolfRootState} from '../rootReducer'
 import {selectCurrentLeagueId} from './leagues'
-import {placesOf, type Selector} from './state'
+import {NO_ITEMS, placesOf, type Selector} from './state'
 import {selectUserId} from './user'
 
 export const selectMatchups = (state: GolfRootState) => state.matchups
@@ -22,52 +23,50 @@ export const selectMatchupById =
 export const selectMatchupsByIds = (ids: readonly string[] | undefined) =>
   createSelector([selectMatchups], matchups => placesOf(matchups, ids))
 
-export const selectMatchupsForGroup = (groupId: string) =>
-  createSelector([selectMatchups], matchups =>
-    Object.values(matchups).filter(
-      ({details}) => details?.group?._id === groupId,
-    ),
-  )
+// A season holds thousands: each list of leagues walks them once, not once a row.
+const matchupsByLeague = createSelector([selectMatchups], matchups =>
+  groupBy(Object.values(matchups), ({details}) => details?.group?._id),
+)
+
+export const selectMatchupsForGroup =
+  (groupId: string): Selector<Matchup[]> =>
+  state =>
+    matchupsByLeague(state)[groupId] ?? NO_ITEMS
 
 export const selectMatchupsForGroupAndContest = (
   groupId: string,
   contestId: string,
 ) =>
-  createSelector([selectMatchups], matchups =>
-    MatchupUtils.getMatchupForGroupAndContest(matchups, groupId, contestId),
+  createSelector([selectMatchupsForGroup(groupId)], matchups =>
+    matchups.filter(({details}) => details?.contest?._id === contestId),
   )
 
 /** The signed-in player's. */
 export const selectMatchupsForGroupAndUser = (groupId: string) =>
-  createSelector([selectMatchups, selectUserId], (matchups, userId) =>
-    MatchupUtils.getMatchupsForGroupAndUser(matchups, groupId, userId),
+  createSelector(
+    [selectMatchupsForGroup(groupId), selectUserId],
+    (matchups, userId) =>
+      matchups.filter(matchup => MatchupUtils.isUserInMatchup(matchup, userId)),
   )
 
 export const selectMembershipsById = (ids: readonly string[] | undefined) =>
   createSelector([selectMemberships], memberships => placesOf(memberships, ids))
 
-export const selectMembershipForLeague = (groupId: string) =>
-  createSelector([selectMemberships], memberships =>
-    GroupUtil.getGroupMemberships({memberships, groupId}),
-  )
-
-export const selectCurrentLeagueMemberships = createSelector(
-  [selectMemberships, selectCurrentLeagueId],
-  (memberships, groupId = '') =>
-    GroupUtil.getGroupMemberships({memberships, groupId}),
+const membersByLeague = createSelector([selectMemberships], memberships =>
+  groupBy(Object.values(memberships), 'groupId'),
 )
 
+export const selectMembershipForLeague =
+  (groupId: string): Selector<Membership[]> =>
+  state =>
+    membersByLeague(state)[groupId] ?? NO_ITEMS
+
+export const selectCurrentLeagueMemberships: Selector<Membership[]> = state =>
+  selectMembershipForLeague(selectCurrentLeagueId(state) ?? '')(state)
+
 /** The ids of each group's memberships. */
-export const membershipsByLeague = createSelector(
-  [selectMemberships],
-  memberships => {
-    const ids: Record<string, string[]> = {}
-    for (const {_id, groupId} of Object.values(memberships)) {
-      ids[groupId] ??= []
-      ids[groupId].push(_id)
-    }
-    return ids
-  },
+export const membershipsByLeague = createSelector([membersByLeague], members =>
+  mapValues(members, memberships => memberships.map(({_id}) => _id)),
 )
 
 export const selectBetsTabUserIdsForGroup = (groupId: string) =>

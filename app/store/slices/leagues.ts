@@ -6,7 +6,8 @@ import type {
   GroupInvite,
   RegistrationSettings,
 } from '@services/shared/records'
-import {mergeInto} from '../records'
+import isEqual from 'lodash/isEqual'
+import {mergeInto, storedIn} from '../records'
 
 /** See `GroupsById` about the marker that it starts with. */
 export type GolfLeaguesState = Record<string, Group>
@@ -27,7 +28,10 @@ function overlay(
   id: string | undefined,
   group: Group | undefined,
 ): void {
-  if (id && group) state[id] = {...state[id], ...group}
+  if (!id || !group) return
+  const stored = storedIn(state)[id]
+  const league = {...stored, ...group}
+  if (!isEqual(stored, league)) state[id] = league
 }
 
 function add(state: GolfLeaguesState, league: Group | undefined): void {

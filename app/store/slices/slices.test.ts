@@ -57,6 +57,19 @@ describe('leagues', () => {
   })
 })
 
+test('a reload that brings nothing new changes nothing', () => {
+  const league = () => ({_id: 'g', details: {previousGroupIds: ['f']}})
+  const matchup = () => ({_id: 'm', details: {groupId: 'g'}})
+  const load = () => [
+    setLeagues({leagues: {g: league()}}),
+    setMatchups({matchups: [matchup()]}),
+  ]
+  const before = stateAfter(...load())
+  const after = load().reduce(rootReducer, before)
+  expect(after.leagues).toBe(before.leagues)
+  expect(after.matchups).toBe(before.matchups)
+})
+
 describe('matchups', () => {
   const member = (id: string) => ({
     _id: `m-${id}`,

@@ -4,6 +4,7 @@ import {TypingUtil} from '@app/domain/typing'
 import {managers} from '@services/registry/managers'
 import type {GolfContest} from '@services/shared/records'
 import {GetContests} from '../documents/contests'
+import {newestContests} from '../newest'
 import {addChoices} from '../slices/choices'
 import {setContests} from '../slices/contests'
 import type {GolfThunk} from '../store'
@@ -27,15 +28,18 @@ export const fetchContests =
   }: ContestsFilter): GolfThunk<GolfContest[] | undefined> =>
   async dispatch => {
     if (!TypingUtil.isStringWithLength(graphQlUrl)) return undefined
-    const {contests} = await askGraphQL<{contests: GolfContest[]}>(graphQlUrl, {
-      query: GetContests,
-      operationName: res.Query.GetContests,
-      variables: {
-        ...(contestStatuses?.length && {statuses: contestStatuses}),
-        ...(contestIds?.length && {ids: contestIds}),
-      },
+    const contests = await newestContests.read(async () => {
+      const answer = await askGraphQL<{contests: GolfContest[]}>(graphQlUrl, {
+        query: GetContests,
+        operationName: res.Query.GetContests,
+        variables: {
+          ...(contestStatuses?.length && {statuses: contestStatuses}),
+          ...(contestIds?.length && {ids: contestIds}),
+        },
+      })
+      return answer.contests
     })
-    if (!TypingUtil.isArrayWithLength<GolfContest>(contests)) return []
+    if (contests.length === 0) return []
     const wagering = contests.filter(
       ({type}) => type === ContestTypeVariant.wagering,
     )

@@ -1,6 +1,7 @@
 import {GroupUtil} from '@app/domain/groups'
 import {TypingUtil} from '@app/domain/typing'
 import {managers} from '@services/registry/managers'
+import {newestEntries} from '../newest'
 import {addEntries} from '../slices/entries'
 import type {GolfThunk} from '../store'
 
@@ -16,8 +17,11 @@ export const fetchContestEntriesForGroups =
   async dispatch => {
     const ids = GroupUtil.removeInitializedFromIdArray(groupIds)
     if (ids.length === 0 || !TypingUtil.isStringWithLength(contestId)) return
-    const {entries} = await managers
-      .get('entriesManager')
-      .getContestEntriesByGroups({contestId, groupIds: ids})
-    if (entries?.length) dispatch(addEntries({entries}))
+    const entries = await newestEntries.read(async () => {
+      const answer = await managers
+        .get('entriesManager')
+        .getContestEntriesByGroups({contestId, groupIds: ids})
+      return answer.entries
+    })
+    if (entries.length > 0) dispatch(addEntries({entries}))
   }

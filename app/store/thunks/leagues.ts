@@ -3,6 +3,7 @@ import {isFilteredString} from '@app/domain/reading'
 import {TypingUtil} from '@app/domain/typing'
 import {createAsyncThunk} from '@reduxjs/toolkit'
 import {managers} from '@services/registry/managers'
+import {answered} from '@services/shared/answered'
 import type {Group} from '@services/shared/records'
 import type {ServiceError} from '@services/shared/results'
 import keyBy from 'lodash/keyBy'
@@ -31,9 +32,9 @@ export const fetchGroupsForGroupIds =
   async (dispatch, _, {batch}) => {
     const ids = GroupUtil.removeInitializedFromIdArray(groupIds)
     if (ids.length === 0) return
-    const {groups, error} = await managers
-      .get('groupManager')
-      .getGroups({groupIds: ids})
+    const {groups, error} = await answered(
+      managers.get('groupManager').getGroups({groupIds: ids}),
+    )
     // A refusal doesn't mean that the player has no league.
     if (error) return
     batch(() => {
@@ -46,9 +47,9 @@ export const fetchGroupsForGroupIds =
 export const fetchGroupsForContest =
   ({contestId}: {contestId: string}): GolfThunk =>
   async dispatch => {
-    const {groups} = await managers
-      .get('groupManager')
-      .getGroupsForSubContest({contestId})
+    const {groups} = await answered(
+      managers.get('groupManager').getGroupsForSubContest({contestId}),
+    )
     if (groups?.length) dispatch(setGroupsFromResponse({groups}))
   }
 

@@ -2,6 +2,7 @@ import {GroupUtil} from '@app/domain/groups'
 import {isFilteredString} from '@app/domain/reading'
 import {TypingUtil} from '@app/domain/typing'
 import {managers} from '@services/registry/managers'
+import {answered} from '@services/shared/answered'
 import type {Membership} from '@services/shared/records'
 import {
   GetGroupsMembershipsForStandings,
@@ -55,7 +56,7 @@ export const fetchStandingGroupsMemberships =
     graphQlUrl: string | undefined
     groupIds: readonly string[]
   }): GolfThunk =>
-  async (dispatch, _, {batch}) => {
+  async dispatch => {
     const ids = GroupUtil.removeInitializedFromIdArray(groupIds)
     if (ids.length === 0 || !TypingUtil.isStringWithLength(graphQlUrl)) return
     const {groups} = await askGraphQL<QueriedGroups>(graphQlUrl, {
@@ -63,21 +64,18 @@ export const fetchStandingGroupsMemberships =
       operationName: 'GetGroupsMembershipsForStandings',
       variables: {groupIds: ids},
     })
-    batch(() => {
-      for (const {memberships} of groups ?? []) {
-        const leagueMemberships = memberships?.map(withPicture)
-        if (leagueMemberships)
-          dispatch(setLeagueMemberships({leagueMemberships}))
-      }
-    })
+    const memberships = (groups ?? []).flatMap(group => group.memberships ?? [])
+    dispatch(
+      setLeagueMemberships({leagueMemberships: memberships.map(withPicture)}),
+    )
   }
 
 export const fetchAllUsersMemberships =
   (user: {userId: string; groupStatuses?: string[]}): GolfThunk =>
   async dispatch => {
-    const {memberships} = await managers
-      .get('groupManager')
-      .getAllMembershipsForUser(user)
+    const {memberships} = await answered(
+      managers.get('groupManager').getAllMembershipsForUser(user),
+    )
     if (memberships) {
       dispatch(setLeagueMemberships({leagueMemberships: memberships}))
     }

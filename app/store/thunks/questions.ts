@@ -4,6 +4,7 @@ import {managers} from '@services/registry/managers'
 import type {GolfQuestion} from '@services/shared/records'
 import keyBy from 'lodash/keyBy'
 import {GetQuestions} from '../documents/questions'
+import {newestQuestions} from '../newest'
 import {addQuestions, updateQuestions} from '../slices/questions'
 import type {GolfThunk} from '../store'
 import {askGraphQL} from './askGraphQL'
@@ -24,19 +25,21 @@ export const fetchQuestionsByLabels =
   async dispatch => {
     if (!TypingUtil.isStringWithLength(graphQLUrl)) return
     if (!contestIds?.length || !labels?.length) return
-    const {contests} = await askGraphQL<{
-      contests: {questions?: GolfQuestion[]}[]
-    }>(graphQLUrl, {
-      query: GetQuestions,
-      operationName: res.Query.GetQuestions,
-      variables: {
-        ids: contestIds,
-        questionLabels: labels,
-        questionStatuses: [Available],
-      },
+    const questions = await newestQuestions.read(async () => {
+      const {contests} = await askGraphQL<{
+        contests: {questions?: GolfQuestion[]}[]
+      }>(graphQLUrl, {
+        query: GetQuestions,
+        operationName: res.Query.GetQuestions,
+        variables: {
+          ids: contestIds,
+          questionLabels: labels,
+          questionStatuses: [Available],
+        },
+      })
+      return contests?.[0]?.questions
     })
-    const questions = contests?.[0]?.questions
-    if (questions) {
+    if (questions.length > 0) {
       dispatch(updateQuestions({questions: keyBy(questions, '_id')}))
     }
   }
@@ -52,10 +55,13 @@ export const fetchQuestionsFromContestIdAndQuestionIds =
   async dispatch => {
     if (!TypingUtil.isStringWithLength(contestId)) return
     if (!TypingUtil.isArrayWithLength<string>(questionIds)) return
-    const {questions} = await managers
-      .get('questionManager')
-      .getQuestions({contestId, questionIds})
-    if (questions) {
+    const questions = await newestQuestions.read(async () => {
+      const answer = await managers
+        .get('questionManager')
+        .getQuestions({contestId, questionIds})
+      return answer.questions
+    })
+    if (questions.length > 0) {
       const published = questions.filter(({status}) => status !== Created)
       dispatch(addQuestions({questions: published}))
     }

@@ -78,6 +78,11 @@ test('a failed request rejects and leaves the store alone', async () => {
     dispatch(fetchGroupsForGroupIds({groupIds: ['g']})),
   ).rejects.toThrow('offline')
   getGroups.mockResolvedValueOnce({error: {statusCode: 500}})
+  await expect(
+    dispatch(fetchGroupsForGroupIds({groupIds: ['g']})),
+  ).rejects.toThrow('500')
+  // A refusal is an answer: asking again would change nothing.
+  getGroups.mockResolvedValueOnce({error: {statusCode: 403}})
   await dispatch(fetchGroupsForGroupIds({groupIds: ['g']}))
   expect(getState()).toBe(before)
 })

@@ -1,5 +1,5 @@
 import {queryClient} from '@services/cache/queryClient'
-import {useManager} from '@services/registry/ManagersProvider'
+import {managers} from '@services/registry/managers'
 import type {CurrentConfig} from '@services/shared/RemoteConfig'
 import {useSyncExternalStore} from 'react'
 
@@ -10,8 +10,8 @@ const onCacheChange = (redraw: () => void) =>
  * The configuration in force. Redraws the caller when it arrives, for those
  * who are there before the start-up is through.
  */
-export function useCurrentConfig(): CurrentConfig | null {
-  const configManager = useManager({manager: 'configManager'})
+export function useConfigOnceThere(): CurrentConfig | null {
+  const configManager = managers.get('configManager')
   return useSyncExternalStore(onCacheChange, () =>
     configManager.getCurrentConfig(),
   )

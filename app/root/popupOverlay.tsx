@@ -1,0 +1,44 @@
+import {GolfStoreProvider} from '@app/store'
+import {PeltoPopup} from '@app/ui/PeltoPopup'
+import {start} from '@platform/async/start'
+import {Navigation} from '@platform/navigation'
+import {queryClient} from '@services/cache/queryClient'
+import {
+  createPopup,
+  PopupProvider,
+  usePopupState,
+} from '@services/popup/PopupProvider'
+import {QueryClientProvider} from '@tanstack/react-query'
+import {useEffect} from 'react'
+
+const POPUP = 'PeltoPopup'
+
+/** The golf app's popup. */
+export const popup = createPopup()
+
+Navigation.registerComponent(POPUP, () => () => (
+  <GolfStoreProvider>
+    <QueryClientProvider client={queryClient}>
+      <PopupProvider popup={popup}>
+        <PeltoPopup />
+      </PopupProvider>
+    </QueryClientProvider>
+  </GolfStoreProvider>
+))
+
+/**
+ * Shows the popup over everything, the fantasy section included: a modal of the golf screens
+ * would stay behind the section and block those after it.
+ */
+export function PopupOverlay(): null {
+  const {visible, content} = usePopupState()
+  // By its content too: whoever closes all overlays leaves the state as it was.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  useEffect(() => {
+    if (!visible) return
+    const options = {overlay: {interceptTouchOutside: true}}
+    start(Navigation.showOverlay({id: POPUP, name: POPUP, options}))
+    return () => start(Navigation.dismissOverlay(POPUP))
+  }, [visible, content])
+  return null
+}

@@ -1,0 +1,15 @@
+export const updateUserZipCode = `mutation updateUserZipCode($zipCode: String!) {
+  updateUserZipCode(zipCode: $zipCode)
+}`
+
+export const showPromptForRate = `query showPromptForRate {
+  User {
+    rateAppDetails {
+      showPromptForRate
+    }
+  }
+}`
+
+export const userRatedApp = `mutation userRatedApp {
+  userRatedApp
+}`

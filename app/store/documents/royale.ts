@@ -1,0 +1,3 @@
+export const registerForPeltoRoyaleGroups = `mutation registerForPeltoRoyaleGroups($inputs: ContestAndGroupsInput!) {
+  registerForPeltoRoyaleGroups(inputs: $inputs)
+}`

@@ -1,0 +1,42 @@
+import {space, type as text} from '@app/theme/look'
+import {useI18n} from '@services/i18n/useI18n'
+import {StyleSheet, View} from 'react-native'
+import {GolfButton} from './GolfButton'
+import {PeltoText} from './PeltoText'
+
+/** In the place of what could not be loaded. */
+export function FailedContent({
+  message,
+  isRetrying,
+  onRetry,
+}: {
+  message?: string
+  isRetrying?: boolean
+  onRetry: () => void
+}) {
+  const i18n = useI18n()
+  return (
+    <View accessibilityRole="alert" style={styles.column}>
+      <PeltoText style={[text.body, styles.message]}>
+        {message ?? i18n.t('failedContent.message')}
+      </PeltoText>
+      <GolfButton
+        kind="light"
+        label={i18n.t('failedContent.retry')}
+        isBusy={isRetrying}
+        onPress={onRetry}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  column: {
+    alignItems: 'center',
+    flexGrow: 1,
+    gap: space.gap,
+    justifyContent: 'center',
+    padding: space.edge,
+  },
+  message: {textAlign: 'center'},
+})

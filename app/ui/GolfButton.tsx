@@ -1,0 +1,75 @@
+import {Colors} from '@app/theme/Colors'
+import {type as text} from '@app/theme/look'
+import type {ReactNode} from 'react'
+import {
+  ActivityIndicator,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native'
+import {Button} from './Button'
+import {PeltoText} from './PeltoText'
+
+type GolfButtonProps = {
+  label: ReactNode
+  onPress?: () => void
+  /** "light" is for the second choice of a screen, and over pictures. */
+  kind?: 'solid' | 'light'
+  disabled?: boolean
+  /** Its press is under way. */
+  isBusy?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** The button of the golf screens. */
+export function GolfButton({
+  label,
+  onPress,
+  kind = 'solid',
+  disabled = false,
+  isBusy = false,
+  style,
+}: GolfButtonProps) {
+  const color = kind === 'solid' ? Colors.white : Colors.darkBlue
+  return (
+    <Button
+      accessibilityState={{disabled: disabled || isBusy, busy: isBusy}}
+      containerStyle={[
+        styles.button,
+        styles[kind],
+        disabled && styles.disabled,
+        style,
+      ]}
+      disabled={disabled || isBusy}
+      onPress={onPress}
+    >
+      {isBusy ? (
+        <ActivityIndicator accessibilityLabel="Loading" color={color} />
+      ) : (
+        <PeltoText style={[text.label, styles.label, {color}]}>
+          {label}
+        </PeltoText>
+      )}
+    </Button>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    borderColor: Colors.darkBlue,
+    borderRadius: 24,
+    borderWidth: 1,
+    justifyContent: 'center',
+    minHeight: 48,
+    paddingHorizontal: 28,
+    paddingVertical: 10,
+  },
+  solid: {backgroundColor: Colors.darkBlue},
+  light: {backgroundColor: Colors.white},
+  disabled: {
+    backgroundColor: Colors.inactiveGray,
+    borderColor: Colors.inactiveGray,
+  },
+  label: {textAlign: 'center'},
+})

@@ -1,0 +1,113 @@
+import type {APIRequestContext, Page} from '@playwright/test'
+import type {RunningBackend} from '../local-backend/server'
+import {enterFantasy, expect, logIn, press, test} from './journey'
+
+/** The studio's next step. */
+const direct = async (
+  request: APIRequestContext,
+  step: string,
+  data: object = {},
+) => {
+  const answer = await request.post(`/control/elimination/${step}`, {data})
+  expect(answer.ok()).toBe(true)
+}
+
+/** Until the app hears what the studio does. */
+const untilHeard = ({backend}: RunningBackend) =>
+  expect
+    .poll(() => backend.streams.listening().flatMap(({interests}) => interests))
+    .toContain('contest-mirell')
+
+/** No screen for players leads there yet, so a link for development does. */
+async function openGame(page: Page, backend: RunningBackend) {
+  await logIn(page)
+  await expect(page.getByRole('tab', {name: 'Home'})).toBeVisible()
+  await page.evaluate(() => {
+    const {vendorDesk} = globalThis as unknown as {
+      vendorDesk: {fire(event: string, payload: unknown): void}
+    }
+    vendorDesk.fire('links.url', {
+      url: 'vaskpelto://elimination-game/contest-mirell',
+    })
+  })
+  await untilHeard(backend)
+  // Whoever comes before the first flip takes part.
+  const {entries} = backend.backend.world.elimination
+  await expect.poll(() => entries.size).toBe(1)
+}
+
+const title = (page: Page, name: string) =>
+  expect(page.getByRole('heading', {name, exact: true})).toBeVisible()
+
+test('a player guesses every flip right and shares the prize', async ({
+  page,
+  backend,
+  request,
+}) => {
+  await openGame(page, backend)
+  await expect(page.getByText(/ ET \/ .* PT$/)).toBeVisible()
+  await press(page, 'How to play')
+  await expect(page.getByText('$2,500')).toBeVisible()
+  await page.getByTestId('close').click()
+
+  await direct(request, 'waiting-room', {rivals: 5, hostStartSeconds: 3})
+  await title(page, 'STARTS SOON...')
+  await title(page, 'GET READY!')
+
+  for (const [round, side] of ['Heads', 'Tails'].entries()) {
+    await direct(request, 'flip')
+    await title(page, 'CHOOSE YOUR SIDE')
+    await expect(page.getByText(`FLIP ${round + 1}`)).toBeVisible()
+    await press(page, side)
+    await title(page, 'GET READY...')
+    await direct(request, 'lock')
+    await title(page, 'GOOD LUCK!')
+    await direct(request, 'resolve', {result: side.toLowerCase()})
+    await title(page, `${side.toUpperCase()} WINS!`)
+    await expect(page.getByText('ADVANCE TO NEXT ROUND!')).toBeVisible()
+  }
+
+  await direct(request, 'end')
+  await title(page, 'YOU WIN!')
+  await title(page, '$1,250')
+  await expect(page.getByText('BirdieHunter').last()).toBeVisible()
+  await page.getByTestId('modal-exit').click()
+  await expect(page.getByText('YOU WIN!')).toHaveCount(0)
+  await enterFantasy(page)
+})
+
+test('a player whose connection drops catches up, misses a flip and watches the end', async ({
+  page,
+  backend,
+  request,
+}) => {
+  await openGame(page, backend)
+  await direct(request, 'waiting-room', {rivals: 4, hostStartSeconds: 0})
+  await direct(request, 'flip')
+  await title(page, 'CHOOSE YOUR SIDE')
+  await press(page, 'Heads')
+  await title(page, 'GET READY...')
+
+  // What happens meanwhile, no event tells afterwards.
+  await page.context().setOffline(true)
+  await request.post('/control/streams/drop')
+  await direct(request, 'resolve', {result: 'heads'})
+  await direct(request, 'flip')
+  await page.context().setOffline(false)
+  await untilHeard(backend)
+  await title(page, 'CHOOSE YOUR SIDE')
+  await expect(page.getByText('FLIP 2')).toBeVisible()
+
+  await direct(request, 'lock')
+  await title(page, 'FAILED TO MAKE')
+  await expect(page.getByRole('alert')).toContainText('Auto-eliminated.')
+  await direct(request, 'resolve', {result: 'tails'})
+  await title(page, 'TAILS WINS!')
+  await expect(page.getByRole('button', {name: 'Heads'})).toHaveCount(0)
+
+  await direct(request, 'end')
+  await title(page, "TODAY'S WINNER!")
+  await direct(request, 'close')
+  await expect(page.getByText("TODAY'S WINNER!")).toHaveCount(0)
+  await enterFantasy(page)
+})

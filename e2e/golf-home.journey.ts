@@ -1,0 +1,135 @@
+import type {Page} from '@playwright/test'
+import type {RunningBackend} from '../local-backend/server'
+import {expect, logIn, press, test} from './journey'
+
+const home = (page: Page) => page.getByRole('tab', {name: 'Home'})
+
+/** The home card of that name. */
+const card = (page: Page, name: string) =>
+  page.getByText(name, {exact: true}).locator('../..')
+
+const savedSettings = (page: Page) =>
+  page.evaluate(() => JSON.parse(localStorage.getItem('root') ?? '{}').settings)
+
+const fire = (page: Page, event: string, payload: unknown) =>
+  page.evaluate(
+    ([name, content]) => {
+      const {vendorDesk} = globalThis as unknown as {
+        vendorDesk: {fire(event: string, payload: unknown): void}
+      }
+      vendorDesk.fire(name as string, content)
+    },
+    [event, payload],
+  )
+
+test('a place in a royale is reserved, also after a refusal', async ({
+  page,
+  request,
+}) => {
+  await logIn(page)
+  const royale = card(page, 'Weekend Royale')
+  await expect(royale.getByLabel('0 players')).toBeVisible()
+
+  const operationName = 'registerForPeltoRoyaleGroups'
+  const data = {operationName, status: 400, code: 'contest.17'}
+  await request.post('/control/faults', {data})
+  await royale.getByRole('button', {name: 'RESERVE NOW'}).click()
+  await expect(page.getByText('No more registrations allowed.')).toBeVisible()
+  await press(page, 'OK')
+
+  await royale.getByRole('button', {name: 'RESERVE NOW'}).click()
+  await expect(page.getByRole('dialog', {name: "You're in!"})).toBeVisible()
+  await press(page, 'OK')
+  await expect(royale.getByRole('button', {name: 'RESERVED'})).toBeVisible()
+  await expect(royale.getByLabel('1 players')).toBeVisible()
+})
+
+function leaveRoyale({backend}: RunningBackend, groupId: string): void {
+  const {entries} = backend.world.golf
+  for (const {id, userId, groupIds} of entries.values()) {
+    if (userId === 'player-1' && groupIds.includes(groupId)) entries.delete(id)
+  }
+}
+
+test('whoever has made trifecta picks is led to the royale, once', async ({
+  page,
+  backend,
+}) => {
+  leaveRoyale(backend, 'royale-6-1')
+  await logIn(page)
+  await expect(page.getByText('Your Trifecta Picks are in!')).toBeVisible()
+  await press(page, 'PLAY NOW')
+  await expect(page.getByRole('tab', {name: 'Play'})).toHaveAttribute(
+    'aria-selected',
+    'true',
+  )
+  await expect
+    .poll(async () => (await savedSettings(page)).continuePlay?.groupId)
+    .toBe('royale-6-1')
+
+  await page.reload()
+  await expect(card(page, 'Pelto Royale')).toBeVisible()
+  await page.waitForTimeout(1000)
+  await expect(page.getByText('Your Trifecta Picks are in!')).toBeHidden()
+})
+
+test('who keeps the location private gives a zip code instead', async ({
+  page,
+  backend,
+}) => {
+  await page.addInitScript(() => {
+    const settings = {
+      notification: {hasSeenNotificationScreen: true},
+      location: {hasSeenLocationScreen: true, hasAllowedLocationAccess: false},
+    }
+    const saved = localStorage.getItem('root')
+    if (!saved) localStorage.setItem('root', JSON.stringify({settings}))
+  })
+  await logIn(page)
+  const input = page.getByLabel('Zip Code')
+  await input.fill('9021')
+  await expect(page.getByRole('button', {name: 'SUBMIT'})).toBeDisabled()
+  await input.fill('90210')
+  await press(page, 'SUBMIT')
+  await expect(input).toBeHidden()
+  const {accounts} = backend.backend.world.accounts
+  await expect
+    .poll(() => accounts.get('player-1')?.details.onboarding)
+    .toMatchObject({zipCode: '90210'})
+})
+
+test('links lead on while somebody plays', async ({page, backend}) => {
+  await logIn(page)
+  await expect(home(page)).toBeVisible()
+  const {invites} = backend.backend.world.accounts
+  const [invite] = [...invites.values()].filter(({groupId}) => groupId)
+  const params = {data: {inviteId: invite?._id}}
+  await fire(page, 'branch.link', {error: null, params})
+  await expect(page.getByRole('dialog')).toBeVisible()
+  await press(page, 'OK')
+
+  await page.evaluate(() => {
+    const {vendorDesk} = globalThis as unknown as {
+      vendorDesk: {answers?: Record<string, unknown>}
+    }
+    const destination = 'vaskpelto://dfsLobby'
+    vendorDesk.answers = {
+      ...vendorDesk.answers,
+      'kochava.deeplink': {destination},
+    }
+  })
+  await fire(page, 'links.url', {url: 'https://ads.test/summer'})
+  await expect(home(page)).toBeHidden()
+})
+
+test('the app opens the screen that it was started for', async ({page}) => {
+  await logIn(page)
+  await expect(home(page)).toBeVisible()
+  await page.addInitScript(() => {
+    const root = JSON.parse(localStorage.getItem('root') ?? '{}')
+    root.settings.redirect = {redirect: 'FTUE'}
+    localStorage.setItem('root', JSON.stringify(root))
+  })
+  await page.reload()
+  await expect(page.getByText('SKIP', {exact: false}).last()).toBeVisible()
+})

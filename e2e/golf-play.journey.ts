@@ -1,0 +1,189 @@
+import type {Locator, Page} from '@playwright/test'
+import type {RunningBackend} from '../local-backend/server'
+import {expect, logIn, press, test} from './journey'
+
+type Control = (step: string, body?: object) => Promise<unknown>
+
+const WAGERS = '/api/*/contests/*/entries*'
+
+const wagersOf = ({backend}: RunningBackend) => {
+  const {golf} = backend.world
+  const entry = [...golf.entries.values()].find(
+    ({userId, contestId, type}) =>
+      userId === 'player-1' && contestId === 'golf-6' && type === 'wagering',
+  )
+  return entry?.wagers ?? []
+}
+
+const openTab = (page: Page) => page.getByRole('tab', {name: 'Play'}).click()
+
+/** Into one of the round's lists. */
+async function openList(page: Page, kind: 'WINNER' | 'MATCHUPS' | 'PROPS') {
+  await press(page, kind)
+  await page
+    .getByRole('button', {name: /PICK NOW/})
+    .last()
+    .click()
+}
+
+const choices = (page: Page): Locator =>
+  page.getByRole('button', {name: /To Win/})
+const submit = (page: Page) =>
+  page.getByRole('button', {name: 'SUBMIT', exact: true})
+
+async function expectOutcome(page: Page, text: string) {
+  await expect(page.getByText(text)).toBeInViewport({ratio: 1})
+  await press(page, 'OK')
+  await expect(page.getByText(text)).toBeHidden()
+}
+
+test.beforeEach(async ({page, backend}) => {
+  // The prompts of the home screen are another journey's.
+  backend.backend.world.configuration.changes.push({
+    defaults: {settings: {continuePlayModal: {isModalEnabled: false}}},
+  })
+  await logIn(page)
+  await openTab(page)
+})
+
+const controlOf =
+  (url: string): Control =>
+  async (step, body = {}) => {
+    const answer = await fetch(`${url}/control/${step}`, {
+      method: 'POST',
+      headers: {'Content-Type': 'application/json'},
+      body: JSON.stringify(body),
+    })
+    return answer.json()
+  }
+
+test('a player wagers on each kind of question', async ({page, backend}) => {
+  const before = wagersOf(backend).length
+  for (const kind of ['WINNER', 'MATCHUPS', 'PROPS'] as const) {
+    await openList(page, kind)
+    await choices(page).first().click()
+    await press(page, 'More')
+    await expect(page.getByText('Amount: $200', {exact: true})).toBeVisible()
+    // The second tap of an impatient finger places nothing more.
+    await submit(page).dblclick()
+    await expectOutcome(page, 'Your pick is in!')
+    await expect(submit(page)).toBeHidden()
+    // After the third one the sponsor has a word.
+    if (kind === 'PROPS') await press(page, 'Close')
+    await press(page, 'Back')
+    await press(page, 'Back')
+  }
+  const placed = wagersOf(backend).slice(before)
+  expect(placed.map(({amountRisked}) => amountRisked)).toEqual([
+    20_000, 20_000, 20_000,
+  ])
+})
+
+test('a golfer is found by name', async ({page}) => {
+  await openList(page, 'WINNER')
+  await page.getByLabel('Search Golfer...').fill('LIND')
+  await expect(choices(page)).toHaveCount(1)
+  await page.getByLabel('Search Golfer...').fill('')
+  await expect(choices(page).first()).toContainText('Mateo Lindgren')
+})
+
+test('whoever stakes everything is told so, and has nothing left', async ({
+  page,
+}) => {
+  await openList(page, 'PROPS')
+  await choices(page).first().click()
+  const track = page.getByRole('slider', {name: 'Amount'})
+  const {width = 0} = (await track.boundingBox()) ?? {}
+  await track.click({position: {x: width - 2, y: 20}})
+  await expect(page.getByText('Amount: $2,170', {exact: true})).toBeVisible()
+  await submit(page).click()
+  await expectOutcome(page, 'Your pick is in!')
+  await choices(page).first().click()
+  await expectOutcome(page, 'No funds available to make picks.')
+  await expect(submit(page)).toBeHidden()
+})
+
+test('a refusal and a lost answer are told as they are', async ({
+  page,
+  backend,
+}) => {
+  const control = controlOf(backend.url)
+  const before = wagersOf(backend).length
+  await openList(page, 'PROPS')
+  await choices(page).first().click()
+  await control('golf/refuse-wager', {code: 'contest.18'})
+  await submit(page).click()
+  await expectOutcome(page, 'This question is no longer available.')
+  expect(wagersOf(backend)).toHaveLength(before)
+
+  await choices(page).first().click()
+  // Not by the server: a browser sends a request again whose connection it has used before.
+  await page.route('**/wagers', async route => {
+    await route.fetch()
+    await route.abort()
+  })
+  await submit(page).click()
+  await expectOutcome(page, 'Your pick is in!')
+  expect(wagersOf(backend)).toHaveLength(before + 1)
+})
+
+test('a live question is answered, also when it locks meanwhile', async ({
+  page,
+  backend,
+}) => {
+  const control = controlOf(backend.url)
+  const ask = (title: string, seconds: number) =>
+    control('golf/live-question', {title, seconds})
+  const pickYes = () => page.getByRole('button', {name: /Yes/}).first().click()
+
+  await ask('Does the putt drop?', 60)
+  await pickYes()
+  await submit(page).click()
+  await expectOutcome(page, 'Your pick is in!')
+  await expect(page.getByText('Does the putt drop?')).toBeHidden()
+  await expect(page.getByText('Live questions occur')).toBeVisible()
+
+  // The answer comes when the question and its panel have gone.
+  await ask('Is it a birdie?', 8)
+  await pickYes()
+  await control('faults', {method: 'POST', path: WAGERS, delay: 9000})
+  await submit(page).click()
+  await expect(page.getByText('Is it a birdie?')).toBeHidden({timeout: 12_000})
+  await expectOutcome(page, 'This question is no longer available.')
+})
+
+test('among 500 questions a tapped choice opens at once', async ({page}) => {
+  await page.route('**/graphql', async route => {
+    const {operationName} = route.request().postDataJSON() ?? {}
+    if (operationName !== 'GetQuestions') return route.fallback()
+    const response = await route.fetch()
+    const body = await response.json()
+    const [contest] = body.data.contests
+    const [question] = contest.questions
+    contest.questions = Array.from({length: 500}, (_, index) => ({
+      ...question,
+      _id: `many-${index}`,
+      choices: question?.choices.map((choice: {_id: string}) => ({
+        ...choice,
+        _id: `${choice._id}-${index}`,
+      })),
+    }))
+    await route.fulfill({response, json: body})
+  })
+  await openList(page, 'PROPS')
+  await expect(choices(page).first()).toBeVisible()
+  const milliseconds = await choices(page)
+    .first()
+    .evaluate(async element => {
+      const start = performance.now()
+      ;(element as HTMLElement).click()
+      const isDrawn = () =>
+        [...document.querySelectorAll('[role=button]')].some(
+          ({textContent}) => textContent === 'SUBMIT',
+        )
+      while (!isDrawn()) await new Promise(requestAnimationFrame)
+      return performance.now() - start
+    })
+  console.info(`A choice among 500 questions opened in ${milliseconds} ms`)
+  expect(milliseconds).toBeLessThan(200)
+})

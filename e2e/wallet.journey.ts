@@ -1,0 +1,325 @@
+import type {Page} from '@playwright/test'
+import type {RunningBackend} from '../local-backend/server'
+import {expect, logIn, press, test} from './journey'
+
+const DEPOSIT = '@wallet/depositFunds'
+
+const fantasyOf = ({backend}: RunningBackend) => backend.world.fantasy
+
+/** What came into the wallet and left it since the journey began. */
+const books = (backend: RunningBackend) =>
+  fantasyOf(backend)
+    .wallets.get('player-1')
+    ?.transactions.filter(({id}) => !id.includes('earlier'))
+    .map(({amount, status}) => [amount, status])
+
+/** As a player whom the app knows, by a link to the deposits. */
+async function openDeposits(page: Page) {
+  await page.context().grantPermissions(['geolocation'])
+  await page.context().setGeolocation({latitude: 40.44, longitude: -79.99})
+  await page.addInitScript(() => {
+    const answers = {'permissions.location': 'granted'}
+    Object.assign(globalThis, {vendorDesk: {answers}})
+  })
+  await logIn(page)
+  const home = page.getByRole('button', {name: 'PLAY NOW'})
+  await home.waitFor()
+  await page.reload()
+  await home.waitFor()
+  await expect(async () => {
+    await page.evaluate(() => {
+      type Desk = {fire(event: string, payload: object): void}
+      const {vendorDesk} = globalThis as unknown as {vendorDesk: Desk}
+      vendorDesk.fire('links.url', {url: 'vaskpelto://dfsDeposit'})
+    })
+    await expect(page.getByText('SELECT DEPOSIT METHOD')).toBeVisible({
+      timeout: 4000,
+    })
+  }).toPass()
+}
+
+/** Onto the stack of the deposit screen, as the profile's menu does on its own. */
+const openScreen = (page: Page, name: string) =>
+  page.waitForFunction(
+    ([wanted, from]) => {
+      type Navigation = {
+        componentId: string
+        push?(screen: {id: string; name: string}): void
+      }
+      type Hook = {memoizedState?: unknown; next?: Hook | null}
+      type Fiber = {
+        child: Fiber | null
+        sibling: Fiber | null
+        memoizedState?: Hook | null
+      }
+      const root = document.getElementById('root') as unknown as Record<
+        string,
+        Fiber
+      >
+      const key = Object.keys(root).find(it => it.startsWith('__reactCont'))
+      const waiting = [root[key ?? '']]
+      for (let fiber = waiting.pop(); fiber; fiber = waiting.pop()) {
+        for (let hook = fiber.memoizedState; hook?.next; hook = hook.next) {
+          const kept = Array.isArray(hook.memoizedState)
+            ? (hook.memoizedState[0] as Navigation | undefined)
+            : undefined
+          if (kept?.componentId === from && kept?.push) {
+            kept.push({id: wanted ?? '', name: wanted ?? ''})
+            return true
+          }
+        }
+        if (fiber.sibling) waiting.push(fiber.sibling)
+        if (fiber.child) waiting.push(fiber.child)
+      }
+      return false
+    },
+    [name, DEPOSIT],
+  )
+
+const provider = (page: Page) => page.frameLocator('iframe').last()
+
+const doublePress = (page: Page, name: string) =>
+  page.getByRole('button', {name, exact: true}).last().dblclick()
+
+const succeeded = (page: Page, amount = '$100') =>
+  expect(
+    page.getByText(`You have successfully deposited ${amount}.`),
+  ).toBeVisible()
+
+async function fillCard(page: Page, number: string) {
+  const form = provider(page)
+  await form.getByLabel('NAME ON CARD').fill('Jordan Birdwell')
+  await form.getByLabel('Card number').fill(number)
+  await form.getByLabel('Expiry date').fill('12/30')
+  await form.getByLabel('CVV', {exact: true}).fill('123')
+  await form.getByLabel('ZIP CODE').fill('15213')
+}
+
+test('a saved card is charged once, for the amount of the press', async ({
+  page,
+  backend,
+}) => {
+  await openDeposits(page)
+  const amount = page.getByLabel('Amount').last()
+  await amount.fill('5')
+  await expect(page.getByText('Min. deposit is $10')).toBeVisible()
+  await amount.fill('40')
+  await doublePress(page, 'DEPOSIT')
+  await succeeded(page, '$40')
+  expect(books(backend)).toEqual([[4000, 'COMPLETED']])
+})
+
+test('a charge whose answer is lost is not asked for again', async ({
+  page,
+  backend,
+}) => {
+  const lost = {path: '*/card/charge/*', afterWork: true, drop: true, times: 1}
+  backend.backend.faults.add(lost)
+  await openDeposits(page)
+  await press(page, 'DEPOSIT')
+  await expect(page.getByText('DO NOT RE-SUBMIT')).toBeVisible()
+  expect(books(backend)).toHaveLength(1)
+})
+
+test('a refusal and a deposit that doesn’t come are told as they are', async ({
+  page,
+  backend,
+}) => {
+  const path = '*/card/charge/*'
+  backend.backend.faults.add({path, status: 400, code: 'payments.6', times: 1})
+  await openDeposits(page)
+  await press(page, 'DEPOSIT')
+  await expect(page.getByText('on the selected card')).toBeVisible()
+  expect(books(backend)).toEqual([])
+
+  fantasyOf(backend).outcomes.deposits = 'DENIED'
+  await press(page, 'DEPOSIT')
+  await expect(page.getByText('DO NOT RE-SUBMIT')).toBeVisible()
+  await expect(page.getByText('SELECT DEPOSIT METHOD')).toBeHidden()
+  expect(books(backend)).toEqual([[10_000, 'DENIED']])
+})
+
+test('a new card is charged for a press, never for what its page says', async ({
+  page,
+  backend,
+}) => {
+  await openDeposits(page)
+  const newCard = page.getByRole('button', {name: 'Credit / Debit Card'}).last()
+  await newCard.dblclick()
+  await fillCard(page, '4000000000000002')
+  await page
+    .frames()
+    .at(-1)
+    ?.evaluate(() => {
+      const value = {token: 'stolen', holderName: 'Nobody'}
+      const text = JSON.stringify({type: 'tokenSuccess', value})
+      const bridge = 'ReactNativeWebView' as keyof Window
+      ;(window[bridge] as {postMessage(text: string): void}).postMessage(text)
+    })
+  await press(page, 'DEPOSIT $100')
+  await expect(page.getByText('Error', {exact: true})).toBeVisible()
+  expect(books(backend)).toEqual([])
+
+  await newCard.click()
+  await fillCard(page, '4111111111111111')
+  await doublePress(page, 'DEPOSIT $100')
+  await succeeded(page)
+  expect(books(backend)).toEqual([[10_000, 'COMPLETED']])
+})
+
+test('PayPal is charged once the player has approved', async ({
+  page,
+  backend,
+}) => {
+  await openDeposits(page)
+  await doublePress(page, 'PayPal')
+  await provider(page).getByRole('link', {name: 'Cancel'}).click()
+  await expect(page.locator('iframe')).toHaveCount(0)
+  expect(books(backend)).toEqual([])
+
+  await press(page, 'PayPal')
+  await provider(page).getByRole('link', {name: 'Approve'}).click()
+  await succeeded(page)
+  expect(books(backend)).toEqual([[10_000, 'COMPLETED']])
+  expect(fantasyOf(backend).orders.size).toBe(1)
+})
+
+test('a bank pays on its page, and only that page can say so', async ({
+  page,
+  backend,
+}) => {
+  await openDeposits(page)
+  await press(page, 'Venmo')
+  const pay = provider(page).getByRole('button', {name: 'Pay by venmo'})
+  await pay.waitFor()
+  await page
+    .frames()
+    .at(-1)
+    ?.evaluate(() => {
+      const payment = {pnm_payment_identifier: 'forged'}
+      const text = JSON.stringify({status: 'complete', payment})
+      parent.postMessage({webPage: 'message', text, key: ''}, '*')
+    })
+  await provider(page).getByRole('button', {name: 'Cancel'}).click()
+  await expect(page.locator('iframe')).toHaveCount(0)
+  await expect(page.getByText('Almost There')).toBeHidden()
+
+  await press(page, 'Online Banking')
+  await provider(page).getByRole('button', {name: 'Pay by ach'}).dblclick()
+  await expect(page.getByText('Almost There')).toBeVisible()
+  await page.goBack()
+  await succeeded(page)
+  expect(books(backend)).toEqual([[10_000, 'COMPLETED']])
+})
+
+async function openWithdrawals(page: Page, amount: string) {
+  await openScreen(page, '@wallet/withdrawals/home')
+  await page.getByText('SELECT WITHDRAWAL METHOD').waitFor()
+  await page.getByLabel('Amount').last().fill(amount)
+}
+
+const withdrawals = (backend: RunningBackend) =>
+  [...fantasyOf(backend).withdrawals.values()].map(
+    ({status, totalAmount, withdrawalAmount, account}) => [
+      status,
+      totalAmount,
+      withdrawalAmount,
+      account?.paymentMethodId ?? account?.emailAddress,
+    ],
+  )
+
+test('a withdrawal goes where the player says, after refunds', async ({
+  page,
+  backend,
+}) => {
+  fantasyOf(backend).outcomes.cardRefund = 500
+  await openDeposits(page)
+  await openWithdrawals(page, '9.99')
+  await press(page, 'PayPal')
+  await expect(page.getByText('below minimum withdrawal')).toBeVisible()
+
+  await page.getByLabel('Amount').last().fill('20.50')
+  await doublePress(page, 'PayPal')
+  await page.getByLabel('PAYPAL EMAIL').fill('birdie@pay.test')
+  await doublePress(page, 'REVIEW WITHDRAWAL')
+  await expect(page.getByText('Refund to Card 4242:')).toBeVisible()
+  await expect(page.getByText('$15.50')).toBeVisible()
+  await page.goBack()
+  await doublePress(page, 'CONFIRM WITHDRAWAL')
+  await expect(page.getByText('request is confirmed')).toBeVisible()
+  expect(withdrawals(backend)).toEqual([
+    ['confirmed', 2050, 1550, 'birdie@pay.test'],
+  ])
+  expect(books(backend)).toEqual([[-2050, 'COMPLETED']])
+})
+
+test('a bank and a direct deposit need an account, and can be called off', async ({
+  page,
+  backend,
+}) => {
+  await openDeposits(page)
+  await openWithdrawals(page, '20')
+  await press(page, 'Online Banking')
+  const save = provider(page).getByRole('button', {name: 'Save this account'})
+  await save.dblclick()
+  await expect(page.getByText('Withdrawal to Bank Account:')).toBeVisible()
+  await press(page, 'CANCEL')
+  await expect(page.getByText('Withdrawal to Bank Account:')).toBeHidden()
+  await expect
+    .poll(() => withdrawals(backend))
+    .toEqual([['canceled', 2000, 2000, 'method-withdrawal-1']])
+  expect(books(backend)).toEqual([])
+})
+
+test('a direct deposit waits for the provider’s page', async ({
+  page,
+  backend,
+}) => {
+  await openDeposits(page)
+  await openWithdrawals(page, '145')
+  await press(page, 'Direct Deposit')
+  await provider(page).getByRole('link', {name: 'Use this account'}).click()
+  await press(page, 'CONFIRM WITHDRAWAL')
+  await expect(page.getByText('request is confirmed')).toBeVisible()
+  expect(withdrawals(backend)).toEqual([
+    ['confirmed', 14_500, 14_500, 'player@pelto.test'],
+  ])
+  expect(books(backend)).toEqual([[-14_500, 'COMPLETED']])
+})
+
+test('a player sets a limit, then stays away for two years', async ({
+  page,
+  backend,
+}) => {
+  await openDeposits(page)
+  await openScreen(page, '@responsibleGaming/home')
+  await page.getByLabel('Entry Fee Limits: ').selectOption('$20')
+  await press(page, 'SAVE: Entry Fee Limits')
+  await press(page, "DON'T SAVE")
+  await press(page, 'SAVE: Entry Fee Limits')
+  await press(page, 'SAVE')
+  await expect(page.getByText('successfully set to $20')).toBeVisible()
+  const wallet = fantasyOf(backend).wallets.get('player-1')
+  expect(wallet?.limits.entryFee).toBe(2000)
+
+  await page.getByRole('tab', {name: 'EXCLUSION'}).last().click()
+  await page.getByLabel('Self-Exclusion: LENGTH').selectOption('2 Years')
+  await press(page, 'SAVE: Self-Exclusion')
+  const word = page.getByTestId('responsibleGaming.confirmExclusion')
+  const confirm = page.getByRole('button', {name: 'CONFIRM SELF-EXCLUSION'})
+  await word.fill('exclude')
+  await expect(confirm).toBeDisabled()
+  await word.fill('EXCLUDE')
+  await confirm.dblclick()
+  await expect(confirm).toBeHidden()
+  await expect(page.getByText('SELECT DEPOSIT METHOD')).toBeHidden()
+  const {accounts, requests} = {
+    ...backend.backend.world.accounts,
+    requests: backend.backend.requests.find({path: '*/self-exclude'}),
+  }
+  expect(requests).toHaveLength(1)
+  const years =
+    (accounts.get('player-1')?.excludedUntil?.getFullYear() ?? 0) -
+    new Date().getFullYear()
+  expect(years).toBe(2)
+})
