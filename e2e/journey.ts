@@ -44,7 +44,11 @@ export const answered = {
 }
 
 /** Through the screens, as a player who has been here before, or not. */
-export async function logIn(page: Page, address = '/', {isNew = false} = {}) {
+export async function logIn(
+  page: Page,
+  address = '/',
+  {isNew = false, email = 'player@pelto.test'} = {},
+) {
   await page.addInitScript(
     settings => {
       const saved = localStorage.getItem('root')
@@ -55,7 +59,7 @@ export async function logIn(page: Page, address = '/', {isNew = false} = {}) {
   await page.goto(address)
   await page.getByText('Already have a').click()
   await press(page, 'EMAIL')
-  await page.getByLabel('Enter Email').fill('player@pelto.test')
+  await page.getByLabel('Enter Email').fill(email)
   const password = page.getByLabel('Password', {exact: true})
   await password.fill('Birdie123!')
   await press(page, 'CONTINUE')

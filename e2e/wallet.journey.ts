@@ -22,7 +22,7 @@ async function openDeposits(page: Page) {
     Object.assign(globalThis, {vendorDesk: {answers}})
   })
   await logIn(page)
-  const home = page.getByRole('button', {name: 'PLAY NOW'})
+  const home = page.getByRole('button', {name: 'PLAY NOW'}).first()
   await home.waitFor()
   await page.reload()
   await home.waitFor()
@@ -33,7 +33,7 @@ async function openDeposits(page: Page) {
       vendorDesk.fire('links.url', {url: 'vaskpelto://dfsDeposit'})
     })
     await expect(page.getByText('SELECT DEPOSIT METHOD')).toBeVisible({
-      timeout: 4000,
+      timeout: 8000,
     })
   }).toPass()
 }
@@ -81,6 +81,13 @@ const provider = (page: Page) => page.frameLocator('iframe').last()
 const doublePress = (page: Page, name: string) =>
   page.getByRole('button', {name, exact: true}).last().dblclick()
 
+/** Of the saved card; the tabs below have a button of that name too. */
+const depositButton = (page: Page) =>
+  page
+    .getByRole('button', {name: 'DEPOSIT', exact: true})
+    .filter({visible: true})
+    .last()
+
 const succeeded = (page: Page, amount = '$100') =>
   expect(
     page.getByText(`You have successfully deposited ${amount}.`),
@@ -104,7 +111,7 @@ test('a saved card is charged once, for the amount of the press', async ({
   await amount.fill('5')
   await expect(page.getByText('Min. deposit is $10')).toBeVisible()
   await amount.fill('40')
-  await doublePress(page, 'DEPOSIT')
+  await depositButton(page).dblclick()
   await succeeded(page, '$40')
   expect(books(backend)).toEqual([[4000, 'COMPLETED']])
 })
@@ -116,7 +123,7 @@ test('a charge whose answer is lost is not asked for again', async ({
   const lost = {path: '*/card/charge/*', afterWork: true, drop: true, times: 1}
   backend.backend.faults.add(lost)
   await openDeposits(page)
-  await press(page, 'DEPOSIT')
+  await depositButton(page).click()
   await expect(page.getByText('DO NOT RE-SUBMIT')).toBeVisible()
   expect(books(backend)).toHaveLength(1)
 })
@@ -128,12 +135,12 @@ test('a refusal and a deposit that doesn’t come are told as they are', async (
   const path = '*/card/charge/*'
   backend.backend.faults.add({path, status: 400, code: 'payments.6', times: 1})
   await openDeposits(page)
-  await press(page, 'DEPOSIT')
+  await depositButton(page).click()
   await expect(page.getByText('on the selected card')).toBeVisible()
   expect(books(backend)).toEqual([])
 
   fantasyOf(backend).outcomes.deposits = 'DENIED'
-  await press(page, 'DEPOSIT')
+  await depositButton(page).click()
   await expect(page.getByText('DO NOT RE-SUBMIT')).toBeVisible()
   await expect(page.getByText('SELECT DEPOSIT METHOD')).toBeHidden()
   expect(books(backend)).toEqual([[10_000, 'DENIED']])

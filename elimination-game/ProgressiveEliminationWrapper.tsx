@@ -1,20 +1,11 @@
-import type {ReactNode} from 'react'
+import {App, type HostProps} from './start/App'
+import {StoreProvider} from './store/store'
 
-export type ProgressiveEliminationWrapperProps = {
-  accessToken: string | null | undefined
-  anonToken: string | null | undefined
-  refreshToken: string | null | undefined
-  /** The host's remote configuration. */
-  config: unknown
-  theme: 'dark' | 'light'
-  /** The host's texts. */
-  translation: unknown
-  children: ReactNode
-}
-
-/** What the game's screens stand in. */
-export function ProgressiveEliminationWrapper({
-  children,
-}: ProgressiveEliminationWrapperProps) {
-  return children
+/** What the game's own elements stand in, wherever a host shows them. */
+export function ProgressiveEliminationWrapper(props: HostProps) {
+  return (
+    <StoreProvider>
+      <App {...props} />
+    </StoreProvider>
+  )
 }

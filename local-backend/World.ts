@@ -3,6 +3,7 @@ import {
   type ConfigurationWorld,
   makeConfigurationWorld,
 } from './configuration/configurationWorld'
+import {type EliminationGame, makeGame} from './elimination/game'
 import {type FantasyWorld, makeFantasyWorld} from './fantasy/fantasyWorld'
 import type {GolfWorld} from './golf/golfWorld'
 import {playSeason} from './golf/season/playSeason'
@@ -14,6 +15,7 @@ import {playSeason} from './golf/season/playSeason'
 export type World = {
   accounts: AccountsWorld
   configuration: ConfigurationWorld
+  elimination: EliminationGame
   fantasy: FantasyWorld
   golf: GolfWorld
 }
@@ -24,6 +26,7 @@ export function makeWorld(now: Date): World {
   return {
     accounts,
     configuration: makeConfigurationWorld(),
+    elimination: makeGame(now),
     fantasy: makeFantasyWorld(now),
     golf: playSeason(now, accounts),
   }

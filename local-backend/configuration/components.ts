@@ -10,13 +10,20 @@ export function componentsFor(origin: string) {
       platformSpecificUrls: {ios: store, android: store, web: store},
     },
     {identifier: 'contactSupport', action: 'support'},
-    {identifier: 'dfsProfile', action: 'dfsLink'},
+    {
+      identifier: 'dfsProfile',
+      action: 'dfsLink',
+      text: 'tracking.tabBar.myEntries',
+    },
   ]
-  return buttons.map(({identifier, ...extendedFields}) => ({
+  return buttons.map(({identifier, text, ...extendedFields}) => ({
     _id: `component-${identifier}`,
     status: 'active',
     type: 'settingsButton',
-    details: {identifier, text: `profile.screenButtons.${identifier}`},
+    details: {
+      identifier,
+      text: text ?? `profile.screenButtons.${identifier}`,
+    },
     extendedFields,
   }))
 }

@@ -1,8 +1,10 @@
+import type {FastifyInstance} from 'fastify'
 import * as v from 'valibot'
-import type {Area} from '../Backend'
+import type {Area, Backend} from '../Backend'
 import {bearerOf} from '../http/bearer'
 import {Refusal} from '../http/Refusal'
 import {read} from '../http/read'
+import type {GraphQLOperations} from './operations'
 
 const Body = v.object({
   query: v.string(),
@@ -10,14 +12,24 @@ const Body = v.object({
   variables: v.optional(v.record(v.string(), v.unknown()), {}),
 })
 
-export const graphql: Area = (app, backend) => {
-  app.post('/api/v1/graphql', async (request, reply) => {
+export const graphql: Area = (app, backend) =>
+  answerGraphQL(app, backend, {
+    path: '/api/v1/graphql',
+    operations: backend.operations,
+  })
+
+export function answerGraphQL(
+  app: FastifyInstance,
+  backend: Backend,
+  {path, operations}: {path: string; operations: GraphQLOperations},
+): void {
+  app.post(path, async (request, reply) => {
     // An expired token is refused like anywhere else, so that the app refreshes.
     bearerOf(backend, request)
     const {query, operationName, variables} = read(Body, request.body)
     reply.header('is-graphql', 'true')
     try {
-      const operation = backend.operations.get(operationName)
+      const operation = operations.get(operationName)
       if (!operation) {
         throw new Refusal(
           400,

@@ -21,13 +21,16 @@ export function tile(
   [from, to]: Ground,
   width = 694,
   height = 232,
+  /** How much of the width the title may take. */
+  share = 0.9,
 ): string {
+  const letter = (width * share) / title.length / 0.55
   const curve = (offset: number, opacity: number) =>
     `<path d="M0 ${height - offset} C ${width * 0.35} ${height - offset - 90}, ${width * 0.6} ${height - offset + 50}, ${width} ${height - offset - 70} V ${height} H 0 Z" fill="#fff" opacity="${opacity}"/>`
   return svg(
     width,
     height,
-    `<defs><linearGradient id="g" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs><rect width="${width}" height="${height}" fill="url(#g)"/>${curve(20, 0.08)}${curve(-20, 0.1)}${label(title, 36, height * 0.48, height * 0.25)}${label(subtitle, 38, height * 0.68, height * 0.11, 'fill="#fff" opacity="0.85"')}`,
+    `<defs><linearGradient id="g" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs><rect width="${width}" height="${height}" fill="url(#g)"/>${curve(20, 0.08)}${curve(-20, 0.1)}${label(title, 36, height * 0.48, Math.min(height * 0.25, letter))}${label(subtitle, 38, height * 0.68, height * 0.11, 'fill="#fff" opacity="0.85"')}`,
   )
 }
 

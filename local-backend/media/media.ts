@@ -1,4 +1,6 @@
+import {setTimeout as sleep} from 'node:timers/promises'
 import type {Area, Backend} from '../Backend'
+import {wordmark} from '../golf/home/drawings'
 import {
   athlete,
   background,
@@ -32,9 +34,14 @@ const WORDS: Record<string, [string, string]> = {
   riskFreeHero: ['Risk free', 'Up to $100'],
   referAFriend: ['Play together', 'Invite a friend'],
   rondel: ['Rondel', 'Two picks and a spin'],
-  'trifecta-title': ['Trifecta', 'Three picks a day'],
-  'royale-title': ['Pelto Royale', 'Everybody against everybody'],
 }
+
+const WORDMARKS: Record<string, [string, string]> = {
+  'trifecta-title': ['TRIFECTA', '#FF5BED'],
+  'royale-title': ['PELTO ROYALE!', '#07B092'],
+}
+
+const SLOW_MS = 3000
 
 const numberOf = (name: string) =>
   [...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0)
@@ -71,6 +78,18 @@ function drawingFor(backend: Backend, folder: string, name: string): string {
     return jersey(team?.color ?? '#1B4966', team?.secondaryColor ?? '#fff')
   }
   const ground = oneOf(GROUNDS, name)
+  if (folder === 'lobbyHeroes') {
+    return tile(...wordsFor(backend, name), ground, 750, 406)
+  }
+  if (folder === 'contests') {
+    // The app writes on its right half.
+    const [title] = wordsFor(backend, name)
+    return tile(title, '', ground, 608, 300, 0.45)
+  }
+  if (folder === 'advertisements') {
+    return tile(...wordsFor(backend, name), ground, 686, 144)
+  }
+  if (WORDMARKS[name]) return wordmark(...WORDMARKS[name])
   if (folder === 'backgrounds' && !WORDS[name]) return background(ground)
   const [title, subtitle] = wordsFor(backend, name)
   return tile(title, subtitle, ground)
@@ -78,6 +97,18 @@ function drawingFor(backend: Backend, folder: string, name: string): string {
 
 /** Every picture that a server address may name is drawn here. */
 export const media: Area = (app, backend) => {
+  // What a network makes of pictures on a bad day.
+  app.get('/media/faults/missing.svg', async (_, reply) =>
+    reply.code(404).type('text/plain').send('No such picture'),
+  )
+  app.get('/media/faults/page.svg', async (_, reply) =>
+    reply.type('text/html').send('<html><body>Please log in</body></html>'),
+  )
+  app.get('/media/faults/slow.svg', async (_, reply) => {
+    await sleep(SLOW_MS)
+    return reply.type('image/svg+xml').send(icon('S'))
+  })
+
   app.get<{Params: {folder: string; name: string}}>(
     '/media/:folder/:name',
     async (request, reply) => {

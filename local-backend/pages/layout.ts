@@ -1,3 +1,4 @@
+import {frameBridge} from '@platform/webView/frameBridge'
 import {escaped} from '../http/escaped'
 
 const STYLE = `
@@ -23,6 +24,7 @@ export const page = (title: string, content: string) => `<!doctype html>
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${escaped(title)}</title>
 <style>${STYLE}</style>
+${frameBridge()}
 </head>
 <body><main><h1>${escaped(title)}</h1>${content}</main></body>
 </html>`

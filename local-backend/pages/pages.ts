@@ -3,6 +3,7 @@ import type {Area} from '../Backend'
 import {notFound} from '../http/Refusal'
 import {textOf} from '../http/read'
 import {articleFor} from './articles'
+import {CARD_FIELDS_SCRIPT} from './cardFields'
 import {page, sections} from './layout'
 import {interchecksPage, MONEYLINE_SCRIPT, payPalPage} from './payments'
 import {trifectaPage} from './trifecta'
@@ -25,6 +26,10 @@ export const pages: Area = app => {
 
   app.get('/pages/moneyline.js', async (_request, reply) =>
     reply.type('text/javascript').send(MONEYLINE_SCRIPT),
+  )
+
+  app.get('/pages/card-fields.js', async (_request, reply) =>
+    reply.type('text/javascript').send(CARD_FIELDS_SCRIPT),
   )
 
   app.get('/pages/popup_trifecta.html', async (request, reply) => {

@@ -6,14 +6,29 @@ export function payPalPage(token: string, back: string): string {
   // The way back leads only to this server under its own name.
   const isOurs = /^http:\/\/localhost(:\d+)?$/.test(back)
   const home = isOurs ? back : ''
-  const approved = `${home}/pages/paypal-approved?token=${encodeURIComponent(token)}`
+  const link = (text: string, path: string, look = 'button') =>
+    `<a class="${look}" href="${escaped(home + path)}">${text}</a>`
+  const approved = `/pages/paypal-approved?token=${encodeURIComponent(token)}`
   return page(
     'PayPal',
     `<p>Pelto would like to charge your PayPal account.</p>
-<a class="button" href="${escaped(approved)}">Approve</a>
-<a class="button quiet" href="${escaped(home)}/pages/paypal-cancelled">Cancel</a>`,
+${link('Approve', approved)}
+${link('Cancel', '/pages/paypal-cancelled', 'button quiet')}
+${link('Privacy', '/pages/privacy', 'quiet')}`,
   )
 }
+
+/** A browser lets no app run scripts in another site's page, so it tells by itself. */
+const TELLS_HEIGHT = `<script>
+new ResizeObserver(([entry]) => window.ReactNativeWebView?.postMessage(
+  JSON.stringify({type: 'HEIGHT', value: entry.contentRect.height}),
+)).observe(document.querySelector('.widget-ui'))
+</script>`
+
+const TELLS_OF_BROKEN_LINK = `<script>
+window.ReactNativeWebView?.postMessage(
+  JSON.stringify({type: 'ERROR', value: 1, error: 'INVALID LINK'}))
+</script>`
 
 /** Where a player says how a withdrawal is paid out. */
 export function interchecksPage(redirectUrl: string): string {
@@ -21,9 +36,9 @@ export function interchecksPage(redirectUrl: string): string {
   return page(
     'Direct Deposit',
     isOurs
-      ? `<p>We pay to the bank account that you have saved.</p>
-<a class="button" href="${escaped(redirectUrl)}">Use this account</a>`
-      : '<p>Invalid Link</p>',
+      ? `<div class="widget-ui" style="min-height:13rem"><p>We pay to the bank account that you have saved.</p>
+<a class="button" href="${escaped(redirectUrl)}">Use this account</a></div>${TELLS_HEIGHT}`
+      : `<p>Invalid Link</p>${TELLS_OF_BROKEN_LINK}`,
   )
 }
 
@@ -54,6 +69,7 @@ window.PNM = {
         ? {status: 'complete', payment: {pnm_payment_identifier: paymentId}}
         : {status: 'error'})
     })
+    button('Report a problem', () => callback({status: 'error'}))
     button('Cancel', () => callback({status: 'exit'}))
   },
   base: document.currentScript.src,

@@ -28,7 +28,7 @@ export function UserImageWithFallback({
       source={constructImageAssetURL({contentTypeUrl, image})}
       placeholder={fallback}
       fit={resizeMode}
-      style={[frame, {width: size}, style]}
+      style={[frame, {width: size, height: size}, style]}
     />
   )
 }

@@ -1,14 +1,14 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
-import {Placeholder} from '@dfs/navigation/placeholder'
-import {followMarketingLink} from '@dfs/useCases/links/followMarketingLink'
-import {useBranchSubscription} from '@dfs/useCases/links/useBranchSubscription'
-import {useFCMService} from '@dfs/useCases/push/useFCMService'
+import {NavigationHeader} from '@dfs/lobby/header/NavigationHeader'
+import type {ScreenProps} from '@platform/navigation'
+import {LobbyInner} from './LobbyInner'
 
-/** So far it follows messages and links; its contests aren't built yet. */
-export function Lobby() {
-  useFCMService()
-  useBranchSubscription([followMarketingLink])
-  return <Placeholder title="navTitles.moreGames" />
+export function Lobby({componentId}: ScreenProps) {
+  return (
+    <NavigationHeader componentId={componentId}>
+      <LobbyInner componentId={componentId} />
+    </NavigationHeader>
+  )
 }
 
 Lobby.screenName = NAVIGATION_SCREENS.LOBBY.HOME

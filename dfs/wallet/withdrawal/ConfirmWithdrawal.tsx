@@ -21,9 +21,8 @@ import {styles} from './styles'
 const TEXTS = 'wallet.withdrawals'
 const {PROFILE} = NAVIGATION_ROOTS
 
-/** To a fresh withdraw screen over the profile, wherever the withdrawal began. */
+/** Back to a fresh withdraw screen over the profile. */
 async function startAnew(componentId: string): Promise<void> {
-  if (!Navigation.isOpen(PROFILE)) return Navigation.popToRoot(componentId)
   const screens = [
     NAVIGATION_SCREENS.PROFILE.HOME,
     NAVIGATION_SCREENS.WALLET.WITHDRAWALS,
@@ -32,6 +31,8 @@ async function startAnew(componentId: string): Promise<void> {
     PROFILE,
     screens.map(name => ({id: name, name, passProps: {}})),
   )
+  // A withdrawal that began elsewhere ends there, and some editions have no profile tab.
+  if (Navigation.isOpen(componentId)) await Navigation.popToRoot(componentId)
 }
 
 /** The last page of every withdrawal: nothing is paid out before it. */

@@ -70,11 +70,13 @@ export const contestRoutes: Area = (app, backend) => {
     bearerOf(backend, request)
     const {id, questionId} = request.params
     const status = statusIn(request.query, 'status')
-    const question = lineQuestionsOf(contestWith(backend, id)).find(
+    const contest = contestWith(backend, id)
+    const question = lineQuestionsOf(contest).find(
       known => known.id === questionId && known.status === status,
     )
     if (!question) throw notFound('Question', 'contest.18')
-    return {question: questionRow(question)}
+    const isWheel = contest.renderType === 'wheels'
+    return {question: questionRow(question, isWheel)}
   })
 
   app.get<ById>('/api/v1/admin/contests/:id/verification', async request => {

@@ -59,6 +59,7 @@ const LINE_TABS = [
   tab('nfl'),
   tab('mlb'),
   tab('pga', 'firstRound'),
+  tab('nba', 'firstHalf'),
   tab('nhl', 'fullGame', 'inactive'),
 ]
 
@@ -79,6 +80,9 @@ function lineQuestions(
     )
 }
 
+/** Whose points pay more today. */
+const PROMOTED = 'nba-bannister'
+
 function athleteQuestions(
   season: Season,
   contestId: string,
@@ -88,8 +92,11 @@ function athleteQuestions(
   const game = gameOf(season, athlete)
   return Object.entries(athlete.averages)
     .filter(([, average]) => average > 0)
-    .map(([statistic, average]) => {
-      const id = `${contestId}-${athlete.id}-${statistic.toLowerCase()}`
+    .map(([statistic, wholeGame]) => {
+      const isHalf = period === 'firstHalf'
+      const average = isHalf ? Math.floor(wholeGame / 2) + 0.5 : wholeGame
+      const part = isHalf ? `-${period}` : ''
+      const id = `${contestId}-${athlete.id}-${statistic.toLowerCase()}${part}`
       const lines = linesAround(id, average)
       return {
         kind: 'line',
@@ -106,6 +113,9 @@ function athleteQuestions(
         game,
         lines,
         primaryLine: lines.findIndex(({value}) => value === average),
+        ...(athlete.id === PROMOTED &&
+          statistic === 'POINTS' &&
+          !isHalf && {promotion: {type: 'payoutBoost', isActive: true}}),
       }
     })
 }

@@ -22,15 +22,20 @@ export const searchTerms = ({firstName, lastName, team}: Athlete) => [
   ...(team ? [team.name, team.abbreviation] : []),
 ]
 
+const CHOICES = 'pickSelection.choiceTitles.multiLine'
+
 /** The compact row of one question. */
-export function questionRow(question: LineQuestion) {
-  const {id, lines, primaryLine, statistic, league, promotion} = question
+export function questionRow(question: LineQuestion, isWheel = false) {
+  const {id, lines, primaryLine, statistic, league, period, promotion} =
+    question
+  const isTimed = period !== 'fullGame'
   return {
     _id: id,
     qT: compact(
-      text('pickSelection.questionTitles.playerLine', {
+      text(`pickSelection.questionTitles.playerLine${isTimed ? 'Timed' : ''}`, {
         line: lines[primaryLine]?.value,
         statText: statKey(league, statistic),
+        ...(isTimed && {periodText: `pickSelection.periodClassifiers.playerBoxTitles.${period}`}),
       }),
     ),
     c: lines.map(({value, choices}) => ({
@@ -38,13 +43,15 @@ export function questionRow(question: LineQuestion) {
       c: choices.map(choice => [choice.id, choice.type, choice.multiplier]),
     })),
     pci: primaryLine,
+    // Every wheel pays the same, whatever is picked.
+    ...(isWheel && {cT: compact(text(`${CHOICES}.wheels`))}),
     isPromo: !!promotion?.isActive,
     searchTerms: searchTerms(question.athlete),
   }
 }
 
 /** One player in one game, with everything that can be picked of them. */
-function playerGroup(questions: LineQuestion[]) {
+function playerGroup(questions: LineQuestion[], isWheel: boolean) {
   const [first] = questions
   if (!first) throw new Error('A group needs a question')
   const {athlete, game, period, promotion, lockTime} = first
@@ -66,7 +73,7 @@ function playerGroup(questions: LineQuestion[]) {
     title: compact(playerName(athlete)),
     gameInfo: compact(gameInfo(athlete, game)),
     timeInfo: compact(timeInfo(game)),
-    q: questions.map(questionRow),
+    q: questions.map(question => questionRow(question, isWheel)),
   }
 }
 
@@ -79,9 +86,21 @@ export const groupBy = <Item>(items: Item[], keyOf: (item: Item) => string) => {
   return [...groups.values()]
 }
 
+/** A promotion stands by itself, before everything else. */
+function sortedGroups(questions: LineQuestion[]): LineQuestion[][] {
+  const isPromoted = ({promotion}: LineQuestion) => !!promotion?.isActive
+  return [
+    ...groupBy(questions.filter(isPromoted), ({id}) => id),
+    ...groupBy(
+      questions.filter(question => !isPromoted(question)),
+      ({athlete}) => athlete.id,
+    ),
+  ]
+}
+
 export const tabTitle = ({league, period}: LeagueTab) =>
-  league === 'pga'
-    ? text(`pickSelection.leagueLabel.pga-${period}`)
+  period !== 'fullGame'
+    ? text(`pickSelection.leagueLabel.${league}-${period}`)
     : text('pickSelection.leagueLabel.default', {league})
 
 export function gameFilters(
@@ -151,7 +170,9 @@ export function multiLineRecord(contest: Contest, status: QuestionStatus) {
         title: tabTitle(tab),
         icon: leagueIcon(tab.league),
         gameFilters: gameFilters(own),
-        qG: groupBy(own, ({athlete}) => athlete.id).map(playerGroup),
+        qG: sortedGroups(own).map(group =>
+          playerGroup(group, contest.renderType === 'wheels'),
+        ),
       }
     }),
   }

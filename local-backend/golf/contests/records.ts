@@ -41,7 +41,7 @@ export function gameRecord(contest: Contest) {
   }
 }
 
-/** Which lists take bets, and until when; or when the next round opens them. */
+/** Which lists take bets, and until when. */
 function sectionInfo(contest: Contest, now: Date) {
   const questions = [...contest.questions.values()]
   const sections = LABELS.map(label => {
@@ -54,7 +54,8 @@ function sectionInfo(contest: Contest, now: Date) {
       label,
       open
         ? {status: 'active', scheduled: open.lockTime.toISOString()}
-        : {status: 'inactive'},
+        : // A date that is only left out would stay: the app merges what it gets.
+          {status: 'inactive', scheduled: null},
     ]
   })
   return Object.fromEntries(sections)

@@ -122,3 +122,16 @@ test('somebody else joins a league', async () => {
   expect(events.names('group')).toEqual(['membershipCreated'])
   expect(await step('join', joining)).toMatchObject({code: 'usr.58'})
 })
+
+test.each([
+  ['preLiveBetting', 4, 4],
+  ['liveBetting', 3, 3],
+  ['liveBetting', undefined, 2],
+  ['postBetting', undefined, 4],
+])('the tournament plays on to %s of round %s', async (state, round, at) => {
+  expect(await step('betting', {state, round})).toMatchObject({round: at})
+  expect((await contest()).extendedFields).toMatchObject({
+    bettingState: state,
+    roundIndex: at,
+  })
+})

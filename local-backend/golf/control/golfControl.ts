@@ -4,7 +4,7 @@ import type {Area, Backend} from '../../Backend'
 import {notFound, Refusal} from '../../http/Refusal'
 import {read} from '../../http/read'
 import {closeContest} from '../contests/closeContest'
-import {type Contest, isOpen} from '../contests/contest'
+import {type Contest, currentRound, isOpen} from '../contests/contest'
 import {contestWith} from '../contests/contestRoutes'
 import {
   answerLiveQuestion,
@@ -27,6 +27,12 @@ const LiveQuestion = v.object({
     'No',
   ]),
   seconds: v.optional(v.pipe(v.number(), v.minValue(1)), 60),
+})
+
+const Betting = v.object({
+  contestId: v.optional(v.string()),
+  state: v.picklist(['preLiveBetting', 'liveBetting', 'postBetting']),
+  round: v.optional(v.pipe(v.number(), v.minValue(1), v.maxValue(ROUNDS))),
 })
 
 /** The tournament that is on, unless another one is named. */
@@ -64,6 +70,16 @@ function start(backend: Backend, contest: Contest): void {
   tellContest(backend, 'contestUpdated', contest.id)
 }
 
+function finish(backend: Backend, contest: Contest): Scored {
+  checkUnfinished(contest)
+  const before = contest.status
+  const scored = finishRound(contest, backend.world.golf.golfers)
+  if (contest.status !== before) tellStatus(backend, contest)
+  tellContest(backend, 'contestUpdated', contest.id)
+  tellScored(backend, contest, scored)
+  return scored
+}
+
 function checkRunning(contest: Contest): void {
   if (isOpen(contest)) return
   throw new Refusal(400, 'contest.30', 'This tournament is not on')
@@ -82,6 +98,8 @@ function checkUnfinished({roundsDone}: Contest): void {
  *     POST /control/golf/live-question    {title?, answers?, seconds?} -> questionId
  *     POST /control/golf/answer-question  {questionId, answer?}, 0 is the first
  *     POST /control/golf/finish-round     its bets are settled, the next one opens
+ *     POST /control/golf/betting          {state, round?}: plays on until then
+ *     POST /control/golf/refuse-wager     {code}: the next one only
  *     POST /control/golf/close-contest    with its royales; the next one follows
  *     POST /control/golf/join             {groupId, email}: somebody joins a league
  */
@@ -136,13 +154,28 @@ export const golfControl: Area = (app, backend) => {
 
   app.post(`${base}/finish-round`, async request => {
     const contest = contestIn(request.body)
-    checkUnfinished(contest)
-    const before = contest.status
-    const scored = finishRound(contest, backend.world.golf.golfers)
-    if (contest.status !== before) tellStatus(backend, contest)
-    tellContest(backend, 'contestUpdated', contest.id)
-    tellScored(backend, contest, scored)
-    return {contestId: contest.id, ...scored}
+    return {contestId: contest.id, ...finish(backend, contest)}
+  })
+
+  app.post(`${base}/betting`, async request => {
+    const {state, round} = read(Betting, request.body)
+    const contest = contestIn(request.body)
+    const wanted = round ?? currentRound(contest)
+    const isThere = () =>
+      state === 'postBetting'
+        ? contest.roundsDone === ROUNDS
+        : currentRound(contest) >= wanted &&
+          (state === 'liveBetting' || !contest.isPlaying)
+    while (!isThere()) finish(backend, contest)
+    if (state === 'liveBetting' && !contest.isPlaying) start(backend, contest)
+    return {contestId: contest.id, round: currentRound(contest)}
+  })
+
+  app.post(`${base}/refuse-wager`, async request => {
+    const {code} = read(v.object({code: v.string()}), request.body)
+    const path = '/api/*/contests/*/entries*'
+    backend.faults.add({method: 'POST', path, status: 400, code, times: 1})
+    return {}
   })
 
   app.post(`${base}/close-contest`, async request => {

@@ -49,3 +49,15 @@ export function golfBall(): string {
     `<rect width="160" height="160" fill="#7d95a3"/><circle cx="80" cy="80" r="58" fill="#eef2f4"/>${dimples.join('')}`,
   )
 }
+
+/** The name of a game as its cards show it, on no ground of its own. */
+export function wordmark(name: string, color: string): string {
+  const width = 30 * name.length + 24
+  const word = (x: number, y: number, fill: string) =>
+    `<text x="${x}" y="${y}" font-family="Roboto Condensed, Arial Narrow, Arial, sans-serif" font-size="60" font-weight="700" font-style="italic" fill="${fill}" text-anchor="middle" textLength="${width - 24}" lengthAdjust="spacingAndGlyphs">${escaped(name)}</text>`
+  return svg(
+    width,
+    72,
+    `${word(width / 2 + 2, 57, color)}${word(width / 2 - 1, 54, '#fff')}`,
+  )
+}

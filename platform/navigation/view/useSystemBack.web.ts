@@ -17,6 +17,9 @@ let isOurs = false
 
 /** Gives the browser's history one entry for each step back that the app offers. */
 function follow(): void {
+  // A move takes a moment. A second one on top of it would lead out of the app; what
+  // has changed meanwhile is followed when the first has ended.
+  if (isOurs) return
   const wanted = stepsWanted()
   const now = stepsNow()
   if (now > wanted) {

@@ -82,7 +82,12 @@ export const {styles} = combineStyles({
     promoChoice: {},
     picked: selectedIn(COLORS.BRAND_PRIMARY, COLORS.BRAND_PRIMARY),
     coverage: selectedIn(COLORS.BRAND_SECONDARY, COLORS.COVERAGE_LIGHT),
-    choiceText: {...Typography.RUBRIC_2, letterSpacing: 0, textAlign: 'center'},
+    choiceText: {
+      ...Typography.RUBRIC_2,
+      fontSize: scaledWidth(14),
+      letterSpacing: 0,
+      textAlign: 'center',
+    },
     side: {color: COLORS.SECONDARY_TEXT},
     choiceMask: {
       position: 'absolute',

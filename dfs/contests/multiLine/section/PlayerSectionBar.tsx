@@ -1,4 +1,5 @@
 import {CountdownTimer} from '@dfs/components/CountdownTimer/CountdownTimer'
+import {isGolf} from '@dfs/components/PlayerImage/college'
 import {PlayerImageBar} from '@dfs/components/PlayerImage/PlayerImageBar'
 import {convertMinimalToI18NType} from '@dfs/errors/messages'
 import type {I18NType} from '@dfs/setup/hostTypes'
@@ -24,6 +25,10 @@ export function PlayerSectionBar({
 }) {
   const i18nService = useI18nService()
   const {playerImage, title, gameInfo, timeInfo, lockTime} = section
+  const color = playerImage?.color
+  // A golfer stands before a light ground, others before their team's colour.
+  const isLight = !color || isGolf(playerImage?.league)
+  const ink = !isLight && styles.onTeam
   const translate = (text: typeof title) =>
     i18nService.tSSR(convertMinimalToI18NType<I18NType | undefined>(text))
   return (
@@ -32,13 +37,13 @@ export function PlayerSectionBar({
       width={scaledWidth(343)}
       aspectRatio={343 / (reduceHeight ? 53 : 85)}
       reduceHeight={reduceHeight}
-      borderStyle={styles.bar}
+      borderStyle={[styles.bar, !isLight && {backgroundColor: color}]}
     >
-      <Text numberOfLines={1} style={styles.name}>
+      <Text numberOfLines={1} style={[styles.name, ink]}>
         {translate(title)}
       </Text>
       <View style={styles.game}>
-        <Text numberOfLines={1} style={styles.gameText}>
+        <Text numberOfLines={1} style={[styles.gameText, ink]}>
           {translate(gameInfo)}
           {isCountedDown(lockTime)
             ? i18nService.t(
@@ -49,7 +54,7 @@ export function PlayerSectionBar({
         {isCountedDown(lockTime) && (
           <CountdownTimer
             endDate={lockTime ?? ''}
-            textStyle={styles.countdown}
+            textStyle={[styles.countdown, ink]}
           />
         )}
       </View>

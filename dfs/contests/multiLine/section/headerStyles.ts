@@ -8,7 +8,11 @@ const CORNER = scaledWidth(20)
 
 export const {styles} = combineStyles({
   defaultStyles: {
-    header: {alignItems: 'center', marginTop: scaledWidth(16)},
+    header: {
+      alignSelf: 'center',
+      width: scaledWidth(343),
+      marginTop: scaledWidth(16),
+    },
     bar: {
       borderWidth: scaledWidth(1),
       borderColor: COLORS.BASE_BORDER,
@@ -20,7 +24,12 @@ export const {styles} = combineStyles({
       fontSize: scaledWidth(18),
       color: COLORS.PRIMARY_TEXT,
     },
-    game: {flexDirection: 'row', alignItems: 'center', opacity: 0.7},
+    game: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: scaledWidth(4),
+      opacity: 0.8,
+    },
     gameText: {
       ...Typography.SUB_TITLE_FONT,
       flexShrink: 1,
@@ -32,6 +41,7 @@ export const {styles} = combineStyles({
       fontSize: scaledWidth(13),
       color: COLORS.PRIMARY_TEXT,
     },
+    onTeam: {color: COLORS.TERTIARY_TEXT},
     promoTitle: {
       height: scaledWidth(56),
       alignItems: 'center',

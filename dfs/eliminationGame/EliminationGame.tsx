@@ -1,0 +1,23 @@
+import {useStoreSelector} from '@dfs/store'
+import {ProgressiveEliminationHome} from '@elimination-game/ProgressiveEliminationHome'
+import {analytics} from '@platform/analytics'
+import {start} from '@platform/async/start'
+import {useNavigation} from '@platform/navigation'
+
+/** The way into the game for development: no screen for players leads there yet. */
+export function EliminationGame({contestId}: {contestId: string}) {
+  const {dismissModal} = useNavigation()
+  const {userId} = useStoreSelector(state => state.authentication)
+  const {profile} = useStoreSelector(state => state.user)
+  return (
+    <ProgressiveEliminationHome
+      contestId={contestId}
+      userId={userId ?? ''}
+      profile={profile}
+      onClosePress={() => start(dismissModal())}
+      onLogEvent={name => start(analytics.logEvent(name))}
+    />
+  )
+}
+
+EliminationGame.useProgElimWrapper = true

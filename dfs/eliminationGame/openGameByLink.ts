@@ -1,0 +1,21 @@
+import {openModalV2} from '@dfs/navigation/modals'
+import {wrapComponents} from '@dfs/navigation/wrapComponents'
+import {links} from '@platform/links'
+import {Navigation} from '@platform/navigation'
+
+const SCREEN = 'eliminationGame'
+const LINK = /^vaskpelto:\/\/elimination-game\/([\w-]+)$/
+
+/** For development: "vaskpelto://elimination-game/contest-mirell" opens that contest. */
+export function openGameByLink(): void {
+  Navigation.registerComponent(
+    SCREEN,
+    async () =>
+      (await import('@dfs/navigation/ComponentWrapper')).EliminationGame,
+    wrapComponents,
+  )
+  links.onEveryURL(({url}) => {
+    const contestId = LINK.exec(url)?.[1]
+    if (contestId) openModalV2({screen: SCREEN, props: {contestId}})
+  })
+}

@@ -1,0 +1,31 @@
+import {useUpdateGAUserProperties} from '@dfs/useCases/attribution/useUpdateGAUserProperties'
+import {useBranchLinkCallbacks} from '@dfs/useCases/links/useBranchLinkCallbacks'
+import {useBranchSubscription} from '@dfs/useCases/links/useBranchSubscription'
+import {useResetPasswordNavigation} from '@dfs/useCases/links/useResetPasswordNavigation'
+import {useFCMService} from '@dfs/useCases/push/useFCMService'
+import {useAppState} from '@dfs/useCases/signals/useAppState'
+import {useNetInfo} from '@dfs/useCases/signals/useNetInfo'
+import {useLoadAppData} from '@dfs/useCases/startUp/useLoadAppData'
+import {useDepositCallToAction} from '@dfs/useCases/wallet/useDepositCallToAction'
+import {useTrailing} from '@platform/async/useTrailing'
+import {Navigation} from '@platform/navigation'
+
+const RELOAD_AFTER = 1000
+
+/** What runs for as long as the fantasy section is open. */
+export function useSectionServices(): void {
+  useUpdateGAUserProperties()
+  useDepositCallToAction()
+  const {resetPasswordCallback} = useResetPasswordNavigation()
+  const links = useBranchLinkCallbacks()
+  useBranchSubscription([
+    resetPasswordCallback,
+    links.marketingDeepLinkCallback,
+    links.referralCallback,
+    links.appInstallAdvertisingCallback,
+  ])
+  useFCMService()
+  const {loadAppData} = useLoadAppData()
+  useNetInfo({dismissOverlay: Navigation.dismissOverlay})
+  useAppState({onReturnToForeground: useTrailing(RELOAD_AFTER, loadAppData)})
+}

@@ -1,0 +1,69 @@
+import {LoadingSpinner} from '@dfs/components/LoadingSpinner/LoadingSpinner'
+import {ReloadPicks} from '@dfs/components/ReloadPicks/ReloadPicks'
+import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {MultiLineContest} from '@dfs/contests/multiLine/MultiLineContest'
+import {NavigationHeader} from '@dfs/lobby/header/NavigationHeader'
+import {getConfig} from '@dfs/setup/environments'
+import {useAppDispatch} from '@dfs/store'
+import {setViewingPickEmLobby} from '@dfs/store/slices/ui'
+import {COLORS} from '@dfs/styles/colors'
+import {useGetPickEmLobby} from '@dfs/useCases/lobby/useGetPickEmLobby'
+import {start} from '@platform/async/start'
+import {Navigation, type ScreenProps} from '@platform/navigation'
+import {supportChat} from '@platform/supportChat'
+import {useEffect, useState} from 'react'
+import {StyleSheet} from 'react-native'
+import {PICK_EM_TAB} from './pickEmTab'
+
+async function openSupportChat(): Promise<void> {
+  await supportChat.loginUnidentified()
+  const {intercomAppName: app} = getConfig()
+  if (app) await supportChat.updateUser({customAttributes: {app}})
+}
+
+/** The tab of the one contest that the server names. */
+export function PickEmLobby({componentId}: ScreenProps) {
+  const {fetchPickEmLobby, lobby, isLoading} = useGetPickEmLobby()
+  const [isAsked, setIsAsked] = useState(false)
+  const dispatch = useAppDispatch()
+
+  useEffect(() => {
+    setIsAsked(true)
+    start(fetchPickEmLobby())
+    start(openSupportChat)
+  }, [fetchPickEmLobby])
+
+  useEffect(
+    () =>
+      Navigation.events().onBottomTabSelected(({selectedTabIndex}) => {
+        const viewingPickEmLobby = selectedTabIndex === PICK_EM_TAB
+        dispatch(setViewingPickEmLobby({viewingPickEmLobby}))
+      }),
+    [dispatch],
+  )
+
+  const content = () => {
+    if (lobby?.contestId) {
+      return (
+        <MultiLineContest
+          key={lobby.contestId}
+          contestId={lobby.contestId}
+          contestAdvertisement={lobby.contestAdvertisement}
+        />
+      )
+    }
+    if (isLoading || !isAsked) return <LoadingSpinner loading />
+    return <ReloadPicks onPress={() => start(fetchPickEmLobby())} />
+  }
+  return (
+    <NavigationHeader componentId={componentId} style={styles.screen}>
+      {content()}
+    </NavigationHeader>
+  )
+}
+
+PickEmLobby.screenName = NAVIGATION_SCREENS.LOBBY.PICK_EM
+
+const styles = StyleSheet.create({
+  screen: {backgroundColor: COLORS.BASE_CONTAINER_BACKGROUND},
+})

@@ -1,0 +1,270 @@
+import type {Page} from '@playwright/test'
+import type {RunningBackend} from '../local-backend/server'
+import {fantasyOf, newEntries, openFantasy} from './fantasy'
+import {expect, press, test} from './journey'
+
+const CONTEST = 'contest-pick-em'
+const DELANEY = 'Marcus Delaney OVER 27.5 Points'
+const WHITLOCK = 'Andre Whitlock UNDER 24.5 Points'
+const HOLT = 'Darius Holt OVER 29.5 Points'
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', {name, exact: typeof name === 'string'}).last()
+
+async function openReview(page: Page, ...picks: string[]) {
+  await openFantasy(page)
+  for (const name of picks) await button(page, name).click()
+  await page.getByText('View Entry').click()
+  await expect(page.getByText('REVIEW ENTRY')).toBeInViewport()
+}
+
+const tellContest = ({backend}: RunningBackend) =>
+  backend.streams.publish({
+    kind: 'clientBackend',
+    event: 'cbeContestUpdated',
+    data: {contestId: CONTEST},
+  })
+
+const questionIn = (backend: RunningBackend, id: string) => {
+  const question = fantasyOf(backend)
+    .contests.get(CONTEST)
+    ?.questions.get(`${CONTEST}-${id}`)
+  if (question?.kind !== 'line') throw new Error(`${id} is no line question`)
+  return question
+}
+
+test('picks are found, changed and entered once, however often one presses', async ({
+  page,
+  backend,
+}) => {
+  await openFantasy(page)
+  const search = page.getByLabel('Search NBA...').last()
+  await search.fill('HOLT')
+  await expect(button(page, DELANEY)).toBeHidden()
+  await button(page, HOLT).click()
+  await expect(page.getByText('Make at least 1 more pick')).toBeVisible()
+  await search.fill('')
+
+  await page.getByText('HAR @ RID').click()
+  await expect(button(page, HOLT)).toBeHidden()
+  await button(page, WHITLOCK).click()
+  await expect(page.getByText('$10 pays $34.70')).toBeVisible()
+
+  // On another line, which the list then shows.
+  await button(page, DELANEY).click()
+  await page
+    .getByRole('button', {name: 'Alternate projections'})
+    .first()
+    .click()
+  await button(page, 'Marcus Delaney OVER 29.5 Points').click()
+  await expect(page.getByText('Alternate Projections')).toBeHidden()
+  await expect(button(page, 'Marcus Delaney OVER 29.5 Points')).toHaveAttribute(
+    'aria-selected',
+    'true',
+  )
+
+  await page.getByText('View Entry').click()
+  await page.getByRole('radio', {name: /Coverage/}).click()
+  await press(page, '$20')
+  await button(page, 'PLACE ENTRY').dblclick()
+  await expect(
+    page.getByText('Your entry was successfully submitted.'),
+  ).toBeVisible()
+  await expect(page.getByText('REVIEW ENTRY')).toBeHidden()
+  await expect(page.getByText('View Entry')).toBeHidden()
+  await expect(page.getByText('$230')).toBeVisible()
+  expect(newEntries(backend)).toMatchObject([{fee: 2000, prizeType: 'flex'}])
+})
+
+test('too little money leads to the deposits, and nothing is entered', async ({
+  page,
+  backend,
+}) => {
+  const wallet = fantasyOf(backend).wallets.get('player-1')
+  Object.assign(wallet ?? {}, {currentBalance: 500, bonusBalance: 0})
+  await openReview(page, DELANEY, WHITLOCK)
+  await press(page, '$50')
+  await press(page, 'PLACE ENTRY')
+  await press(page, 'DEPOSIT FUNDS')
+  await expect(page.getByText('SELECT DEPOSIT METHOD')).toBeVisible()
+  await expect(page.getByLabel('Amount').last()).toHaveValue(/45/)
+  expect(newEntries(backend)).toEqual([])
+})
+
+test('an entry whose answer is lost counts once and isn’t asked for again', async ({
+  page,
+  backend,
+}) => {
+  fantasyOf(backend).outcomes.entries = 'pending'
+  const path = '*/v5/contests/*/entries'
+  backend.backend.faults.add({path, afterWork: true, drop: true, times: 1})
+  await openReview(page, DELANEY, WHITLOCK)
+  await press(page, '$10')
+  await press(page, 'PLACE ENTRY')
+  await expect(page.getByText('DO NOT RE-SUBMIT')).toBeVisible({
+    timeout: 30_000,
+  })
+  await expect(page.getByText('REVIEW ENTRY')).toBeHidden()
+  await expect(page.getByText('View Entry')).toBeHidden()
+  expect(newEntries(backend)).toHaveLength(1)
+})
+
+test('a refused entry keeps its picks and its fee', async ({page, backend}) => {
+  fantasyOf(backend).outcomes.entries = 'rejected'
+  await openReview(page, DELANEY, WHITLOCK)
+  await press(page, '$10')
+  await press(page, 'PLACE ENTRY')
+  await expect(page.getByTestId('nagAlert')).toBeVisible()
+  await expect(button(page, 'PLACE ENTRY')).toBeEnabled()
+  await expect(page.getByText('PAYOUT:', {exact: true})).toBeVisible()
+})
+
+test('a question that locks leaves the picks, and a new payout is shown', async ({
+  page,
+  backend,
+}) => {
+  await openFantasy(page)
+  for (const name of [DELANEY, WHITLOCK, HOLT]) await button(page, name).click()
+  await expect(page.getByText('3 Picks · 6.21x')).toBeVisible()
+
+  const {lines, primaryLine} = questionIn(backend, 'nba-whitlock-points')
+  for (const choice of lines[primaryLine]?.choices ?? []) choice.multiplier = 3
+  questionIn(backend, 'nba-holt-points').status = 'locked'
+  tellContest(backend)
+  await expect(
+    page.getByText('A question in your entry is no longer available.'),
+  ).toBeVisible()
+  await expect(page.getByText('2 Picks · 5.37x')).toBeVisible()
+})
+
+test('a quote that fails is told as that, and the entry waits for one', async ({
+  page,
+  backend,
+}) => {
+  const path = '*/entries/prizes'
+  await openFantasy(page)
+  backend.backend.faults.add({path, status: 500, times: 1})
+  await button(page, DELANEY).click()
+  await button(page, WHITLOCK).click()
+  await page.getByText('Unable to load prize').click()
+  await expect(page.getByText('Error Loading Entry')).toBeVisible()
+  await press(page, 'RETRY')
+  await press(page, '$10')
+  await expect(button(page, 'PLACE ENTRY')).toBeEnabled()
+
+  // Picks that have changed are not entered for the payout of the former ones.
+  backend.backend.faults.add({path, delay: 1500, times: 1})
+  await button(page, 'Marcus Delaney UNDER 27.5 Points').click()
+  await expect(button(page, 'PLACE ENTRY')).toBeDisabled()
+  await expect(page.getByText('2 Correct = 3.76x')).toBeVisible()
+})
+
+test('at the most picks the review opens by itself, and never twice', async ({
+  page,
+  backend,
+}) => {
+  const {maxLegs} = fantasyOf(backend).contests.get(CONTEST) ?? {}
+  Object.assign(maxLegs ?? {}, {default: 4, flex: 3})
+  await openFantasy(page)
+  for (const name of [DELANEY, WHITLOCK, HOLT]) await button(page, name).click()
+  await expect(page.getByText('3 Picks')).toBeVisible()
+  await page.getByText('View Entry').click()
+  // Three are the most of this kind.
+  await page.getByRole('radio', {name: /Coverage/}).click()
+  await press(page, 'Close')
+  await expect(page.getByText('REVIEW ENTRY')).toBeHidden()
+
+  await button(page, DELANEY).click()
+  await button(page, DELANEY).click()
+  await expect(page.getByText('REVIEW ENTRY')).toBeInViewport()
+  await press(page, 'Clear all')
+  await expect(page.getByText('REVIEW ENTRY')).toBeHidden()
+  await expect(page.getByText('View Entry')).toBeHidden()
+})
+
+/** Players of the first one's team, with three questions each. */
+function fillContest(backend: RunningBackend, count: number) {
+  const {questions} = fantasyOf(backend).contests.get(CONTEST) ?? {}
+  const own = [...(questions?.values() ?? [])].filter(
+    question =>
+      question.kind === 'line' && question.athlete.id === 'nba-delaney',
+  )
+  for (let index = 0; (questions?.size ?? count) < count; index += 1) {
+    for (const question of own) {
+      if (question.kind !== 'line' || question.period !== 'fullGame') continue
+      const id = `${question.id}-${index}`
+      const lastName = `Player ${index}`
+      questions?.set(id, {
+        ...question,
+        id,
+        athlete: {...question.athlete, id: `nba-${index}`, lastName},
+        lines: question.lines.map(line => ({
+          ...line,
+          choices: line.choices.map(choice => ({
+            ...choice,
+            id: `${choice.id}-${index}`,
+          })),
+        })),
+      })
+    }
+  }
+}
+
+test('with 2,000 questions a pick is drawn within a frame', async ({
+  page,
+  backend,
+}) => {
+  fillContest(backend, 2000)
+  await openFantasy(page)
+  await expect(button(page, DELANEY)).toBeVisible()
+
+  const picking = await page.evaluate(async () => {
+    const choices = [
+      ...document.querySelectorAll<HTMLElement>('[aria-label*="Points"]'),
+    ].slice(0, 4)
+    const times: number[] = []
+    for (let round = 0; round < 10; round += 1) {
+      for (const choice of choices) {
+        const start = performance.now()
+        choice.click()
+        // What the press changes is drawn when its script ends.
+        await Promise.resolve()
+        times.push(performance.now() - start)
+        await new Promise(resolve => setTimeout(resolve, 30))
+      }
+    }
+    return times.sort((a, b) => a - b)
+  })
+
+  await page.mouse.move(195, 500)
+  const frames = page.evaluate(
+    () =>
+      new Promise<number[]>(resolve => {
+        const times: number[] = []
+        let last = performance.now()
+        const step = (now: number) => {
+          times.push(now - last)
+          last = now
+          if (times.length < 120) requestAnimationFrame(step)
+          else resolve(times.sort((a, b) => a - b))
+        }
+        requestAnimationFrame(step)
+      }),
+  )
+  for (let step = 0; step < 40; step += 1) await page.mouse.wheel(0, 300)
+
+  const at = (times: number[], share: number) =>
+    times[Math.floor(times.length * share)] ?? Number.NaN
+  const scrolling = await frames
+  const figures = [
+    ['script for a pick', picking],
+    ['frame while scrolling', scrolling],
+  ] as const
+  for (const [what, times] of figures) {
+    const [usual, slow] = [at(times, 0.5), at(times, 0.95)]
+    console.log(
+      `${what}: ${usual.toFixed(1)} ms, at 95 % ${slow.toFixed(1)} ms`,
+    )
+  }
+  expect(at(picking, 0.5)).toBeLessThan(1000 / 60)
+})

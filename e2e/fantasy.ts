@@ -1,0 +1,24 @@
+import type {Page} from '@playwright/test'
+import type {RunningBackend} from '../local-backend/server'
+import {expect, logIn, press} from './journey'
+
+/** The fantasy section over the golf app, for a player whose phone may be located. */
+export async function openFantasy(page: Page) {
+  await page.context().grantPermissions(['geolocation'])
+  await page.context().setGeolocation({latitude: 40.44, longitude: -79.99})
+  await page.addInitScript(() => {
+    const answers = {'permissions.location': 'granted'}
+    Object.assign(globalThis, {vendorDesk: {answers}})
+  })
+  await logIn(page)
+  await press(page, 'PLAY NOW')
+  await expect(page.getByRole('tab', {name: "Pick 'Em"})).toBeVisible()
+}
+
+export const fantasyOf = ({backend}: RunningBackend) => backend.world.fantasy
+
+/** What the player has entered since the journey began. */
+export const newEntries = (backend: RunningBackend) =>
+  [...fantasyOf(backend).entries.values()].filter(
+    ({userId, id}) => userId === 'player-1' && !id.includes('earlier'),
+  )

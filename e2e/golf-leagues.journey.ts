@@ -1,0 +1,173 @@
+import type {Browser, Page} from '@playwright/test'
+import type {RunningBackend} from '../local-backend/server'
+import {expect, logIn, press, test} from './journey'
+
+const ROOKIE = 'rookie@pelto.test'
+
+/** Starts the app anew on a screen that only a launch leads to. */
+async function startAt(page: Page, redirect: string): Promise<void> {
+  await page.evaluate(route => sessionStorage.setItem('start', route), redirect)
+  await page.addInitScript(() => {
+    const route = sessionStorage.getItem('start')
+    if (!route) return
+    sessionStorage.removeItem('start')
+    const root = JSON.parse(localStorage.getItem('root') ?? '{}')
+    root.settings.redirect = {redirect: route}
+    localStorage.setItem('root', JSON.stringify(root))
+  })
+  await page.reload()
+}
+
+async function chooseLeague(page: Page, from: string, to: string) {
+  await press(page, from)
+  await page.getByRole('radio', {name: to}).click()
+  await expect(page.getByRole('button', {name: to, exact: true})).toBeVisible()
+}
+
+async function createLeague(page: Page, name: string): Promise<void> {
+  await page.goto('/createLeague')
+  await page.getByLabel('Enter League Name').fill(name)
+  await press(page, 'Continue')
+  await press(page, '6 Players')
+  await page.getByRole('button', {name: /^Full Season/}).click()
+}
+
+const leaguesNamed = ({backend}: RunningBackend, name: string) =>
+  [...backend.world.golf.groups.values()].filter(group => group.name === name)
+
+const joinWith = (page: Page, code: string) =>
+  page.getByLabel('Digit 1').pressSequentially(code)
+
+/** The same app in the hands of somebody else. */
+async function friendOf(browser: Browser, address: string): Promise<Page> {
+  const context = await browser.newContext({baseURL: address})
+  const page = await context.newPage()
+  await logIn(page, '/', {email: ROOKIE})
+  return page
+}
+
+test('a league is created, joined by its code and started', async ({
+  page,
+  browser,
+  backend,
+  request,
+}) => {
+  await logIn(page)
+  await createLeague(page, 'Sunday Six')
+  await press(page, 'COMPLETE')
+  await expect(page.getByText('Your league has been created.')).toBeVisible()
+  await press(page, 'Invite People To Your League')
+  await expect(page.getByText('PLAY NOW').first()).toBeVisible()
+
+  const [league] = leaguesNamed(backend, 'Sunday Six')
+  const {invites} = backend.backend.world.accounts
+  const code = [...invites.values()].find(
+    ({groupId}) => groupId === league?.id,
+  )?.code
+  const friend = await friendOf(browser, backend.url)
+  await friend.goto('/joinLeague')
+  await joinWith(friend, '999999')
+  await expect(friend.getByText('Invite Not Found')).toBeVisible()
+  await press(friend, 'OK')
+  await joinWith(friend, `${code}`)
+  await expect(friend.getByText("You've joined Sunday Six.")).toBeVisible()
+
+  await startAt(page, 'LeagueHome')
+  await chooseLeague(page, 'Fairway Club', 'Sunday Six')
+  await expect(page.getByText('4 PLAYERS NEEDED')).toBeVisible()
+  await expect(page.getByText(`LEAGUE CODE: ${code}`)).toBeVisible()
+  for (const number of [1, 2, 3, 4]) {
+    const data = {groupId: league?.id, email: `ace${number}@pelto.test`}
+    await request.post('/control/golf/join', {data})
+  }
+  // Its first press tells that the connection is gone, and costs no tournament.
+  const data = {operationName: 'GetContests', drop: true}
+  await request.post('/control/faults', {data})
+  await press(page, 'START LEAGUE')
+  await expect(page.getByText('Something went wrong')).toBeVisible()
+  await press(page, 'OK')
+  await press(page, 'START LEAGUE')
+  await expect(page.getByText('Once you begin the league')).toBeVisible()
+  const lost = {path: '/api/*/status', drop: true, afterWork: true}
+  await request.post('/control/faults', {data: lost})
+  await press(page, 'START LEAGUE')
+  await expect(page.getByRole('tab', {name: 'STANDINGS'})).toBeVisible()
+  expect(league?.status).toBe('active')
+  await friend.context().close()
+})
+
+test('a league whose answers get lost is created once', async ({
+  page,
+  backend,
+  request,
+}) => {
+  await logIn(page)
+  await createLeague(page, 'Lost Balls')
+  const fail = (data: object) => request.post('/control/faults', {data})
+  const create = {method: 'POST', path: '/api/v2/groups'}
+  const invite = {method: 'POST', path: '/api/v2/users/invites'}
+
+  // The league can't even be looked for, so nobody knows whether it is there.
+  await fail({...create, drop: true, afterWork: true})
+  await fail({path: '/api/v2/groups/memberships/*', drop: true})
+  await page.getByRole('button', {name: 'COMPLETE'}).dblclick()
+  await expect(page.getByText('Something went wrong')).toBeVisible()
+  await press(page, 'OK')
+
+  await fail({...invite, status: 400, code: 'usr.41'})
+  await press(page, 'COMPLETE')
+  await expect(page.getByText('Invite Not Found')).toBeVisible()
+  await press(page, 'OK')
+  await press(page, 'COMPLETE')
+  await expect(page.getByText('Your league has been created.')).toBeVisible()
+  expect(leaguesNamed(backend, 'Lost Balls')).toHaveLength(1)
+  expect(backend.backend.requests.find(create)).toHaveLength(1)
+})
+
+test('a member reads the standings, the schedule and a matchup', async ({
+  page,
+}) => {
+  await logIn(page)
+  await startAt(page, 'LeagueHome')
+  const names = page.getByText(/^(FairwayFinn|EagleEyeEva|BirdieHunter)$/)
+  await expect(names).toHaveText(['FairwayFinn', 'BirdieHunter', 'EagleEyeEva'])
+  await press(page, 'Team')
+  await press(page, 'Team')
+  await expect(names).toHaveText(['FairwayFinn', 'EagleEyeEva', 'BirdieHunter'])
+
+  await page.getByRole('tab', {name: 'SCHEDULE'}).click()
+  await page.getByRole('button', {name: /BirdieHunter.*Pending/s}).click()
+  await expect(page.getByText('VS', {exact: true})).toBeVisible()
+  await expect(page.getByRole('tab', {name: 'Pending'})).toBeVisible()
+  await page.getByRole('tab', {name: 'Results'}).click()
+  await expect(page.getByText('Won').first()).toBeVisible()
+})
+
+test('a finished league is renewed once, also when the answer gets lost', async ({
+  page,
+  backend,
+  request,
+}) => {
+  await logIn(page)
+  await startAt(page, 'LeagueHome')
+  await chooseLeague(page, 'Fairway Club', 'Winter Cup')
+  await expect(page.getByText('1st', {exact: true}).first()).toBeVisible()
+  await press(page, 'Settings')
+  await press(page, 'RENEW LEAGUE')
+  const lost = {path: '/api/v2/groups/*/renew', drop: true, afterWork: true}
+  await request.post('/control/faults', {data: lost})
+  await page.getByRole('button', {name: 'ACTIVATE'}).dblclick()
+  await expect(page.getByText('Congrats on renewing')).toBeVisible()
+  await press(page, 'OK')
+
+  await page.getByRole('checkbox', {name: /Harbor Links/}).click()
+  await press(page, 'COMPLETE')
+  await expect(page.getByText('You must select at least three')).toBeVisible()
+  await press(page, 'OK')
+  await page.getByRole('checkbox', {name: /Pine Barrens/}).click()
+  await press(page, 'COMPLETE')
+  await expect(page.getByText('START LEAGUE')).toBeVisible()
+  const [finished, next] = leaguesNamed(backend, 'Winter Cup')
+  expect(next?.previousGroupIds).toEqual([finished?.id])
+  expect(next?.schedule.regularSeasonSchedule).toEqual(['golf-6', 'golf-7'])
+})

@@ -1,0 +1,72 @@
+import {
+  formatCountdownTimer,
+  formatJackpot,
+  formatPlayerPickCount,
+  formatWinnings,
+} from './formatters'
+import {
+  formatStartText,
+  formatStartTextSplash,
+  getDateTimeString,
+} from './startTimes'
+
+test.each([
+  [undefined, ':00'],
+  [0, ':00'],
+  [9, ':09'],
+  [59, ':59'],
+  [60, '1:00'],
+  [599, '9:59'],
+  [601, '10:01'],
+  [3661, '1:01:01'],
+])('%s seconds read %s', (seconds, text) => {
+  expect(formatCountdownTimer(seconds)).toBe(text)
+})
+
+test.each([
+  [undefined, '', ''],
+  [0, '', ''],
+  [1, '$0', '$0.01'],
+  [50, '$1', '$0.50'],
+  [249, '$2', '$2.49'],
+  [250, '$3', '$2.50'],
+  [123_456_700, '$1,234,567', '$1,234,567'],
+])(
+  '%s cents are a jackpot of "%s" and winnings of "%s"',
+  (cents, jackpot, winnings) => {
+    expect(formatJackpot(cents)).toBe(jackpot)
+    expect(formatWinnings(cents)).toBe(winnings)
+  },
+)
+
+test.each([
+  [null, ''],
+  [0, '0'],
+  [999, '999'],
+  [1_234_567, '1,234,567'],
+])('%s picks read "%s"', (count, text) => {
+  expect(formatPlayerPickCount(count)).toBe(text)
+})
+
+const t = (_: string, options: object = {}) => JSON.stringify(options)
+
+test.each([
+  ['2024-07-10T23:30:00Z', 'Wed', '7:30 PM', '4:30 PM'],
+  ['2024-07-11T00:30:00Z', 'Wed', '8:30 PM', '5:30 PM'],
+  ['2024-01-11T01:00:00Z', 'Wed', '8:00 PM', '5:00 PM'],
+  // Summer time counts from the 8th of March, whatever Sunday that year has.
+  ['2024-03-09T15:00:00Z', 'Sat', '11:00 AM', '8:00 AM'],
+])('%s starts on %s at %s, in the west at %s', (start, day, time, timePT) => {
+  expect(getDateTimeString(start)).toBe(`${time} ET`)
+  expect(JSON.parse(formatStartText(start, 'key', t))).toEqual({day, time})
+  expect(JSON.parse(formatStartTextSplash(start, 'key', t))).toEqual({
+    day,
+    time,
+    timePT,
+  })
+})
+
+test('no start gives no text', () => {
+  expect(getDateTimeString('')).toBe('')
+  expect(formatStartTextSplash(undefined, 'key', t)).toBe('')
+})

@@ -1,0 +1,62 @@
+import type {Translate} from '../texts/initI18n'
+
+/** From UTC, in minutes. */
+const ZONES = {
+  Eastern: {Daylight: -240, Standard: -300},
+  Pacific: {Daylight: -420, Standard: -480},
+} as const
+
+type Zone = (typeof ZONES)[keyof typeof ZONES]
+
+const MINUTE = 60_000
+const HOUR = 60 * MINUTE
+const DAYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat']
+
+const hourOf = (date: Date) => Math.floor(date.getTime() / HOUR)
+
+/** Between two fixed dates each year, not between the legal Sundays. */
+function isDaylightTime(date: Date): boolean {
+  const year = date.getFullYear()
+  const start = new Date(year, 2, 8, 2)
+  const end = new Date(year, 10, 1, 2)
+  return hourOf(date) >= hourOf(start) && hourOf(date) < hourOf(end)
+}
+
+/** Read as UTC, what comes back is the zone's wall clock. */
+export function getDateWithTimezone(date: Date, zone: Zone): Date {
+  const offset = isDaylightTime(date) ? zone.Daylight : zone.Standard
+  return new Date(date.getTime() + offset * MINUTE)
+}
+
+const wallClock = (start: string, zone: keyof typeof ZONES) =>
+  getDateWithTimezone(new Date(start), ZONES[zone])
+
+/** "7:30 PM" */
+function timeOf(date: Date): string {
+  const hours = date.getUTCHours()
+  const minutes = String(date.getUTCMinutes()).padStart(2, '0')
+  return `${hours % 12 || 12}:${minutes} ${hours < 12 ? 'AM' : 'PM'}`
+}
+
+type Start = string | null | undefined
+
+/** "7:30 PM ET" */
+export function getDateTimeString(start: Start): string {
+  return start ? `${timeOf(wallClock(start, 'Eastern'))} ET` : ''
+}
+
+/** Fills a text's `day` and `time`, both Eastern. */
+export function formatStartText(start: Start, key: string, t: Translate) {
+  if (!start) return ''
+  const eastern = wallClock(start, 'Eastern')
+  return t(key, {day: DAYS[eastern.getUTCDay()], time: timeOf(eastern)})
+}
+
+/** The same, with the Pacific time as `timePT`. */
+export function formatStartTextSplash(start: Start, key: string, t: Translate) {
+  if (!start) return ''
+  const timePT = timeOf(wallClock(start, 'Pacific'))
+  return formatStartText(start, key, (name, options) =>
+    t(name, {...options, timePT}),
+  )
+}

@@ -1,0 +1,125 @@
+import {createServer, type Server} from 'node:http'
+import type {AddressInfo} from 'node:net'
+import '@platform/http/testing/realFetch'
+import {
+  setAccessToken,
+  setAnonToken,
+  setRefreshToken,
+} from '../store/slices/auth'
+import {setConfig} from '../store/slices/config'
+import {store} from '../store/store'
+import {graphQL} from './graphQL'
+import {request} from './request'
+import {getAccessToken} from './tokens'
+
+type Answer = [status: number, body?: unknown, headers?: Record<string, string>]
+
+let answers: Answer[] = []
+let received: string[] = []
+let server: Server
+let url = ''
+
+beforeAll(async () => {
+  server = createServer((asked, reply) => {
+    received.push(`${asked.url} ${asked.headers.authorization}`)
+    const [status, body, headers] = answers.shift() ?? [500]
+    reply.writeHead(status, {'content-type': 'application/json', ...headers})
+    reply.end(body === undefined ? undefined : JSON.stringify(body))
+  })
+  await new Promise<void>(ready => server.listen(0, 'localhost', ready))
+  url = `http://localhost:${(server.address() as AddressInfo).port}`
+  const section = {urls: {api: url}}
+  store.dispatch(
+    setConfig({config: {defaults: {progressiveElimination: section}}}),
+  )
+})
+afterAll(() => {
+  server.close()
+  server.closeAllConnections()
+})
+
+/** Signed by nobody: the app only reads when it ends. */
+const tokenFor = (seconds: number) => {
+  const claims = {exp: Date.now() / 1000 + seconds}
+  return `x.${Buffer.from(JSON.stringify(claims)).toString('base64url')}.x`
+}
+
+beforeEach(() => {
+  answers = []
+  received = []
+  store.dispatch(setAnonToken({anonToken: 'anonymous'}))
+  store.dispatch(setRefreshToken({refreshToken: 'refresh'}))
+  store.dispatch(setAccessToken({accessToken: tokenFor(600)}))
+})
+
+const ask = () => request({method: 'GET', methodData: {url}})
+const expired: Answer = [401, {code: 'core.1', errorCodeId: 'core.11'}]
+
+test.each<[string, Answer, unknown]>([
+  ['a body', [200, {a: 1}], {a: 1}],
+  ['nothing', [204], null],
+  [
+    'a page of a list',
+    [
+      200,
+      {a: 1},
+      {'pagination-hasmoreresults': 'true', 'pagination-page': '2'},
+    ],
+    {a: 1, metadata: {hasMoreResults: true, page: '2'}},
+  ],
+  [
+    'data beside errors',
+    [200, {data: {a: 1}, errors: [{}], more: 1}],
+    {data: {a: 1}, errors: [{}]},
+  ],
+])('a request gives %s', async (_, answer, result) => {
+  answers = [answer]
+  expect(await ask()).toEqual(result)
+})
+
+test.each<[string, Answer]>([
+  ['Something went wrong', [202, {a: 1}]],
+  ['Invalid token', [400, {code: 'core.8'}]],
+  ['Not authorized', [401, {code: 'core.4'}]],
+  ['Server error', [500]],
+])('a failure reads "%s"', async (message, answer) => {
+  answers = [answer]
+  await expect(ask()).rejects.toThrow(message)
+  expect(received).toHaveLength(1)
+})
+
+test('an expired token is renewed and the request repeated, but only once', async () => {
+  answers = [expired, [200, {accessToken: 'new'}], [200, {a: 1}]]
+  expect(await ask()).toEqual({a: 1})
+  expect(received.slice(1)).toEqual([
+    '/api/v1/sessions Bearer anonymous',
+    '/ Bearer new',
+  ])
+
+  answers = [expired, [200, {accessToken: 'newer'}], expired]
+  await expect(ask()).rejects.toThrow('Not authorized')
+  expect(answers).toEqual([])
+
+  // Without a new token a repeat would only hide why the first one failed.
+  answers = [expired, [401, {code: 'auth.3'}]]
+  await expect(ask()).rejects.toThrow('Not authorized')
+  expect(received).toHaveLength(8)
+})
+
+test.each([
+  [59, 'new'],
+  [61, undefined],
+])('a token that ends in %s seconds', async (seconds, renewed) => {
+  const accessToken = tokenFor(seconds)
+  store.dispatch(setAccessToken({accessToken}))
+  answers = [[200, {accessToken: 'new'}]]
+  expect(await getAccessToken()).toBe(renewed ?? accessToken)
+})
+
+test('no question leaves without its name', async () => {
+  const query = 'query a {b}'
+  await expect(graphQL({url, data: {query}})).rejects.toThrow(
+    'graphQL: An operationName is required.',
+  )
+  expect(received).toEqual([])
+})

@@ -1,0 +1,30 @@
+import {useEffect} from 'react'
+import {
+  setAccessToken,
+  setAnonToken,
+  setRefreshToken,
+} from '../store/slices/auth'
+import {store} from '../store/store'
+
+export type HostTokens = {
+  accessToken: string | null | undefined
+  anonToken: string | null | undefined
+  refreshToken: string | null | undefined
+}
+
+/** Takes over the host's tokens. One that goes missing there stays here. */
+export function useTokenManagement({
+  accessToken,
+  anonToken,
+  refreshToken,
+}: HostTokens): void {
+  useEffect(() => {
+    if (accessToken) store.dispatch(setAccessToken({accessToken}))
+  }, [accessToken])
+  useEffect(() => {
+    if (anonToken) store.dispatch(setAnonToken({anonToken}))
+  }, [anonToken])
+  useEffect(() => {
+    if (refreshToken) store.dispatch(setRefreshToken({refreshToken}))
+  }, [refreshToken])
+}

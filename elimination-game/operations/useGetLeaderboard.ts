@@ -1,0 +1,78 @@
+import {useLatest} from '@platform/async/latest'
+import {start} from '@platform/async/start'
+import isNil from 'lodash/isNil'
+import {useEffect} from 'react'
+import type {LeaderboardGroup} from '../store/records'
+import {contestSelector} from '../store/selectors'
+import {
+  resetLeaderboard,
+  setLosers,
+  setWinners,
+} from '../store/slices/leaderboard'
+import {store, useSelected} from '../store/store'
+import {GetLeaderboard} from './documents'
+import {fetchGraphQL, gameConfig} from './fetchGraphQL'
+
+const LISTED_PLAYERS = '25'
+
+type Standing = {
+  contestId: string
+  pass: string | number
+  currentTopScore: number
+  previousTopScore: number
+}
+
+async function groupAt(
+  score: number,
+  {contestId, pass}: Standing,
+): Promise<LeaderboardGroup | null | undefined> {
+  const result = await fetchGraphQL<{leaderboard?: LeaderboardGroup | null}>({
+    query: GetLeaderboard,
+    operationName: 'getLeaderboard',
+    variables: {
+      contestId,
+      groupId: gameConfig().groupId,
+      type: 'scoreGroups',
+      pass,
+      score: String(score),
+      count: LISTED_PLAYERS,
+    },
+  })
+  return result?.data?.leaderboard
+}
+
+/** Who is still in after the last completed pass, then who has just gone out. */
+async function fetchGroups(
+  standing: Standing,
+  {signal}: {signal: AbortSignal},
+): Promise<void> {
+  const {currentTopScore, previousTopScore} = standing
+  store.dispatch(resetLeaderboard())
+  const winners = await groupAt(currentTopScore, standing)
+  if (signal.aborted) return
+  if (winners) store.dispatch(setWinners({leaderboard: winners}))
+
+  if (currentTopScore === previousTopScore) return
+  const losers = await groupAt(previousTopScore, standing)
+  if (signal.aborted || !losers) return
+  store.dispatch(setLosers({leaderboard: losers}))
+}
+
+/** Keeps the winners and losers of the contest's last completed pass current. */
+export function useGetLeaderboard(contestId: string): void {
+  const latest = useLatest()
+  const {currentTopScore, previousTopScore, lastCompletedPass} =
+    useSelected(contestSelector, contestId) ?? {}
+
+  useEffect(() => {
+    if (isNil(currentTopScore) || isNil(previousTopScore)) return
+    if (isNil(lastCompletedPass)) return
+    const standing = {
+      contestId,
+      pass: lastCompletedPass,
+      currentTopScore,
+      previousTopScore,
+    }
+    start(latest(signal => fetchGroups(standing, {signal})))
+  }, [contestId, currentTopScore, previousTopScore, lastCompletedPass, latest])
+}

@@ -1,0 +1,10 @@
+import type {LobbyTileInfo} from '../store/records'
+import {GetLobbyTile} from './documents'
+import {useGraphQLQuery} from './useGraphQLQuery'
+
+export const useGetLobbyTile = (contestId: string, groupId?: string) =>
+  useGraphQLQuery<{lobbyTile?: LobbyTileInfo | null}>({
+    query: GetLobbyTile,
+    operationName: 'getLobbyTile',
+    variables: {contestId, groupId},
+  })

@@ -1,0 +1,142 @@
+import * as v from 'valibot'
+import type {Area, Backend} from '../Backend'
+import {read} from '../http/read'
+import {
+  addRivals,
+  lastRound,
+  makeGame,
+  openRound,
+  openWaitingRoom,
+  resolveRound,
+  SIDES,
+  type Side,
+  startGame,
+} from './game'
+import {choiceCounts, entryCounts, questionId} from './records'
+import {tell} from './tell'
+
+const seconds = v.pipe(v.number(), v.minValue(0))
+const side = v.picklist(SIDES)
+
+const WaitingRoom = v.optional(
+  v.object({
+    rivals: v.optional(v.number(), 11),
+    hostStartSeconds: v.optional(seconds, 30),
+  }),
+  {},
+)
+const Flip = v.optional(v.object({answerSeconds: v.optional(seconds, 15)}), {})
+const Result = v.object({result: side})
+const Play = v.optional(
+  v.object({
+    ...WaitingRoom.wrapped.entries,
+    ...Flip.wrapped.entries,
+    results: v.optional(v.array(side), ['heads', 'tails', 'heads']),
+    /** Between what the players see. */
+    pauseSeconds: v.optional(seconds, 6),
+  }),
+  {},
+)
+
+type Settings<Schema extends v.GenericSchema> = v.InferOutput<Schema>
+
+/** The studio: each call moves the game one step on and tells the players. */
+function studio(backend: Backend) {
+  const game = () => backend.world.elimination
+  const inSeconds = (count: number) =>
+    new Date(backend.now().getTime() + count * 1000)
+
+  function tellRound(newStatus: string): void {
+    const {number} = lastRound(game(), 'available', 'locked', 'resolved')
+    tell(backend, 'bulkQuestionStatusUpdated', {
+      questionGroupIdentifier: String(number),
+      newStatus,
+    })
+  }
+
+  return {
+    waitingRoom({rivals, hostStartSeconds}: Settings<typeof WaitingRoom>) {
+      addRivals(game(), rivals)
+      openWaitingRoom(game(), inSeconds(hostStartSeconds))
+      tell(backend, 'contestUpdated')
+      tell(backend, 'entriesCountUpdated', entryCounts(game()))
+    },
+    flip({answerSeconds}: Settings<typeof Flip>) {
+      const isFirst = game().status !== 'active'
+      startGame(game())
+      const {number} = openRound(game(), backend.now(), answerSeconds)
+      if (isFirst) tell(backend, 'contestStatusUpdated', {newStatus: 'active'})
+      tell(backend, 'questionCreated', {questionId: questionId(game(), number)})
+      tellRound('available')
+      tell(backend, 'entryChoiceCountUpdated', choiceCounts(game(), number))
+    },
+    lock() {
+      lastRound(game(), 'available').status = 'locked'
+      tellRound('locked')
+    },
+    resolve(result: Side) {
+      const {number} = resolveRound(game(), result)
+      tellRound('resolved')
+      tell(backend, 'leaderboardCreatedEvent', {pass: String(number)})
+    },
+    end() {
+      game().isEndShown = true
+      tell(backend, 'contestUpdated')
+    },
+    close() {
+      game().status = 'closed'
+      tell(backend, 'contestStatusUpdated', {newStatus: 'closed'})
+    },
+  }
+}
+
+/**
+ * The elimination game goes on; all give {} and take JSON:
+ *
+ *     POST /control/elimination/waiting-room  {rivals?, hostStartSeconds?}
+ *     POST /control/elimination/flip          {answerSeconds?}, opens a round
+ *     POST /control/elimination/lock
+ *     POST /control/elimination/resolve       {result: "heads" | "tails"}
+ *     POST /control/elimination/end           the winners are shown
+ *     POST /control/elimination/close         everybody leaves
+ *     POST /control/elimination/play          a whole game by itself, see `Play`
+ */
+export const director: Area = (app, backend) => {
+  const host = studio(backend)
+  const step = (name: string, act: (body: unknown) => void) =>
+    app.post(`/control/elimination/${name}`, async ({body}) => {
+      act(body)
+      return {}
+    })
+
+  step('waiting-room', body => host.waitingRoom(read(WaitingRoom, body)))
+  step('flip', body => host.flip(read(Flip, body)))
+  step('lock', host.lock)
+  step('resolve', body => host.resolve(read(Result, body).result))
+  step('end', host.end)
+  step('close', host.close)
+
+  step('play', body => {
+    const {results, pauseSeconds, ...settings} = read(Play, body)
+    const game = makeGame(backend.now())
+    backend.world.elimination = game
+    let at = 0
+    /** Another game, or a reset, ends this one. */
+    const then = (afterSeconds: number, act: () => void) => {
+      at += afterSeconds * 1000
+      setTimeout(() => {
+        if (backend.world.elimination === game) act()
+      }, at).unref()
+    }
+    host.waitingRoom(settings)
+    then(settings.hostStartSeconds + pauseSeconds / 2, () => {})
+    for (const result of results) {
+      then(0, () => host.flip(settings))
+      then(settings.answerSeconds, host.lock)
+      then(pauseSeconds / 2, () => host.resolve(result))
+      then(pauseSeconds, () => {})
+    }
+    then(0, host.end)
+    then(pauseSeconds * 10, host.close)
+  })
+}

@@ -1,0 +1,64 @@
+/** @jest-environment node */
+import {startTestBackend} from '../testing/client'
+
+const server = startTestBackend()
+afterAll(server.close)
+
+const contestId = 'contest-mirell'
+
+test('a game from the reservation to its winners', async () => {
+  const {accessToken: token} = await server.signIn()
+  const direct = async (step: string, body?: object) =>
+    (await server.call('POST', `/control/elimination/${step}`, {body})).status
+  async function ask(operationName: string, variables: object = {}) {
+    const answer = await server.call('POST', '/elimination/graphql', {
+      token,
+      body: {
+        query: `query ${operationName}`,
+        operationName,
+        variables: {contestId, ...variables},
+      },
+    })
+    return answer.body.data ?? answer.body.errors
+  }
+  const pick = (round: number, side: string) =>
+    ask('submitAnswer', {
+      entryId: 'entry',
+      questionId: `${contestId}-flip-${round}`,
+      choiceId: `${contestId}-flip-${round}-${side}`,
+    })
+
+  const reserved = await ask('reserveContestEntry')
+  expect(await ask('reserveContestEntry')).toEqual(reserved)
+  await direct('waiting-room', {rivals: 4})
+  await direct('flip')
+  expect(await direct('flip')).toBe(400)
+
+  // The first pick stands, and none counts once the round is locked.
+  await pick(1, 'heads')
+  const {submitAnswer} = await pick(1, 'tails')
+  expect(submitAnswer.newAnswers).toMatchObject([
+    {selection: {choiceId: `${contestId}-flip-1-heads`}, scoring: null},
+  ])
+  await direct('resolve', {result: 'heads'})
+  await direct('flip')
+  await direct('lock')
+  expect(await pick(2, 'heads')).toMatchObject([
+    {message: 'This round is locked'},
+  ])
+  await direct('resolve', {result: 'tails'})
+
+  expect((await ask('getEntry')).getContestEntry.entryStillAlive).toBe(false)
+  const {contest} = await ask('getContest')
+  expect(contest).toMatchObject({
+    status: 'active',
+    entriesCount: 5,
+    currentTopScore: 2,
+    previousTopScore: 1,
+    lastCompletedPass: '2',
+  })
+  const group = async (score: string) =>
+    (await ask('getLeaderboard', {score, count: '25'})).leaderboard
+  expect(await group('2')).toMatchObject({count: 1, winnings: 250_000})
+  expect((await group('1')).count).toBe(2)
+})

@@ -1,0 +1,129 @@
+import type {FastifyRequest} from 'fastify'
+import * as v from 'valibot'
+import type {Backend} from '../Backend'
+import {makeOperations} from '../graphql/operations'
+import {playerOf} from '../http/bearer'
+import {originOf} from '../http/origin'
+import {notFound} from '../http/Refusal'
+import {read} from '../http/read'
+import {type EliminationGame, type Entry, pick, reserve, SIDES} from './game'
+import {
+  answerRecords,
+  choiceCounts,
+  choiceId,
+  choiceRecords,
+  contestRecord,
+  entryCounts,
+  entryRecord,
+  leaderboardRecord,
+  lobbyTileRecord,
+  questionId,
+  questionRecord,
+  roundOfQuestion,
+} from './records'
+import {tell} from './tell'
+
+const text = v.string()
+const Contest = v.object({contestId: text})
+const Questions = v.object({
+  contestId: text,
+  questionId: v.optional(text),
+  questionGroupIdentifier: v.optional(text),
+})
+const Leaderboard = v.object({contestId: text, score: text, count: text})
+const Pick = v.object({contestId: text, questionId: text, choiceId: text})
+
+export function eliminationOperations(backend: Backend) {
+  function gameOf(variables: unknown): EliminationGame {
+    const {contestId} = read(Contest, variables)
+    const game = backend.world.elimination
+    if (game.contestId !== contestId) throw notFound(`Contest ${contestId}`)
+    return game
+  }
+
+  function ownEntry(game: EliminationGame, request: FastifyRequest): Entry {
+    const entry = game.entries.get(playerOf(backend, request).id)
+    if (!entry) throw notFound('An entry of this player')
+    return entry
+  }
+
+  const operations = makeOperations()
+  operations.add({
+    getContest: ({variables, request}) => ({
+      contest: contestRecord(gameOf(variables), originOf(request)),
+    }),
+
+    getQuestions({variables}) {
+      const game = gameOf(variables)
+      const asked = read(Questions, variables)
+      const rounds = game.rounds.filter(
+        ({number}) =>
+          (!asked.questionId ||
+            asked.questionId === questionId(game, number)) &&
+          (!asked.questionGroupIdentifier ||
+            asked.questionGroupIdentifier === String(number)),
+      )
+      return {
+        contestQuestions: {
+          questions: rounds.map(round => questionRecord(game, round)),
+          choices: rounds.flatMap(round => choiceRecords(game, round)),
+        },
+      }
+    },
+
+    getEntry({variables, request}) {
+      const game = gameOf(variables)
+      const entry = game.entries.get(playerOf(backend, request).id)
+      return {getContestEntry: entry ? entryRecord(game, entry) : null}
+    },
+
+    getAnswers({variables, request}) {
+      const game = gameOf(variables)
+      return {getAnswers: answerRecords(game, ownEntry(game, request))}
+    },
+
+    reserveContestEntry({variables, request}) {
+      const game = gameOf(variables)
+      const {id: userId, username} = playerOf(backend, request)
+      const entry = reserve(game, {userId, username})
+      tell(backend, 'entriesCountUpdated', entryCounts(game))
+      return {reserveContestEntry: entryRecord(game, entry)}
+    },
+
+    submitAnswer({variables, request}) {
+      const game = gameOf(variables)
+      const asked = read(Pick, variables)
+      const entry = ownEntry(game, request)
+      const round = roundOfQuestion(game, asked.questionId)
+      const side = SIDES.find(
+        it => choiceId(game, round, it) === asked.choiceId,
+      )
+      if (!side) throw notFound(`Choice ${asked.choiceId}`)
+      pick(game, entry, round, side)
+      tell(backend, 'entryChoiceCountUpdated', choiceCounts(game, round))
+      const {entryStatus} = entryRecord(game, entry)
+      return {
+        submitAnswer: {
+          updatedEntry: {entryStatus},
+          newAnswers: answerRecords(game, entry),
+        },
+      }
+    },
+
+    getLeaderboard({variables, request}) {
+      const {score, count} = read(Leaderboard, variables)
+      return {
+        leaderboard: leaderboardRecord(gameOf(variables), {
+          score: Number(score),
+          count: Number(count),
+          origin: originOf(request),
+        }),
+      }
+    },
+
+    getLobbyTile: ({variables}) => ({
+      lobbyTile: lobbyTileRecord(gameOf(variables)),
+    }),
+  })
+  return operations
+}
