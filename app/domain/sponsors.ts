@@ -98,10 +98,13 @@ export const SponsorUtil = {
   getQueryAndOperationNameForPlacementVariant: (spot?: ClientAdSpots) =>
     (spot && sponsorDocuments.bySpot[spot]) ?? sponsorDocuments.all,
 
-  getImageUrlFromAd(ad: Ad, config: Config): string {
+  getImageUrlFromAd(
+    ad: Ad,
+    config: Config,
+    asset = ad?.data?.assets?.[0],
+  ): string {
     const base = config?.defaults?.urls?.adAssets
-    const path = ad?.data?.assets?.[0]?.path
-    return base && path ? `${base}/${path}` : ''
+    return base && asset?.path ? `${base}/${asset.path}` : ''
   },
 
   getClickThroughUrlFromAd(ad: Ad, config: Config): string {

@@ -6,16 +6,13 @@ import {PeltoText} from '@app/ui/PeltoText'
 import picture from '@assets/images/backgroundDFSCard.png'
 import {goToLobby} from '@dfs/navigation/fantasySection'
 import {eventLogger} from '@platform/eventLogger'
-import {ImageBackground, StyleSheet} from 'react-native'
+import {Picture} from '@platform/picture'
+import {StyleSheet} from 'react-native'
 
 /** The way into the fantasy section. */
 export function DFSCard() {
   return (
-    <ImageBackground
-      source={picture}
-      imageStyle={styles.picture}
-      style={styles.card}
-    >
+    <Picture source={picture} style={styles.card}>
       <Button
         containerStyle={styles.button}
         onPress={() => {
@@ -28,20 +25,21 @@ export function DFSCard() {
           style={styles.label}
         />
       </Button>
-    </ImageBackground>
+    </Picture>
   )
 }
 
 const styles = StyleSheet.create({
   card: {
     alignItems: 'center',
+    borderRadius: 15,
     width: wp(100) - 40,
     height: wp(65),
     justifyContent: 'flex-end',
-    margin: 20,
+    marginBottom: 20,
+    marginHorizontal: 20,
     paddingBottom: 16,
   },
-  picture: {borderRadius: 15},
   button: {
     backgroundColor: Colors.white,
     borderRadius: 24,

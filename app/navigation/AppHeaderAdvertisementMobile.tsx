@@ -5,12 +5,12 @@ import {useRedux} from '@app/store'
 import {Colors} from '@app/theme/Colors'
 import {AdvertisementUtil} from '@app/ui/AdvertisementUtil'
 import {DeepLinkImage} from '@app/ui/DeepLinkImage'
+import {Picture} from '@platform/picture'
 import {isDefined} from '@services/shared/values'
 import pick from 'lodash/pick'
 import pickBy from 'lodash/pickBy'
 import type {ReactNode} from 'react'
 import {
-  Image,
   type ImageStyle,
   type StyleProp,
   StyleSheet,
@@ -41,18 +41,16 @@ export function AppHeaderAdvertisementMobile({
   const asset = ad?.data?.assets?.find(
     ({labels}) => !labelId || labels?.includes(labelId),
   )
-  if (!ad || !asset?.path) return null
+  const url = asset && SponsorUtil.getImageUrlFromAd(ad, config, asset)
+  if (!ad || !url) return null
 
   const {extendedFields} = ad.data ?? {}
   const target = SponsorUtil.getClickThroughUrlFromAd(ad, config)
   const backgroundColor = extendedFields?.backgroundColor
   const picture = (
-    <Image
-      source={{
-        uri: `${config?.defaults?.urls?.adAssets}/${asset.path}`,
-        cache: 'force-cache',
-      }}
-      resizeMode="contain"
+    <Picture
+      source={url}
+      fit="contain"
       style={[styles.picture, assetStyle, ownSize(extendedFields)]}
     />
   )
@@ -60,7 +58,11 @@ export function AppHeaderAdvertisementMobile({
     <View style={styles.row}>
       <View style={styles.divider} />
       <View style={[containerStyle, backgroundColor && {backgroundColor}]}>
-        {target ? <DeepLinkImage url={target} image={picture} /> : picture}
+        {target ? (
+          <DeepLinkImage url={target} image={picture} label="Sponsor" />
+        ) : (
+          picture
+        )}
         {children}
       </View>
     </View>

@@ -1,22 +1,23 @@
 import {type GolfRouteName, Navigation as routes} from '@app/constants/routes'
+import {useWaitingInvite} from '@app/leagues/join/useWaitingInvite'
+import {LaunchLoads} from '@app/loading/LaunchLoads'
 import {useAppResume} from '@app/loading/useAppResume'
-import {useLaunchInit} from '@app/loading/useLaunchInit'
 import {FTUE} from '@app/onboarding/ftue/FTUE'
 import {Location} from '@app/onboarding/permissions/Location'
 import {Notification} from '@app/onboarding/permissions/Notification'
-import {Profile} from '@app/profile/Profile'
 import {Refreshing} from '@app/root/Refreshing'
 import {useSetupDFSTokens} from '@app/session/useSetupDFSTokens'
+import {BottomTabNavigator} from '@app/tabs/BottomTabNavigator'
 import {PeltoToastView} from '@app/toast/PeltoToastView'
 import {CloseModal} from '@app/ui/CloseModal'
 import {ModalScreen} from '@app/ui/ModalScreen'
+import {Covered, useIsCovered} from '@platform/navigation'
 import {
   createStackNavigator,
   type StackNavigationOptions,
 } from '@react-navigation/stack'
 import type {ComponentProps} from 'react'
-import {placeholder} from './RootStackPlaceholder'
-import {BottomTabNavigator} from './RootStackTabs'
+import {laterScreen} from './laterScreen'
 import {defaultScreenOptions} from './screenOptions'
 
 type Given = Parameters<typeof defaultScreenOptions>[0]
@@ -32,10 +33,11 @@ const withoutRightButton = (given: Given): StackNavigationOptions => ({
   headerRight: undefined,
 })
 
-const LeaderboardEntry = placeholder('Leaderboard')
-const MatchupDetail = placeholder('Matchup')
-const LeagueSetting = placeholder('League Settings')
-const Prize = placeholder('Prize')
+const LeaderboardEntry = laterScreen('LeaderboardEntry')
+const LeagueSetting = laterScreen('LeagueSetting')
+const MatchupDetail = laterScreen('MatchupDetail')
+const Prize = laterScreen('Prize')
+const Profile = laterScreen('Profile')
 
 type Routes = Record<GolfRouteName, object | undefined> & {
   ModalScreen: ComponentProps<typeof ModalScreen>['route']['params']
@@ -45,56 +47,56 @@ const {Navigator, Screen} = createStackNavigator<Routes>()
 
 /** What a signed-in player sees: the tabs, and every screen that opens over them. */
 export function RootStack() {
-  useLaunchInit()
   useSetupDFSTokens()
+  useWaitingInvite()
   const {isRefreshing} = useAppResume()
+  const isCovered = useIsCovered()
 
   return (
     <>
-      <Navigator
-        initialRouteName={routes.BottomTabNavigator}
-        screenOptions={{headerShown: false}}
-      >
-        <Screen
-          name={routes.OnboardingNotification}
-          getComponent={() => Notification}
-        />
-        <Screen
-          name={routes.OnboardingLocation}
-          getComponent={() => Location}
-        />
-        <Screen name={routes.FTUE} getComponent={() => FTUE} />
-        <Screen
-          name={routes.ProfileStack}
-          getComponent={() => Profile}
-          options={withoutRightButton}
-        />
-        <Screen name={routes.Modal} getComponent={() => ModalScreen} />
-        <Screen
-          name={routes.LeaderboardEntry}
-          getComponent={() => LeaderboardEntry}
-          options={closable}
-        />
-        <Screen
-          name={routes.LeagueMatchup}
-          getComponent={() => MatchupDetail}
-          options={closable}
-        />
-        <Screen
-          name={routes.LeagueSettingStack}
-          getComponent={() => LeagueSetting}
-          options={withoutRightButton}
-        />
-        <Screen
-          name={routes.Prize}
-          getComponent={() => Prize}
-          options={withoutRightButton}
-        />
-        <Screen
-          name={routes.BottomTabNavigator}
-          getComponent={() => BottomTabNavigator}
-        />
-      </Navigator>
+      <LaunchLoads />
+      {/* Tokens, loads and live events go on; only the screens rest. */}
+      <Covered isCovered={isCovered}>
+        <Navigator
+          initialRouteName={routes.BottomTabNavigator}
+          screenOptions={{headerShown: false}}
+        >
+          <Screen
+            name={routes.OnboardingNotification}
+            getComponent={() => Notification}
+          />
+          <Screen
+            name={routes.OnboardingLocation}
+            getComponent={() => Location}
+          />
+          <Screen name={routes.FTUE} getComponent={() => FTUE} />
+          <Screen name={routes.ProfileStack} getComponent={() => Profile} />
+          <Screen name={routes.Modal} getComponent={() => ModalScreen} />
+          <Screen
+            name={routes.LeaderboardEntry}
+            getComponent={() => LeaderboardEntry}
+            options={closable}
+          />
+          <Screen
+            name={routes.LeagueMatchup}
+            getComponent={() => MatchupDetail}
+            options={closable}
+          />
+          <Screen
+            name={routes.LeagueSettingStack}
+            getComponent={() => LeagueSetting}
+          />
+          <Screen
+            name={routes.Prize}
+            getComponent={() => Prize}
+            options={withoutRightButton}
+          />
+          <Screen
+            name={routes.BottomTabNavigator}
+            getComponent={() => BottomTabNavigator}
+          />
+        </Navigator>
+      </Covered>
       <Refreshing isRefreshing={isRefreshing} />
       <PeltoToastView />
     </>

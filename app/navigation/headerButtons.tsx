@@ -13,8 +13,9 @@ import {Button} from '@app/ui/Button'
 import {RoundedUserImageWithFallback} from '@app/ui/RoundedUserImageWithFallback'
 import backArrow from '@assets/icons/backarrow.png'
 import settings from '@assets/icons/settings.png'
+import {Picture} from '@platform/picture'
 import {CommonActions, useNavigation} from '@react-navigation/native'
-import {Image, StyleSheet} from 'react-native'
+import {StyleSheet} from 'react-native'
 
 export {backArrow}
 
@@ -46,18 +47,14 @@ export function CustomBackWithOnPress({onPress}: {onPress?: () => void}) {
       containerStyle={styles.back}
       onPress={onPress}
     >
-      <Image
-        source={backArrow}
-        resizeMode="contain"
-        style={styles.backPicture}
-      />
+      <Picture source={backArrow} fit="contain" style={styles.backPicture} />
     </Button>
   )
 }
 
 /** The picture alone, for buttons of other makers. */
 export function CustomBackArrow() {
-  return <Image source={backArrow} resizeMode="contain" style={styles.arrow} />
+  return <Picture source={backArrow} fit="contain" style={styles.arrow} />
 }
 
 export function SettingsIcon({destination}: {destination: GolfRouteName}) {
@@ -69,7 +66,7 @@ export function SettingsIcon({destination}: {destination: GolfRouteName}) {
       hitSlop={8}
       onPress={() => navigation.dispatch(CommonActions.navigate(destination))}
     >
-      <Image source={settings} style={styles.gear} />
+      <Picture source={settings} style={styles.gear} />
     </Button>
   )
 }

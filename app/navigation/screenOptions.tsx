@@ -58,10 +58,15 @@ export const defaultTabBarOptionsHide = {
 
 export const bottomTabNavigationOptions = {
   headerShown: false,
-  freezeOnBlur: true,
   tabBarActiveTintColor: Colors.neonPink,
   tabBarInactiveTintColor: Colors.inactiveGray,
   tabBarStyle: {borderTopColor: Colors.borderGray},
-  // A browser would cut off the lower end of its letters.
-  tabBarLabelStyle: {flexShrink: 0},
+  tabBarAllowFontScaling: false,
+  tabBarLabelStyle: {
+    // A browser would cut off the lower end of its letters.
+    flexShrink: 0,
+    // Into the item's padding: the longest needs all of a small phone's fifth.
+    marginHorizontal: -5,
+    maxWidth: '120%',
+  },
 } satisfies BottomTabNavigationOptions

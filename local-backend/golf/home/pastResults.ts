@@ -33,9 +33,12 @@ function royaleResults(world: World, userId: string) {
   })
 }
 
+const OVER = ['seasonCompleted', 'closed']
+
 function leagueResults(world: World, userId: string) {
   return [...world.golf.groups.values()].flatMap(group => {
-    if (group.status !== 'seasonCompleted') return []
+    // A closed one is no longer among the player's leagues.
+    if (group.royale || !OVER.includes(group.status)) return []
     const season = seasonOf(world.golf, group)
     const place = season.table.findIndex(row => row.member.userId === userId)
     if (place < 0) return []

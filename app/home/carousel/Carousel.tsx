@@ -1,0 +1,67 @@
+import {wp} from '@app/domain/screenShares'
+import {useHideTabs} from '@app/live/useHideTabs'
+import {ScrollView} from '@platform/primitives'
+import {type ReactElement, useState} from 'react'
+import {Animated, StyleSheet, View} from 'react-native'
+import {CarouselDots} from './CarouselDots'
+
+const DOTS = 24
+
+/** Cards side by side, each as wide as the screen; one stops in the middle. */
+export function Carousel({
+  children,
+  height,
+}: {
+  /** Each with a key; it fills its page. */
+  children: readonly ReactElement[]
+  /** With the dots. */
+  height: number
+}) {
+  const [offset] = useState(() => new Animated.Value(0))
+  const isTabBarHidden = useHideTabs()
+  const width = wp(100)
+
+  return (
+    <View>
+      <ScrollView
+        horizontal
+        pagingEnabled
+        decelerationRate="fast"
+        showsHorizontalScrollIndicator={false}
+        scrollEnabled={children.length > 1}
+        scrollEventThrottle={200}
+        onScroll={Animated.event(
+          [{nativeEvent: {contentOffset: {x: offset}}}],
+          {useNativeDriver: false},
+        )}
+      >
+        {children.map(card => (
+          <View
+            key={card.key}
+            style={[styles.page, {width, height: height - DOTS}]}
+          >
+            {card}
+          </View>
+        ))}
+      </ScrollView>
+      <View style={styles.dots}>
+        {!isTabBarHidden && (
+          <CarouselDots
+            size={children.length}
+            position={Animated.divide(offset, width)}
+          />
+        )}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: {paddingHorizontal: 20},
+  dots: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    height: DOTS,
+    justifyContent: 'center',
+  },
+})

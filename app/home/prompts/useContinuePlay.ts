@@ -1,0 +1,110 @@
+import {res} from '@app/constants/res'
+import {EntryUtils} from '@app/domain/entries'
+import {preLiveQuestionTypes} from '@app/domain/preLiveQuestions'
+import {useQuestionsByLabel} from '@app/loading/useQuestionsByLabel'
+import {batch, useGolfDispatch, useGolfSelected, useRedux} from '@app/store'
+import {
+  selectAvailableQuestions,
+  selectCurrentContest,
+  selectEntriesByUserId,
+  selectUserId,
+} from '@app/store/selectors'
+import {
+  setContinuePlayLastSeen,
+  setContinuePlayLastSeenRoundId,
+} from '@app/store/slices/settings'
+import {setCurrentLeagueId} from '@app/store/slices/ui'
+import {eventLogger} from '@platform/eventLogger'
+import {useNavigation} from '@react-navigation/native'
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import {
+  type ContinuePlaySettings,
+  hasOpenPicks,
+  isNewTo,
+  isReminderDue,
+  playableRoyale,
+} from './continuePlayRules'
+
+const {subContest} = res.Wagering.types
+
+/** Reminds a player who has made trifecta picks of the royale that is open. */
+export function useContinuePlay(settings: ContinuePlaySettings) {
+  const dispatch = useGolfDispatch()
+  const navigation = useNavigation()
+  const royale = useRedux(state =>
+    playableRoyale(state.homeScreen.homeRoyaleControl.royaleCards),
+  )
+  const hasPicks = useRedux(state =>
+    hasOpenPicks(state.homeScreen.HomeTrifectaCardControl.cards),
+  )
+  const remembered = useRedux(state => state.settings.continuePlay)
+  const userId = useRedux(selectUserId) ?? ''
+  const entries = useGolfSelected(selectEntriesByUserId, userId)
+  const contest = useRedux(selectCurrentContest)
+  const hasQuestions = useRedux(
+    state => Object.keys(selectAvailableQuestions(state)).length > 0,
+  )
+  const [isVisible, setIsVisible] = useState(false)
+
+  const groupId = royale?.groupId
+  const isNew = isNewTo(remembered, groupId)
+  const isEligible = useRef(false)
+  useQuestionsByLabel({
+    contestId: contest?._id,
+    label: preLiveQuestionTypes,
+    enabled: isNew,
+  })
+
+  const {balance} = EntryUtils.extractBalanceDataFromMyEntries({
+    type: subContest,
+    groupId: groupId ?? '',
+    entries,
+    contest,
+  })
+
+  const consider = useEffectEvent(() => {
+    if (isNew) isEligible.current = true
+    const now = Date.now()
+    const isDue = isReminderDue({
+      settings,
+      remembered,
+      groupId,
+      isEligible: isEligible.current,
+      hasPicks,
+      entries,
+      balance,
+      hasQuestions,
+      now,
+    })
+    // Showing it is remembered, which brings us here again.
+    if (isVisible || !isDue || !groupId) return
+    setIsVisible(true)
+    eventLogger.event(res.customAppEvents.homeScreenCypModal)
+    batch(() => {
+      dispatch(setContinuePlayLastSeen(String(now)))
+      dispatch(setContinuePlayLastSeenRoundId(groupId))
+    })
+  })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what the decision hangs on
+  useEffect(consider, [
+    settings,
+    remembered,
+    groupId,
+    hasPicks,
+    entries,
+    balance,
+    hasQuestions,
+  ])
+
+  const close = () => setIsVisible(false)
+  return {
+    isVisible,
+    prizeLabel: royale?.prizeLabel,
+    close,
+    play() {
+      if (groupId) dispatch(setCurrentLeagueId({currentLeagueId: groupId}))
+      close()
+      navigation.navigate(res.Navigation.Play)
+    },
+  }
+}

@@ -1,0 +1,77 @@
+import {ClientAdSpots} from '@app/constants/variants'
+import type {HomeRoyaleCard} from '@app/domain/homeCards'
+import {ArrayUtil} from '@app/domain/lists'
+import {wp} from '@app/domain/screenShares'
+import {useFetchRoyale} from '@app/loading/cardActions'
+import {useGolfDispatch, useRedux} from '@app/store'
+import {selectCurrentContestId} from '@app/store/selectors'
+import {updateEntryCounts} from '@app/store/slices/counts'
+import {start} from '@platform/async/start'
+import {managers} from '@services/registry/managers'
+import {useEffect} from 'react'
+import {CardSkeleton} from '../carousel/CardSkeleton'
+import {Carousel} from '../carousel/Carousel'
+import {MessageCard} from '../carousel/MessageCard'
+import {SponsorCard} from '../carousel/SponsorCard'
+import {withPlacements} from '../carousel/withPlacements'
+import {RoyaleCard} from './RoyaleCard'
+
+/** The royales of the week's tournament, with the sponsors' cards among them. */
+export function RoyaleSwiper() {
+  const fetchCards = useFetchRoyale()
+  const hasArrived = useRedux(state => state.homeScreen.royaleInitialized)
+  // Each arrival counts, also of the same cards: the counts are asked for again.
+  const cards = useRedux(
+    state => state.homeScreen.homeRoyaleControl.royaleCards,
+    Object.is,
+  )
+  const placements = useRedux(
+    state => state.sponsor.royaleCards,
+    ArrayUtil.isLengthEqual,
+  )
+  const contestId = useRedux(selectCurrentContestId)
+  useEntryCounts(cards, contestId)
+
+  if (!hasArrived) return <CardSkeleton height={wp(50)} onRetry={fetchCards} />
+  const entries = withPlacements(
+    cards
+      .filter(({groupId}) => groupId)
+      .map(card => (
+        <RoyaleCard
+          key={card.groupId}
+          card={card}
+          currentContestId={contestId}
+        />
+      )),
+    placements,
+    ad => (
+      <SponsorCard
+        key={`ad ${placements.indexOf(ad)}`}
+        ad={ad}
+        spot={ClientAdSpots.RoyaleCards}
+      />
+    ),
+  )
+  return entries.length > 0 ? (
+    <Carousel height={wp(60)}>{entries}</Carousel>
+  ) : (
+    <MessageCard height={wp(40)} texts={['lobby.noCards.royale']} />
+  )
+}
+
+function useEntryCounts(
+  cards: readonly HomeRoyaleCard[],
+  contestId: string | undefined,
+): void {
+  const dispatch = useGolfDispatch()
+  useEffect(() => {
+    const royaleIds = ArrayUtil.fastUniqMap(cards, 'groupId').filter(Boolean)
+    if (!contestId || royaleIds.length === 0) return
+    start(async () => {
+      const data = await managers
+        .get('contestManager')
+        .getEntriesCountsForGroups({contestId, groupIds: royaleIds})
+      dispatch(updateEntryCounts({royaleIds, data}))
+    })
+  }, [dispatch, cards, contestId])
+}

@@ -1,0 +1,15 @@
+import {RoyaleCenterButtonActionVariant as Action} from '@app/constants/variants'
+
+const {goToPlay, reserveAndGoToPlay, reserve, alreadyReserved} = Action
+
+/** The key of the button's text; none for an action that the app doesn't know. */
+export const royaleButtonText: Partial<Record<string, string>> = {
+  [goToPlay]: 'lobby.home.trifecta.playButton',
+  [reserveAndGoToPlay]: 'lobby.home.trifecta.playButton',
+  [reserve]: 'lobby.home.tarnelLive.reserveButton',
+  [alreadyReserved]: 'lobby.home.tarnelLive.reservedButton',
+}
+
+/** Before the start, a card only takes reservations; then it must offer the game. */
+export const changesAtStart = (action: Action | undefined): boolean =>
+  action === reserve || action === alreadyReserved

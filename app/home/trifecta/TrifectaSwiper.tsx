@@ -1,0 +1,66 @@
+import {useConfig} from '@app/config/useConfig'
+import {ClientAdSpots} from '@app/constants/variants'
+import type {HomeTrifectaCard} from '@app/domain/homeCards'
+import {ArrayUtil} from '@app/domain/lists'
+import {wp} from '@app/domain/screenShares'
+import {useFetchTrifecta} from '@app/loading/cardActions'
+import {useGolfDispatch, useRedux} from '@app/store'
+import {fetchTrifectaEntryCounts} from '@app/store/thunks/homeScreen'
+import {start} from '@platform/async/start'
+import {useEffect} from 'react'
+import {CardSkeleton} from '../carousel/CardSkeleton'
+import {Carousel} from '../carousel/Carousel'
+import {MessageCard} from '../carousel/MessageCard'
+import {SponsorCard} from '../carousel/SponsorCard'
+import {withPlacements} from '../carousel/withPlacements'
+import {TrifectaCard} from './TrifectaCard'
+
+/** The trifectas that are open, with the sponsors' cards among them. */
+export function TrifectaSwiper() {
+  const fetchCards = useFetchTrifecta()
+  const hasArrived = useRedux(state => state.homeScreen.trifectaInitialized)
+  // Each arrival counts, also of the same cards: the counts are asked for again.
+  const cards = useRedux(
+    state => state.homeScreen.HomeTrifectaCardControl.cards,
+    Object.is,
+  )
+  const placements = useRedux(
+    state => state.sponsor.ondrelCards,
+    ArrayUtil.isLengthEqual,
+  )
+  useEntryCounts(cards)
+
+  if (!hasArrived) return <CardSkeleton height={wp(65)} onRetry={fetchCards} />
+  const entries = withPlacements(
+    cards.map(card => <TrifectaCard key={card.contestId} card={card} />),
+    placements,
+    ad => (
+      <SponsorCard
+        key={`ad ${placements.indexOf(ad)}`}
+        ad={ad}
+        spot={ClientAdSpots.OndrelCards}
+      />
+    ),
+  )
+  return entries.length > 0 ? (
+    <Carousel height={wp(75)}>{entries}</Carousel>
+  ) : (
+    <MessageCard
+      height={wp(50)}
+      texts={['lobby.noCards.trifecta', 'lobby.noCards.trifecta2']}
+    />
+  )
+}
+
+function useEntryCounts(cards: readonly HomeTrifectaCard[]): void {
+  const dispatch = useGolfDispatch()
+  const {groupId, urls} = useConfig()?.defaults ?? {}
+  const graphQlUrl = urls?.clientBackend
+  useEffect(() => {
+    if (cards.length === 0 || !groupId || !graphQlUrl) return
+    const contestIdArr = ArrayUtil.fastUniqMap(cards, 'contestId')
+    start(
+      dispatch(fetchTrifectaEntryCounts({graphQlUrl, contestIdArr, groupId})),
+    )
+  }, [dispatch, cards, groupId, graphQlUrl])
+}

@@ -1,0 +1,80 @@
+import {useConfig} from '@app/config/useConfig'
+import {res} from '@app/constants/res'
+import {GroupUtil} from '@app/domain/groups'
+import {useGolfDispatch, useRedux} from '@app/store'
+import {getMatchupsForGroupAndContest} from '@app/store/documents/matchups'
+import {selectLastCompletedPass, selectUserId} from '@app/store/selectors'
+import {setMatchups} from '@app/store/slices/matchups'
+import {askGraphQL} from '@app/store/thunks/askGraphQL'
+import {fetchContestEntriesForGroups} from '@app/store/thunks/entries'
+import {useLatest} from '@platform/async/latest'
+import {start} from '@platform/async/start'
+import {useFocusEffect} from '@react-navigation/native'
+import type {Matchup} from '@services/shared/records'
+import {useCallback, useEffect, useState} from 'react'
+
+const BETWEEN = '\n'
+
+/**
+ * Keeps the matchups and entries of these groups in one contest up to date: when
+ * the screen comes into view, and when what is asked for changes.
+ */
+export function useHomeCardMatchups({
+  leagueId,
+  contestId,
+  onlyCurrentUser = true,
+}: {
+  leagueId: string | readonly string[] | undefined
+  contestId: string | undefined
+  onlyCurrentUser?: boolean
+}) {
+  const dispatch = useGolfDispatch()
+  const url = useConfig()?.defaults?.urls?.graphql
+  const userId = useRedux(selectUserId)
+  const lastPass = useRedux(selectLastCompletedPass)
+  const latest = useLatest()
+  const [isLoading, setIsLoading] = useState(false)
+  // As one text: what is fetched changes the store, and with it the caller's list.
+  const wanted = GroupUtil.removeInitializedFromIdArray(
+    [leagueId ?? []].flat(),
+  ).join(BETWEEN)
+
+  const refetch = useCallback(async () => {
+    if (!url || !wanted || !contestId || !userId) return
+    setIsLoading(true)
+    const variables = {
+      ids: wanted.split(BETWEEN),
+      contestIds: [contestId],
+      ...(onlyCurrentUser && {userId}),
+    }
+    const answer = await latest(() =>
+      askGraphQL<{groups: {matchups?: Matchup[]}[]}>(url, {
+        query: getMatchupsForGroupAndContest,
+        operationName: res.Query.GetMatchupsForGroupAndContest,
+        variables,
+      }).catch(() => ({groups: undefined})),
+    )
+    // A newer request has taken over, and the flag with it.
+    if (!answer) return
+    if (answer.groups?.length) {
+      const matchups = answer.groups.flatMap(group => group.matchups ?? [])
+      dispatch(setMatchups({matchups}))
+    }
+    setIsLoading(false)
+  }, [dispatch, latest, url, wanted, contestId, userId, onlyCurrentUser])
+
+  useFocusEffect(
+    useCallback(() => {
+      start(refetch)
+    }, [refetch]),
+  )
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a completed pass changes the entries' scores
+  useEffect(() => {
+    if (!wanted || !contestId) return
+    const groupIds = wanted.split(BETWEEN)
+    start(dispatch(fetchContestEntriesForGroups({contestId, groupIds})))
+  }, [dispatch, contestId, wanted, lastPass])
+
+  return {isLoading, refetch}
+}

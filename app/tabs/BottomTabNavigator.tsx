@@ -1,0 +1,99 @@
+import {type GolfRouteName, Navigation as routes} from '@app/constants/routes'
+import {useHideTabs} from '@app/live/useHideTabs'
+import {laterScreen} from '@app/navigation/laterScreen'
+import {bottomTabNavigationOptions} from '@app/navigation/screenOptions'
+import {
+  BetsIcon,
+  HomeIcon,
+  LeaderboardIcon,
+  PlayIcon,
+  RewardIcon,
+} from '@app/ui/TabIcons'
+import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
+import {useI18n} from '@services/i18n/useI18n'
+import {type ComponentType, useEffect} from 'react'
+import type {SvgProps} from 'react-native-svg'
+import {HomeStackNavigator} from './HomeStackNavigator'
+import {TabLayout} from './TabLayout'
+import {useToastPlace} from './useToastPlace'
+
+const {Navigator, Screen} =
+  createBottomTabNavigator<Record<GolfRouteName, object | undefined>>()
+
+type Tab = {
+  name: GolfRouteName
+  label: string
+  Icon: ComponentType<SvgProps>
+  component: ComponentType
+}
+
+const PlayStackNav = laterScreen('PlayStackNav')
+
+const TABS: Tab[] = [
+  {
+    name: routes.LobbyHome,
+    label: 'lobby.home.label',
+    Icon: HomeIcon,
+    component: HomeStackNavigator,
+  },
+  {
+    name: routes.Play,
+    label: 'lobby.play.label',
+    Icon: PlayIcon,
+    component: PlayStackNav,
+  },
+  {
+    name: routes.Reward,
+    label: 'lobby.reward.label',
+    Icon: RewardIcon,
+    component: laterScreen('RewardStackNav'),
+  },
+  {
+    name: routes.BetsStack,
+    label: 'lobby.bets.label',
+    Icon: BetsIcon,
+    component: laterScreen('BetsStackNav'),
+  },
+  {
+    name: routes.LeaderboardStack,
+    label: 'lobby.leaderboard.label',
+    Icon: LeaderboardIcon,
+    component: laterScreen('LeaderboardStackNav'),
+  },
+]
+
+/** How long the home screen has the connection for itself. */
+const HEAD_START = 1500
+
+/** The five tabs that every other screen opens over. */
+export function BottomTabNavigator() {
+  const i18nManager = useI18n()
+  const isTabBarHidden = useHideTabs()
+  useToastPlace()
+  useEffect(() => {
+    // One door: with it, all the other screens are there.
+    const timer = setTimeout(PlayStackNav.preload, HEAD_START)
+    return () => clearTimeout(timer)
+  }, [])
+
+  return (
+    <Navigator
+      screenOptions={bottomTabNavigationOptions}
+      screenLayout={({children}) => <TabLayout>{children}</TabLayout>}
+    >
+      {TABS.map(({name, label, Icon, component}) => (
+        <Screen
+          key={name}
+          name={name}
+          component={component}
+          options={{
+            title: i18nManager.t(label),
+            tabBarIcon: ({color}) => <Icon color={color} />,
+            ...(name === routes.LobbyHome &&
+              isTabBarHidden && {tabBarStyle: {display: 'none'}}),
+          }}
+        />
+      ))}
+    </Navigator>
+  )
+}
