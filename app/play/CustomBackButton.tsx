@@ -1,0 +1,30 @@
+import {CustomBackArrow} from '@app/navigation/headerButtons'
+import {Colors} from '@app/theme/Colors'
+import {isAndroid} from '@platform/device/os'
+import {HeaderBackButton} from '@react-navigation/elements'
+import {backTarget, type PlayView} from './playViews'
+
+type CustomBackButtonProps = {
+  playView: PlayView
+  leagueType: string | undefined
+  setPlayView: (view: PlayView) => void
+}
+
+/** Back through the menus, which are no screens of their own. */
+export function CustomBackButton({
+  playView,
+  leagueType,
+  setPlayView,
+}: CustomBackButtonProps) {
+  const target = backTarget(playView, leagueType)
+  if (!target) return null
+  return (
+    <HeaderBackButton
+      accessibilityLabel="Back"
+      backImage={isAndroid ? CustomBackArrow : undefined}
+      displayMode="minimal"
+      tintColor={Colors.peltoPink}
+      onPress={() => setPlayView(target)}
+    />
+  )
+}

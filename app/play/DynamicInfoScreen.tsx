@@ -1,0 +1,73 @@
+import {res} from '@app/constants/res'
+import {wp} from '@app/domain/screenShares'
+import {space, type as text} from '@app/theme/look'
+import {PeltoText} from '@app/ui/PeltoText'
+import logo from '@assets/images/logoFTP.png'
+import {Picture} from '@platform/picture'
+import {ScrollView} from '@platform/primitives'
+import {StyleSheet} from 'react-native'
+
+type DynamicInfoScreenProps = {
+  i18nKey?: string
+  /** In place of a text of the app's own. */
+  dynamicCopy?: string
+}
+
+/** What the player reads where nothing can be played. */
+export function DynamicInfoScreen({
+  i18nKey,
+  dynamicCopy,
+}: DynamicInfoScreenProps) {
+  const {boldStyle, italicsStyle} = res.DynamicTextOptions
+  return (
+    <ScrollView style={styles.panel} contentContainerStyle={styles.content}>
+      <Picture source={logo} fit="contain" style={styles.logo} />
+      <PeltoText
+        i18nKey={i18nKey}
+        boldStyle={boldStyle}
+        italicsStyle={italicsStyle}
+        alternateStyle={styles.alternate}
+        style={styles.text}
+      >
+        {dynamicCopy}
+      </PeltoText>
+    </ScrollView>
+  )
+}
+
+export function NoQuestionsAvailable({isLive = false}: {isLive?: boolean}) {
+  return (
+    <DynamicInfoScreen
+      i18nKey={
+        isLive
+          ? 'lobby.play.defaultText.liveBetting'
+          : 'pickSelection.noQuestionsFound'
+      }
+    />
+  )
+}
+
+export function NoContests() {
+  return <DynamicInfoScreen i18nKey="lobby.play.defaultText.noContests" />
+}
+
+const fontSize = wp(4.5)
+
+const styles = StyleSheet.create({
+  panel: {flex: 1},
+  content: {
+    alignItems: 'center',
+    flexGrow: 1,
+    gap: space.gap,
+    justifyContent: 'center',
+    padding: space.edge,
+  },
+  logo: {height: wp(50), width: wp(50)},
+  text: {
+    ...text.body,
+    fontSize,
+    lineHeight: fontSize * 1.35,
+    textAlign: 'center',
+  },
+  alternate: {fontFamily: res.Fonts.SuperetteMedium, fontSize: wp(5)},
+})

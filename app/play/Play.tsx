@@ -1,0 +1,124 @@
+import {useRedux} from '@app/store'
+import {selectCurrentLeague} from '@app/store/selectors'
+import {Colors} from '@app/theme/Colors'
+import {panel} from '@app/theme/look'
+import {Spinner} from '@app/ui/Spinner'
+import {eventLogger} from '@platform/eventLogger'
+import {useNavigation} from '@react-navigation/native'
+import {type ComponentType, useEffect, useLayoutEffect} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {PostPickAdvertisement} from './advert/PostPickAdvertisement'
+import {CustomBackButton} from './CustomBackButton'
+import {DynamicInfoScreen} from './DynamicInfoScreen'
+import {PlayTabLeagueSelector} from './header/PlayTabLeagueSelector'
+import {PlayTabMatchup} from './header/PlayTabMatchup'
+import {LiveBetting} from './live/LiveBetting'
+import {PreLiveBetting} from './menus/PreLiveBetting'
+import {SubTypeSelectorScreen} from './menus/SubTypeSelectorScreen'
+import {
+  type PlayView,
+  viewEvent,
+  type WageringType,
+  wageringTypeOf,
+} from './playViews'
+import {QuestionsList} from './questions/QuestionsList'
+import {useBackThroughMenus} from './useBackThroughMenus'
+import {useNoDataView} from './useNoDataView'
+import {usePlayMatchups} from './usePlayMatchups'
+import {usePlayView} from './usePlayView'
+import {WagerDesk} from './wager/WagerDesk'
+
+type ViewProps = {
+  playView: PlayView
+  setPlayView: (view: PlayView) => void
+  wageringEntryType: WageringType
+}
+
+const playViewMap: Record<PlayView, ComponentType<ViewProps>> = {
+  '': PreLiveBetting,
+  live: LiveBetting,
+  preLiveBetting: PreLiveBetting,
+  liveBetting: LiveBetting,
+  winner: SubTypeSelectorScreen,
+  matchups: SubTypeSelectorScreen,
+  props: SubTypeSelectorScreen,
+  fullTournamentWinner: QuestionsList,
+  singleRoundWinner: QuestionsList,
+  fullTournamentMatchups: QuestionsList,
+  singleRoundMatchups: QuestionsList,
+  fullTournamentProps: QuestionsList,
+  singleRoundProps: QuestionsList,
+}
+
+const START_VIEWS: PlayView[] = ['', 'preLiveBetting', 'liveBetting']
+
+/** Where virtual money is wagered on the week's tournament. */
+export function Play() {
+  return (
+    <WagerDesk>
+      <PlayingField />
+      <PostPickAdvertisement />
+    </WagerDesk>
+  )
+}
+
+function PlayingField() {
+  const {playView, setPlayView, leagueType} = usePlayView()
+  const league = useRedux(selectCurrentLeague)
+  const {matchups, matchup, setMatchup, isFirstLoad} = usePlayMatchups()
+  const {i18nKey, serverText} = useNoDataView({matchup})
+  const navigation = useNavigation()
+  useBackThroughMenus(playView, leagueType, setPlayView)
+
+  useLayoutEffect(() => {
+    const back = {playView, leagueType, setPlayView}
+    navigation.setOptions({
+      headerShown: true,
+      headerLeft: () => <CustomBackButton {...back} />,
+    })
+  }, [navigation, playView, leagueType, setPlayView])
+
+  const event = viewEvent(playView, !!i18nKey)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each view, text and week counts
+  useEffect(() => {
+    if (event) eventLogger.event(event)
+  }, [playView, i18nKey, matchups])
+
+  if (isFirstLoad) return <Spinner />
+  const View_ = playViewMap[playView]
+  return (
+    <View style={panel.page}>
+      <View style={styles.top}>
+        {START_VIEWS.includes(playView) && <PlayTabLeagueSelector />}
+        <PlayTabMatchup
+          league={league}
+          matchup={matchup}
+          matchups={matchups}
+          setMatchup={setMatchup}
+        />
+      </View>
+      <View style={styles.field}>
+        {i18nKey || serverText ? (
+          <DynamicInfoScreen i18nKey={i18nKey} dynamicCopy={serverText} />
+        ) : (
+          <View_
+            // What was chosen with one league's balance is not for another's.
+            key={`${playView} ${league._id}`}
+            playView={playView}
+            setPlayView={setPlayView}
+            wageringEntryType={wageringTypeOf(leagueType)}
+          />
+        )}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  top: {
+    backgroundColor: Colors.white,
+    borderBottomColor: Colors.borderGray,
+    borderBottomWidth: 1,
+  },
+  field: {flex: 1, justifyContent: 'flex-end'},
+})

@@ -1,0 +1,104 @@
+import {useConfig} from '@app/config/useConfig'
+import type {ClientAdSpots} from '@app/constants/variants'
+import {type SponsorPlacement, SponsorUtil} from '@app/domain/sponsors'
+import {checkAndOpenURL} from '@app/links/checkAndOpenURL'
+import {sponsorsQuery} from '@app/loading/cardQueries'
+import {useGolfDispatch} from '@app/store'
+import {fetchSponsorPlacements} from '@app/store/thunks/sponsors'
+import {Button} from '@app/ui/Button'
+import {CloseIcon} from '@app/ui/CloseIcon'
+import {StyleUtil} from '@app/ui/StyleUtil'
+import {start} from '@platform/async/start'
+import {Picture} from '@platform/picture'
+import {useFocusEffect} from '@react-navigation/native'
+import {useCallback, useEffect, useEffectEvent, useRef} from 'react'
+import {Modal, Pressable, StyleSheet, View} from 'react-native'
+
+type FullScreenModalAdvertisementProps = {
+  ad: SponsorPlacement
+  isModalVisible: boolean
+  /** Also when the caller hides it; may run twice for one close. */
+  onModalClose?: () => void
+  clientAdSpot: ClientAdSpots
+}
+
+export function FullScreenModalAdvertisement({
+  ad,
+  isModalVisible,
+  onModalClose,
+  clientAdSpot,
+}: FullScreenModalAdvertisementProps) {
+  const config = useConfig()
+  useNewestPlacement(clientAdSpot)
+  useOnHidden(isModalVisible, () => onModalClose?.())
+  if (!ad.data?.assets?.length) return null
+
+  const target = SponsorUtil.getClickThroughUrlFromAd(ad, config)
+  return (
+    <Modal
+      animationType="slide"
+      visible={isModalVisible}
+      onRequestClose={onModalClose}
+    >
+      <View
+        style={StyleUtil.advertisementBackgroundStyleConcatenation(
+          styles.screen,
+          ad,
+        )}
+      >
+        <Pressable
+          accessibilityLabel="Sponsor"
+          accessibilityRole="link"
+          style={StyleSheet.absoluteFill}
+          onPress={() => {
+            if (target) start(checkAndOpenURL({url: target}))
+          }}
+        >
+          <Picture
+            fit="contain"
+            source={SponsorUtil.getImageUrlFromAd(ad, config)}
+            style={StyleSheet.absoluteFill}
+          />
+        </Pressable>
+        <Button
+          accessibilityLabel="Close"
+          containerStyle={styles.close}
+          hitSlop={8}
+          onPress={onModalClose}
+        >
+          <CloseIcon
+            color={ad.data.extendedFields?.closeButtonColor ?? 'white'}
+            size={34}
+          />
+        </Button>
+      </View>
+    </Modal>
+  )
+}
+
+function useNewestPlacement(sponsorPlacement: ClientAdSpots): void {
+  const dispatch = useGolfDispatch()
+  const config = useConfig()
+  const url = config?.defaults?.urls?.clientBackend
+  useFocusEffect(
+    useCallback(() => {
+      if (!url) return
+      const query = {...sponsorsQuery(config, url), sponsorPlacement}
+      start(dispatch(fetchSponsorPlacements(query)))
+    }, [dispatch, config, url, sponsorPlacement]),
+  )
+}
+
+function useOnHidden(isVisible: boolean, onHidden: () => void): void {
+  const wasVisible = useRef(false)
+  const tell = useEffectEvent(onHidden)
+  useEffect(() => {
+    if (wasVisible.current && !isVisible) tell()
+    wasVisible.current = isVisible
+  }, [isVisible])
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  close: {position: 'absolute', right: 20, top: 30},
+})

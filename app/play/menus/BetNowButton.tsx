@@ -1,0 +1,92 @@
+import {res} from '@app/constants/res'
+import {CountdownText} from '@app/countdown/CountdownText'
+import {getTimeRemaining} from '@app/countdown/getTimeRemaining'
+import {Colors} from '@app/theme/Colors'
+import {type as text} from '@app/theme/look'
+import {Button} from '@app/ui/Button'
+import {PeltoText} from '@app/ui/PeltoText'
+import {useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import type {SectionInfo} from './sections'
+
+const PREFIXES: Record<string, string> = {
+  active: 'Closes in ',
+  inactive: 'Opens in ',
+}
+
+type BetNowButtonProps = {info: SectionInfo; onPress: () => void}
+
+/** Only a new status from the server opens or closes it, not the clock. */
+export function BetNowButton({info, onPress}: BetNowButtonProps) {
+  const {status, scheduled} = info
+  const known = useLastKnownStatus(status)
+  const isDisabled = known === 'inactive'
+  const color = isDisabled ? Colors.inactiveGray : Colors.white
+
+  return (
+    <Button
+      accessibilityState={{disabled: isDisabled}}
+      containerStyle={[styles.button, isDisabled && styles.disabled]}
+      disabled={isDisabled}
+      onPress={onPress}
+    >
+      <PeltoText i18nKey="lobby.play.betNow" style={[styles.label, {color}]} />
+      {!!status && !!scheduled && (
+        <TimeLeft
+          key={scheduled}
+          color={color}
+          prefix={PREFIXES[known ?? ''] ?? ''}
+          scheduled={scheduled}
+        />
+      )}
+    </Button>
+  )
+}
+
+/** A status of another kind changes nothing. */
+function useLastKnownStatus(status: string | undefined): string | undefined {
+  const [known, setKnown] = useState<string>()
+  const isKnown = !!status && status in PREFIXES
+  if (isKnown && status !== known) setKnown(status)
+  return isKnown ? status : known
+}
+
+type TimeLeftProps = {prefix: string; scheduled: string; color: string}
+
+function TimeLeft({prefix, scheduled, color}: TimeLeftProps) {
+  const [hasPassed, setHasPassed] = useState(
+    () => getTimeRemaining(scheduled).total < 0,
+  )
+  if (hasPassed) return null
+  const style = [text.note, styles.time, {color}]
+  return (
+    <View style={styles.line}>
+      <PeltoText style={style}>{prefix}</PeltoText>
+      <CountdownText
+        endDate={scheduled}
+        textStyle={style}
+        onEnd={() => setHasPassed(true)}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    alignSelf: 'center',
+    backgroundColor: Colors.darkBlue,
+    borderColor: Colors.darkBlue,
+    borderRadius: 30,
+    borderWidth: 1,
+    justifyContent: 'center',
+    minHeight: 56,
+    minWidth: 220,
+    paddingHorizontal: 24,
+    paddingVertical: 8,
+  },
+  disabled: {backgroundColor: Colors.white, borderColor: Colors.borderGray},
+  label: {fontFamily: res.Fonts.FoundersGroteskBold, fontSize: 18},
+  line: {flexDirection: 'row'},
+  time: {fontVariant: ['tabular-nums']},
+})

@@ -1,0 +1,51 @@
+import {Colors} from '@app/theme/Colors'
+import {panel, type as text} from '@app/theme/look'
+import {Button} from '@app/ui/Button'
+import {PeltoText} from '@app/ui/PeltoText'
+import type {GolfChoice} from '@services/shared/records'
+import {StyleSheet} from 'react-native'
+import {ChoiceOdds} from './ChoiceOdds'
+
+type GenericWageringChoiceProps = {
+  choice: GolfChoice
+  /** No answer of the question is chosen. */
+  collapsed: boolean
+  collapseToggle: (choiceId: string) => void
+  selectedChoiceId: string | undefined
+}
+
+export function GenericWageringChoice({
+  choice,
+  collapsed,
+  collapseToggle,
+  selectedChoiceId,
+}: GenericWageringChoiceProps) {
+  const isChosen = choice._id === selectedChoiceId
+  return (
+    <Button
+      accessibilityState={{selected: isChosen}}
+      containerStyle={[styles.tile, isChosen && styles.chosen]}
+      onPress={() => collapseToggle(choice._id)}
+    >
+      <PeltoText numberOfLines={3} style={styles.title}>
+        {choice.title}
+      </PeltoText>
+      <ChoiceOdds choice={choice} isShort={!collapsed} />
+    </Button>
+  )
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    ...panel.row,
+    borderColor: Colors.barelyBlue,
+    borderWidth: 2,
+    // Two to a row.
+    width: '48.5%',
+    gap: 6,
+    minHeight: 68,
+    paddingHorizontal: 8,
+  },
+  chosen: {borderColor: Colors.textBlue},
+  title: {...text.label, flex: 1, fontSize: 15, lineHeight: 18},
+})

@@ -1,0 +1,28 @@
+import type {SubmitFunction} from '@app/play/questions/useWageringSubmitFunction'
+import {createContext, use} from 'react'
+
+/** What the pickers of one question list share. */
+export type Picking = {
+  contestId: string
+  /** In cents. */
+  balance: number | undefined
+  submitFunction: SubmitFunction
+  /** At most one choice of the whole list is open. */
+  selectedChoiceId: string | undefined
+  setSelectedChoiceId: (
+    next: (chosen: string | undefined) => string | undefined,
+  ) => void
+  /** Brings a row to the top of the list. */
+  adjustScroll: (rowKey: string) => void
+  /** What golfers are searched for, by question. */
+  searches: Readonly<Record<string, string>>
+  search: (questionId: string, text: string) => void
+}
+
+export const PickingContext = createContext<Picking | null>(null)
+
+export function usePicking(): Picking {
+  const picking = use(PickingContext)
+  if (!picking) throw new Error('A picker belongs in a question list')
+  return picking
+}

@@ -1,0 +1,96 @@
+import {res} from '@app/constants/res'
+
+const {views} = res.Play
+const {customAppEvents: events, Wagering} = res
+
+type ValueOf<Table> = Table[keyof Table]
+
+/** Empty while the contest's state has no view of its own. */
+export type PlayView = ValueOf<typeof views> | ''
+export type WageringType = ValueOf<typeof Wagering.types>
+
+/** Of one kind of wager. */
+export type KindView = 'winner' | 'matchups' | 'props'
+
+type ViewFacts = {
+  /** Where the header's button leads; without it there is none. */
+  back?: PlayView
+  event?: ValueOf<typeof events>
+}
+
+const list = (back: KindView, event: ViewFacts['event']): ViewFacts => ({
+  back,
+  event,
+})
+
+const {
+  wageringPlayWinnerView: winner,
+  wageringPlayMatchupsView: matchups,
+  wageringPlayPropsView: props,
+} = events
+
+const FACTS: Record<PlayView, ViewFacts> = {
+  '': {},
+  live: {},
+  preLiveBetting: {event: events.wageringJoinedPlayView},
+  liveBetting: {event: events.wageringPlayLiveQuestionView},
+  winner: {back: views.preLiveBetting, event: winner},
+  matchups: {back: views.preLiveBetting, event: matchups},
+  props: {back: views.preLiveBetting, event: props},
+  fullTournamentWinner: list('winner', winner),
+  singleRoundWinner: list('winner', winner),
+  fullTournamentMatchups: list('matchups', matchups),
+  singleRoundMatchups: list('matchups', matchups),
+  fullTournamentProps: list('props', props),
+  singleRoundProps: list('props', props),
+}
+
+/** A royale has no menus between the first one and the lists. */
+export function backTarget(
+  view: PlayView,
+  leagueType: string | undefined,
+): PlayView | undefined {
+  const {back} = FACTS[view]
+  return back && leagueType === Wagering.types.subContest
+    ? views.preLiveBetting
+    : back
+}
+
+export const viewEvent = (view: PlayView, hasNothingToPlay: boolean) =>
+  view === views.preLiveBetting && hasNothingToPlay
+    ? events.wageringNotJoinedPlayViewed
+    : FACTS[view].event
+
+/** What a contest in this state opens with. */
+export function viewForState(
+  bettingState: string | null | undefined,
+): PlayView {
+  const {bettingStatePre, bettingStateLive} = res.Contests.bettingStates
+  const state = bettingState === undefined ? bettingStatePre : bettingState
+  return state === bettingStatePre || state === bettingStateLive ? state : ''
+}
+
+const FULL_TOURNAMENT: PlayView[] = [
+  views.fullTournamentWinner,
+  views.fullTournamentMatchups,
+  views.fullTournamentProps,
+]
+
+/** Royales have no wagers on the whole tournament: who changes to one leaves their lists. */
+export function viewAfterLeagueChange(
+  view: PlayView,
+  before: string | undefined,
+  now: string | undefined,
+): PlayView {
+  const entersRoyale =
+    before === res.Groups.Type.Matchup && now === res.Groups.Type.SubContest
+  return entersRoyale && FULL_TOURNAMENT.includes(view)
+    ? views.preLiveBetting
+    : view
+}
+
+/** League wagers and royale wagers have entries of their own. */
+export const wageringTypeOf = (leagueType: string | undefined): WageringType =>
+  leagueType === res.Groups.Type.SubContest
+    ? Wagering.types.subContest
+    : Wagering.types.wagering

@@ -1,0 +1,64 @@
+import type {WageringType} from '@app/play/playViews'
+import {sleep} from '@platform/async/timing'
+import {within} from '@platform/async/within'
+import {managers} from '@services/registry/managers'
+import {answered} from '@services/shared/answered'
+import type {GolfEntry} from '@services/shared/records'
+
+/** In milliseconds, before each look. */
+const PAUSES = [500, 1500, 3000]
+const LONGEST_LOOK = 5000
+
+export type WagerPlace = {
+  userId: string
+  contestId: string
+  leagueId: string
+  type: WageringType
+}
+
+/** The ids of a question's wagers, in whichever entry they are. */
+export const wagerIdsOf = (
+  entries: readonly GolfEntry[],
+  questionId: string,
+): string[] =>
+  entries.flatMap(({scoring}) =>
+    Object.keys(scoring?.questionScores?.[questionId]?.wagerScores ?? {}),
+  )
+
+/** The player's own entries of a contest. */
+export async function readOwnEntries({
+  userId,
+  contestId,
+}: Pick<WagerPlace, 'userId' | 'contestId'>): Promise<GolfEntry[]> {
+  const {entries} = await answered(
+    managers.get('entriesManager').getContestUserEntries({userId, contestId}),
+  )
+  if (!entries) throw new Error('No entries in the answer')
+  return entries
+}
+
+/**
+ * For a wager whose answer was lost: the entry that holds it by now, "missing" when the
+ * server doesn't know it, or nothing when that can't be found out.
+ */
+export async function findWager(
+  place: Pick<WagerPlace, 'userId' | 'contestId'>,
+  questionId: string,
+  known: readonly string[],
+): Promise<GolfEntry | 'missing' | undefined> {
+  let isMissing = false
+  for (const pause of PAUSES) {
+    await sleep(pause)
+    try {
+      const entries = await within(LONGEST_LOOK, readOwnEntries(place))
+      const holder = entries.find(entry =>
+        wagerIdsOf([entry], questionId).some(id => !known.includes(id)),
+      )
+      if (holder) return holder
+      isMissing = true
+    } catch {
+      isMissing = false
+    }
+  }
+  return isMissing ? 'missing' : undefined
+}

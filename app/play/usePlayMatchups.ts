@@ -1,0 +1,58 @@
+import {MatchupUtils} from '@app/domain/MatchupUtils'
+import {useHomeCardMatchups} from '@app/home/useHomeCardMatchups'
+import {useGolfSelected, useRedux} from '@app/store'
+import {
+  activeMatchupLeaguesByDate,
+  selectCurrentContestId,
+  selectCurrentLeagueId,
+  selectMatchupsForGroupAndContest,
+  selectUserId,
+} from '@app/store/selectors'
+import type {Matchup} from '@services/shared/records'
+import {useState} from 'react'
+
+const selectShown = ({
+  leagueId,
+  contestId,
+}: {
+  leagueId: string
+  contestId: string
+}) => selectMatchupsForGroupAndContest(leagueId, contestId)
+
+/** The matchups of the league's week; the player's own one is shown first. */
+export function usePlayMatchups() {
+  const contestId = useRedux(selectCurrentContestId)
+  const leagueId = useRedux(selectCurrentLeagueId) ?? ''
+  const userId = useRedux(selectUserId)
+  const matchups = useGolfSelected(selectShown, {leagueId, contestId})
+  const {isLoading} = useHomeCardMatchups({
+    contestId,
+    leagueId: useRedux(activeMatchupLeaguesByDate),
+    onlyCurrentUser: false,
+  })
+
+  // Another league's matchup must not stand above this league's figures.
+  const place = `${leagueId} ${contestId}`
+  const [chosen, choose] = useState<{place: string; matchup?: Matchup}>()
+  const kept = chosen?.place === place ? chosen.matchup : undefined
+  const own = matchups.find(one => MatchupUtils.isUserInMatchup(one, userId))
+  const matchup =
+    matchups.length > 0 && kept
+      ? (matchups.find(({_id}) => _id === kept._id) ?? kept)
+      : own
+
+  return {
+    matchups,
+    matchup,
+    setMatchup: (next: Matchup | undefined) => choose({place, matchup: next}),
+    isFirstLoad: useIsFirstLoad(isLoading),
+  }
+}
+
+/** Later loads go on behind the questions, whose clocks don't wait for them. */
+function useIsFirstLoad(isLoading: boolean): boolean {
+  const [phase, setPhase] = useState<'before' | 'first' | 'later'>('before')
+  if (phase === 'before' && isLoading) setPhase('first')
+  if (phase === 'first' && !isLoading) setPhase('later')
+  return isLoading && phase !== 'later'
+}

@@ -1,0 +1,154 @@
+import {useConfig} from '@app/config/useConfig'
+import {formatCents} from '@app/domain/money'
+import type {SubmitFunction} from '@app/play/questions/useWageringSubmitFunction'
+import {Colors} from '@app/theme/Colors'
+import {space, type as text} from '@app/theme/look'
+import {Button} from '@app/ui/Button'
+import {GolfButton} from '@app/ui/GolfButton'
+import {Icon} from '@app/ui/Icon'
+import {Text} from '@platform/primitives'
+import {useI18n} from '@services/i18n/useI18n'
+import type {Odds} from '@services/shared/records'
+import {useState} from 'react'
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
+import {getOddsInfo} from './oddsInfo'
+import {StakeTrack} from './StakeTrack'
+import {firstStake, lessStake, moreStake, stakeRange} from './stakes'
+import {useWagerDesk} from './WagerDesk'
+
+type WageringSliderProps = {
+  contestId: string
+  questionId: string
+  choiceId: string | undefined
+  odds: Odds | undefined
+  /** In cents. */
+  balance: number | undefined
+  submitFunction: SubmitFunction
+  /** With the choice, once the wager's outcome is known. */
+  onSubmitted?: (choiceId: string, isPlaced: boolean) => void
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+/** Where a player sets how much to risk on a choice, and places it. */
+export function WageringSlider({
+  contestId,
+  questionId,
+  choiceId,
+  odds,
+  balance,
+  submitFunction,
+  onSubmitted,
+  containerStyle,
+}: WageringSliderProps) {
+  const i18n = useI18n()
+  const limit = useConfig()?.defaults?.settings?.maxWagerLimit
+  const {underWay, place} = useWagerDesk()
+  const range = stakeRange(balance, limit)
+  const {stake: chosen, setStake} = useStake(
+    firstStake(balance, range.min),
+    `${balance} ${choiceId} ${range.min}`,
+  )
+  // The balance may change before the outcome is told.
+  const placing = choiceId ? underWay[choiceId] : undefined
+  const isBusy = placing !== undefined
+  const stake = placing ?? chosen
+  const win = stake * getOddsInfo({odds}).computedOdds
+
+  function submitWager() {
+    if (!contestId || !choiceId || !questionId || !odds) return
+    const selection = {choiceId, questionId, amountRisked: stake, odds}
+    place({
+      wager: {contestId, selections: [selection]},
+      submitFunction,
+      onSubmitted: isPlaced => onSubmitted?.(choiceId, isPlaced),
+    })
+  }
+
+  return (
+    <View style={[styles.panel, containerStyle]}>
+      <View style={styles.row}>
+        <StepButton
+          sign="minus"
+          disabled={isBusy || stake <= range.min}
+          onPress={() => setStake(lessStake(stake, range))}
+        />
+        <StakeTrack
+          stake={stake}
+          range={range}
+          disabled={isBusy}
+          onChange={setStake}
+        />
+        <StepButton
+          sign="plus"
+          disabled={isBusy || stake >= range.max}
+          onPress={() => setStake(moreStake(stake, range))}
+        />
+      </View>
+      <View style={styles.row}>
+        <View style={styles.amounts}>
+          <Text
+            style={text.body}
+          >{`${i18n.t('pickSelection.wager')}: ${formatCents(stake)}`}</Text>
+          <Text
+            style={text.label}
+          >{`${i18n.t('pickSelection.toWin')}: ${formatCents(win)}`}</Text>
+        </View>
+        <GolfButton
+          label={i18n.t('pickSelection.submit')}
+          isBusy={isBusy}
+          style={styles.submit}
+          onPress={submitWager}
+        />
+      </View>
+    </View>
+  )
+}
+
+/** A new balance, another choice or another least stake starts anew. */
+function useStake(first: number, occasion: string) {
+  const [kept, keep] = useState({stake: first, occasion})
+  let {stake} = kept
+  if (kept.occasion !== occasion) {
+    stake = first
+    keep({stake, occasion})
+  }
+  const setStake = (next: number) => keep({stake: next, occasion})
+  return {stake, setStake}
+}
+
+type StepButtonProps = {
+  sign: 'minus' | 'plus'
+  disabled: boolean
+  onPress: () => void
+}
+
+function StepButton({sign, disabled, onPress}: StepButtonProps) {
+  return (
+    <Button
+      accessibilityLabel={sign === 'minus' ? 'Less' : 'More'}
+      accessibilityState={{disabled}}
+      containerStyle={[styles.step, disabled && styles.stepDisabled]}
+      disabled={disabled}
+      hitSlop={4}
+      onPress={onPress}
+    >
+      <Icon name={sign} size={20} color={Colors.white} />
+    </Button>
+  )
+}
+
+const styles = StyleSheet.create({
+  panel: {gap: space.line, padding: 12},
+  row: {alignItems: 'center', flexDirection: 'row', gap: 12},
+  amounts: {flex: 1},
+  submit: {minWidth: 130},
+  step: {
+    alignItems: 'center',
+    backgroundColor: Colors.darkBlue,
+    borderRadius: 18,
+    height: 36,
+    justifyContent: 'center',
+    width: 36,
+  },
+  stepDisabled: {backgroundColor: Colors.disabledSliderButton},
+})

@@ -1,0 +1,42 @@
+import {hp, wp} from '@app/domain/screenShares'
+import {failures, type SubmissionResult} from '@app/play/questions/placeWager'
+import {goHome} from '@app/tabs/goHome'
+import {useNavigation} from '@react-navigation/native'
+import {useI18n} from '@services/i18n/useI18n'
+import {useMessages} from './useMessages'
+import {useRateApp} from './useRateApp'
+import {useRatePrompt} from './useRatePrompt'
+
+/** What the player is told after a wager, and asked then. */
+export function useOutcome() {
+  const i18n = useI18n()
+  const navigation = useNavigation()
+  const {show, close, ...messages} = useMessages()
+  const {getShouldShowRateApp, userRatedAppMutate} = useRateApp()
+  const askForRating = useRatePrompt(show, close, userRatedAppMutate)
+
+  function titleOf({error}: SubmissionResult): string {
+    if (!error) return i18n.t('pickSelection.pickIsIn')
+    const key = `errorMessaging.${error.errorCode}.content`
+    return i18n.t(i18n.exists(key) ? key : 'errorMessaging.default.content')
+  }
+
+  function tell(result: SubmissionResult, asksForRating: boolean): void {
+    const leave = () => {
+      close()
+      if (result.error?.errorCode === failures.noEntry) goHome(navigation)
+    }
+    show({
+      title: titleOf(result),
+      okButtonLabel: i18n.t('pickSelection.ok'),
+      customModalDimension: {width: wp(80), height: hp(20)},
+      okPressed: () => {
+        leave()
+        if (asksForRating) askForRating()
+      },
+      onDismissed: leave,
+    })
+  }
+
+  return {...messages, close, tell, getShouldShowRateApp}
+}

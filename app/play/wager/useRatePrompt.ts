@@ -1,0 +1,58 @@
+import {useConfig} from '@app/config/useConfig'
+import {openOutside} from '@app/profile/home/openOutside'
+import {supportMail} from '@app/profile/supportMail'
+import {useRedux} from '@app/store'
+import {selectUser} from '@app/store/selectors'
+import type {ModalMessage} from '@app/ui/DismissableModal'
+import {start} from '@platform/async/start'
+import {isAndroid, isIOS} from '@platform/device/os'
+import {supportChat} from '@platform/supportChat'
+import {useI18n} from '@services/i18n/useI18n'
+
+type ShowMessage = (message: ModalMessage) => void
+
+/** Whoever likes the app is sent to the store, everybody else to the support. */
+export function useRatePrompt(
+  show: ShowMessage,
+  close: () => void,
+  onRated: () => void,
+): () => void {
+  const i18n = useI18n()
+  const urls = useConfig()?.defaults?.urls
+  const username = useRedux(selectUser).profile?.username
+  const text = (name: string) => i18n.t(`liveBetRateApp.${name}`)
+
+  function openStore() {
+    onRated()
+    const phoneStore = isIOS ? urls?.iosAppStore : urls?.androidAppStore
+    const page = isIOS || isAndroid ? phoneStore : urls?.appStoreRatingUrl
+    start(openOutside(page ?? '', {method: 'rateLink.onPress()'}))
+  }
+
+  function writeMail() {
+    const subject = i18n.t('profile.subjectLine', {username})
+    const context = {method: 'SupportProfileButton.onPress()'}
+    start(openOutside(supportMail({subject}), context))
+  }
+
+  const askForFeedback = () =>
+    show({
+      title: text('shareFeedback'),
+      okButtonLabel: text('liveChat'),
+      okPressed: () => start(supportChat.present),
+      altOkButtonLabel: text('email'),
+      altOkPressed: writeMail,
+    })
+
+  return () =>
+    show({
+      title: text('enjoyingPelto'),
+      okButtonLabel: text('yes'),
+      okPressed: openStore,
+      altOkButtonLabel: text('no'),
+      altOkPressed: () => {
+        close()
+        askForFeedback()
+      },
+    })
+}
