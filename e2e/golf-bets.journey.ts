@@ -1,4 +1,6 @@
 import type {Page} from '@playwright/test'
+import {rankingOf} from '../local-backend/golf/wagers/entries'
+import type {RunningBackend} from '../local-backend/server'
 import {expect, logIn, press, test} from './journey'
 
 const tab = (page: Page, name: string) =>
@@ -53,26 +55,37 @@ test('a pick is followed from pending to won while the contest moves on', async 
   await expect(mine).toContainText('+$220')
 })
 
-test('a long leaderboard comes by pages, also after a refusal', async ({
+/** Who is last in a league, and so on the last page. */
+function lastOf({backend}: RunningBackend, groupId: string): string {
+  const {golf, accounts} = backend.world
+  const contest = golf.contests.get('golf-6')
+  const last = contest && rankingOf(golf, contest, groupId, 1).at(-1)
+  return accounts.accounts.get(last?.entry.userId ?? '')?.username ?? ''
+}
+
+test('a long leaderboard comes by pages, also after refusals', async ({
   page,
   request,
+  backend,
 }) => {
   await tab(page, 'Leaderboard').click()
   const rows = page.getByText(/^Balance:/)
   await expect(rows).toHaveCount(6)
-  const path = '/api/v4/contests/*/leaderboards/*'
-  const refusal = {path, status: 500, times: 1}
-  await request.post('/control/faults', {data: refusal})
+  const refuseNext = () =>
+    request.post('/control/faults', {
+      data: {path: '/api/v4/contests/*/leaderboards/*', status: 500},
+    })
+
+  await refuseNext()
   await chooseLeague(page, 'Fairway Club', 'Big Green')
-  await press(page, 'TRY AGAIN')
+  await press(page, 'Try again')
   await expect(rows.first()).toBeVisible()
 
-  const last = page.getByText('-$', {exact: false}).last()
-  await request.post('/control/faults', {data: refusal})
+  await refuseNext()
+  await rows.first().hover()
+  await page.mouse.wheel(0, 5000)
+  await press(page, 'Try again')
+  const last = page.getByText(lastOf(backend, 'league-green'), {exact: true})
   await last.scrollIntoViewIfNeeded()
-  await page.mouse.move(195, 500)
-  await page.mouse.wheel(0, 5000)
-  await press(page, 'TRY AGAIN')
-  await page.mouse.wheel(0, 5000)
   await expect(last).toBeInViewport()
 })

@@ -1,24 +1,42 @@
-import {res} from '@app/constants/res'
-import {TitlePage} from '@app/navigation/RootStackPlaceholder'
-import {useSignOut} from '@app/session/useSignOut'
-import {ModalButton} from '@app/ui/ModalButton'
-import {start} from '@platform/async/start'
-import {eventLogger} from '@platform/eventLogger'
-import {useI18n} from '@services/i18n/useI18n'
+import {type GolfRouteName, Navigation as routes} from '@app/constants/routes'
+import {ResultScreen} from '@app/leaderboard/results/ResultScreen'
+import {HeaderRightToProfileSettings} from '@app/navigation/headerButtons'
+import {defaultScreenOptions} from '@app/navigation/screenOptions'
+import {FAQ} from '@app/ui/FAQ'
+import {WebViewScreen} from '@app/ui/WebViewScreen'
+import {createStackNavigator} from '@react-navigation/stack'
+import {ProfileHome} from './home/ProfileHome'
+import {PastResults} from './pastResults/PastResults'
+import {SettingsView} from './settings/SettingsView'
+import {TrifectaWebView} from './trifecta/TrifectaWebView'
 
-/** So far it only signs the player out; its pages aren't built yet. */
+const {Navigator, Screen} =
+  createStackNavigator<Record<GolfRouteName, object | undefined>>()
+
+const screenOptions = (given: Parameters<typeof defaultScreenOptions>[0]) => ({
+  ...defaultScreenOptions(given),
+  headerRight: () => <HeaderRightToProfileSettings />,
+})
+
+/** The player's own pages, over the tabs. */
 export function Profile() {
-  const i18nManager = useI18n()
-  const {signOut} = useSignOut()
   return (
-    <TitlePage title="Profile">
-      <ModalButton
-        label={i18nManager.t('profile.logout')}
-        onPress={() => {
-          eventLogger.event(res.customAppEvents.settingsLogout)
-          start(signOut)
-        }}
+    <Navigator initialRouteName={routes.Profile} screenOptions={screenOptions}>
+      <Screen name={routes.Profile} component={ProfileHome} />
+      <Screen name={routes.ProfileWebView} component={WebViewScreen} />
+      <Screen name={routes.ProfileFaq} component={FAQ} />
+      <Screen name={routes.ProfilePastResults} component={PastResults} />
+      <Screen name={routes.PastResultsScreen} component={ResultScreen} />
+      <Screen
+        name={routes.Settings}
+        component={SettingsView}
+        options={{headerRight: undefined}}
       />
-    </TitlePage>
+      <Screen
+        name={routes.ProfileTrifectaWebview}
+        component={TrifectaWebView}
+        options={{headerShown: false}}
+      />
+    </Navigator>
   )
 }

@@ -31,6 +31,7 @@ export const leagueHome = {
     noRank: '-',
     noScore: '-',
     noDisplayName: '-',
+    noMatchups: 'There are no matchups yet.',
   },
   inactive: {
     inviteFriends: 'INVITE FRIENDS',

@@ -26,6 +26,8 @@ type BaseSelectorProps<Item extends object> = {
   /** In place of the selected item's own; a blank shows none. */
   forcedLabel?: string
   disabled?: boolean
+  /** Where no text says what is chosen. */
+  accessibilityLabel?: string
   styles?: {picker?: StyleProp<ViewStyle>; pickerLabel?: StyleProp<TextStyle>}
 }
 
@@ -39,6 +41,7 @@ export function BaseSelector<Item extends object>({
   showCaret = true,
   forcedLabel,
   disabled = false,
+  accessibilityLabel,
   styles: given,
 }: BaseSelectorProps<Item>) {
   const [isOpen, setIsOpen] = useState(false)
@@ -60,6 +63,7 @@ export function BaseSelector<Item extends object>({
   return (
     <>
       <Button
+        accessibilityLabel={accessibilityLabel}
         accessibilityState={{expanded: isOpen, disabled}}
         containerStyle={[styles.row, given?.picker]}
         disabled={disabled}

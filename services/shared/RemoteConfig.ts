@@ -31,6 +31,7 @@ export type ConfigUrl =
   | 'localization'
   | 'media'
   | 'newAssets'
+  | 'officialRules'
   | 'ondrelWebViewUrl'
   | 'playerImages'
   | 'privacy'

@@ -1,0 +1,35 @@
+import {Colors} from '@app/theme/Colors'
+import {type as text} from '@app/theme/look'
+import {Button} from '@app/ui/Button'
+import {PeltoText} from '@app/ui/PeltoText'
+import people from '@assets/images/backgroundPeople.png'
+import logo from '@assets/images/dailyFantasyProfileWhite.png'
+import {goToDFSContent} from '@dfs/navigation/fantasySection'
+import {Picture} from '@platform/picture'
+import {StyleSheet} from 'react-native'
+
+/** The way to the fantasy picks. */
+export function BannerDFS() {
+  return (
+    <Picture fit="stretch" source={people} style={styles.banner}>
+      <Picture fit="contain" source={logo} style={styles.logo} />
+      <Button containerStyle={styles.button} onPress={goToDFSContent}>
+        <PeltoText i18nKey="betsTab.bannerText" style={styles.label} />
+      </Button>
+    </Picture>
+  )
+}
+
+const styles = StyleSheet.create({
+  banner: {alignItems: 'center', gap: 8, paddingVertical: 10},
+  logo: {height: 44, width: 200},
+  button: {
+    alignItems: 'center',
+    backgroundColor: Colors.white,
+    borderRadius: 22,
+    justifyContent: 'center',
+    minHeight: 44,
+    width: '60%',
+  },
+  label: {...text.label, textTransform: 'uppercase'},
+})

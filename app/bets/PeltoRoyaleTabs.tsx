@@ -1,0 +1,37 @@
+import {Navigation as routes} from '@app/constants/routes'
+import {BetsTabBar} from '@app/leaderboard/selectors/BetsTabBar'
+import {LeaderboardLeagueSelector} from '@app/leaderboard/selectors/LeaderboardLeagueSelector'
+import {panel} from '@app/theme/look'
+import {createMaterialTopTabNavigator} from '@react-navigation/material-top-tabs'
+import {View} from 'react-native'
+import {AllBets, MyBets} from './whoseBets'
+
+const {Navigator, Screen} = createMaterialTopTabNavigator()
+
+const ROYALE = {isPeltoRoyale: true}
+
+/** The wagers of a royale, where everybody plays everybody. */
+export function PeltoRoyaleTabs() {
+  return (
+    <View style={panel.page}>
+      <LeaderboardLeagueSelector />
+      <Navigator
+        screenOptions={{lazy: true}}
+        tabBar={props => <BetsTabBar {...props} />}
+      >
+        <Screen
+          name={routes.BetsMeTarnelLive}
+          component={MyBets}
+          initialParams={ROYALE}
+          options={{title: 'ME'}}
+        />
+        <Screen
+          name={routes.BetsAllTarnelLive}
+          component={AllBets}
+          initialParams={ROYALE}
+          options={{title: 'ALL'}}
+        />
+      </Navigator>
+    </View>
+  )
+}

@@ -1,0 +1,43 @@
+import {space} from '@app/theme/look'
+import {GolfButton} from '@app/ui/GolfButton'
+import {Spinner} from '@app/ui/Spinner'
+import {useI18n} from '@services/i18n/useI18n'
+import {StyleSheet, View} from 'react-native'
+
+/** Under the last row of a list that comes by pages. */
+export function PageFooter({
+  isPaging,
+  hasFailed,
+  onRetry,
+}: {
+  isPaging: boolean
+  hasFailed: boolean
+  onRetry: () => void
+}) {
+  const i18n = useI18n()
+  return (
+    <View style={styles.strip}>
+      {isPaging ? (
+        <Spinner size="small" style={styles.spinner} />
+      ) : (
+        hasFailed && (
+          <GolfButton
+            kind="light"
+            label={i18n.t('failedContent.retry')}
+            onPress={onRetry}
+          />
+        )
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: space.line,
+    minHeight: 50,
+  },
+  spinner: {height: 50},
+})

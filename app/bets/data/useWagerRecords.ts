@@ -1,0 +1,33 @@
+import type {Wager} from '@services/shared/records'
+import {useContestChoices, useContestQuestions} from './useContestRecords'
+import {usePlayers} from './usePlayers'
+
+/** What wagers only name by id: their questions, choices and golfers. */
+export function useWagerRecords({
+  contestId,
+  wagers,
+}: {
+  contestId: string
+  wagers: readonly Wager[]
+}) {
+  const {questions, isLoading: isLoadingQuestions} = useContestQuestions({
+    contestId,
+    questionIds: wagers.map(({questionId}) => questionId),
+  })
+  const {choices, isLoading: isLoadingChoices} = useContestChoices({
+    contestId,
+    choiceIds: wagers.map(({choiceId}) => choiceId),
+  })
+  const {players, isLoading: isLoadingPlayers} = usePlayers()
+  return {
+    questions,
+    choices,
+    players,
+    isLoading: isLoadingQuestions || isLoadingChoices || isLoadingPlayers,
+  }
+}
+
+export type WagerRecords = Pick<
+  ReturnType<typeof useWagerRecords>,
+  'questions' | 'choices' | 'players'
+>

@@ -1,0 +1,164 @@
+import {FlatListBetCard} from '@app/bets/cards/FlatListBetCard'
+import {PageFooter} from '@app/bets/data/PageFooter'
+import {
+  useContestChoices,
+  useContestQuestions,
+} from '@app/bets/data/useContestRecords'
+import {NoBets} from '@app/bets/NoBets'
+import {useRedux} from '@app/store'
+import {
+  selectCurrentContestId,
+  selectCurrentLeagueId,
+  selectUserId,
+} from '@app/store/selectors'
+import {FailedContent} from '@app/ui/FailedContent'
+import {Spinner} from '@app/ui/Spinner'
+import {List} from '@platform/list'
+import {ENUMS} from '@services/shared/enums'
+import {useCallback, useMemo} from 'react'
+import {StyleSheet} from 'react-native'
+import {useGetRoyaleUserData} from './useGetRoyaleUserData'
+import {useGetUsersWagers} from './useGetUsersWagers'
+import {useGetWagersSincePass} from './useGetWagersSincePass'
+import {
+  getSortedQuestionIds,
+  getUserIdsForRoyale,
+  mergeWagerData,
+  type WagersByQuestion,
+} from './wagersByQuestion'
+
+type BetsScreenProps = {
+  /** Whose wagers are listed. */
+  userIds?: string[]
+  /** Or everybody's. */
+  getAllWagers?: boolean
+  isPeltoRoyale?: boolean
+}
+
+const NOBODY: string[] = []
+
+/** The wagers of some players in the current contest and league. */
+export function WagersSinceLastPassBetScreen({
+  userIds = NOBODY,
+  ...props
+}: BetsScreenProps) {
+  const contestId = useRedux(selectCurrentContestId)
+  const groupId = useRedux(selectCurrentLeagueId) ?? ''
+  return (
+    <BetsScreen
+      // Nothing of one list belongs to another.
+      key={[contestId, groupId, ...userIds].join()}
+      contestId={contestId}
+      groupId={groupId}
+      userIds={userIds}
+      {...props}
+    />
+  )
+}
+
+function BetsScreen({
+  contestId,
+  groupId,
+  userIds,
+  getAllWagers = false,
+  isPeltoRoyale = false,
+}: Required<Pick<BetsScreenProps, 'userIds'>> &
+  BetsScreenProps & {contestId: string; groupId: string}) {
+  const userId = useRedux(selectUserId)
+  const scored = useGetUsersWagers({
+    userIds,
+    contestId,
+    groupId,
+    getAllWagersForGroup: getAllWagers,
+  })
+  const recent = useGetWagersSincePass({
+    contestId,
+    groupId,
+    // They follow the scored ones, so that a wager is never in neither.
+    pass: scored.pass,
+    enabled: getAllWagers || (!!userId && userIds.includes(userId)),
+  })
+  const {wagersByQuestionId, questionIds} = useMemo(() => {
+    const merging = {
+      initWagerData: recent.wagers,
+      wagersByQuestionId: scored.rows,
+    }
+    return {
+      wagersByQuestionId: mergeWagerData(merging),
+      questionIds: getSortedQuestionIds(merging),
+    }
+  }, [recent.wagers, scored.rows])
+  const isNaming = useCardRecords(contestId, wagersByQuestionId, questionIds)
+  useGetRoyaleUserData({
+    userIds: getUserIdsForRoyale({isPeltoRoyale, wagersByQuestionId}),
+    groupId,
+    isPeltoRoyale,
+  })
+
+  const renderCard = useCallback(
+    (questionId: string) => (
+      <FlatListBetCard
+        questionToWagerList={wagersByQuestionId}
+        contestId={contestId}
+        groupId={groupId}
+        questionId={questionId}
+        userIds={userIds}
+        initialWagers={recent.wagers}
+      />
+    ),
+    [wagersByQuestionId, contestId, groupId, userIds, recent.wagers],
+  )
+
+  if (questionIds.length === 0) {
+    if (scored.isLoading || recent.isLoading) return <Spinner />
+    if (scored.hasFailed || recent.hasFailed) {
+      return (
+        <FailedContent
+          isRetrying={scored.isReloading}
+          onRetry={() => {
+            if (scored.hasFailed) scored.reload()
+            if (recent.hasFailed) recent.reload()
+          }}
+        />
+      )
+    }
+    return <NoBets />
+  }
+  if (isNaming) return <Spinner />
+  return (
+    <List
+      rows={questionIds}
+      rowKey={id => id}
+      renderRow={renderCard}
+      estimatedRowSize={220}
+      contentStyle={styles.content}
+      footer={
+        <PageFooter
+          isPaging={scored.isPaging}
+          hasFailed={scored.hasFailed}
+          onRetry={scored.hasMore ? scored.loadMore : scored.reload}
+        />
+      }
+      onEndReached={scored.loadMore}
+    />
+  )
+}
+
+/** Whether not even the first card can be drawn yet. */
+function useCardRecords(
+  contestId: string,
+  wagersByQuestionId: WagersByQuestion,
+  questionIds: readonly string[],
+): boolean {
+  const {questions, isLoading} = useContestQuestions({contestId, questionIds})
+  const picked = Object.values(wagersByQuestionId).flatMap(({wagers}) =>
+    wagers.map(({choiceId}) => choiceId),
+  )
+  const opposed = Object.values(questions)
+    .filter(({type}) => type === ENUMS.questionTypes.matchupWagering)
+    .flatMap(({choiceIds = []}) => choiceIds)
+  useContestChoices({contestId, choiceIds: [...picked, ...opposed]})
+  return isLoading && !questions[questionIds[0] ?? '']
+}
+
+const styles = StyleSheet.create({content: {padding: 12}})

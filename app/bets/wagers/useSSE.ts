@@ -1,0 +1,32 @@
+import {useConfig} from '@app/config/useConfig'
+import {initSSESubscription} from '@app/live/initSSESubscription'
+import {managers} from '@services/registry/managers'
+import type {ServerSideEvent} from '@services/shared/enums'
+import {useEffect} from 'react'
+
+/**
+ * Hears one event of the contest updates while its caller is there. Each new callback
+ * opens the stream anew, so keep it the same. Without one, nothing is heard.
+ */
+export function useSSE({
+  callback,
+  eventName,
+}: {
+  callback: ((body: unknown) => void) | undefined
+  eventName: ServerSideEvent
+}): void {
+  const config = useConfig()
+  useEffect(() => {
+    if (!config || !callback) return
+    const stream = managers.get('contestSubscriptionManager')
+    initSSESubscription(config, stream, {
+      event: eventName,
+      eventCallback: callback,
+    })
+    return () => {
+      stream.unsubscribe({event: eventName, callback})
+      // Nobody listens any more: a browser has few connections to one host.
+      if (stream.getSubscribedEvents().length === 0) stream.pauseUpdates()
+    }
+  }, [config, callback, eventName])
+}

@@ -1,0 +1,75 @@
+import {useConfig} from '@app/config/useConfig'
+import {res} from '@app/constants/res'
+import {Navigation as routes} from '@app/constants/routes'
+import {useGolfDispatch, useRedux} from '@app/store'
+import {selectCurrentLeague} from '@app/store/selectors'
+import {fetchContests} from '@app/store/thunks/contests'
+import {panel} from '@app/theme/look'
+import {start} from '@platform/async/start'
+import {createMaterialTopTabNavigator} from '@react-navigation/material-top-tabs'
+import {useRoute} from '@react-navigation/native'
+import {useI18n} from '@services/i18n/useI18n'
+import type {Group} from '@services/shared/records'
+import {useEffect} from 'react'
+import {View} from 'react-native'
+import {LeaderboardScreen} from './league/LeaderboardScreen'
+import {NoLeaderboard} from './NoLeaderboard'
+import type {LeaderboardParams} from './params'
+import {PGAScreen} from './pga/PGAScreen'
+import {BetsTabBar} from './selectors/BetsTabBar'
+import {LeaderboardLeagueSelector} from './selectors/LeaderboardLeagueSelector'
+
+const {Navigator, Screen} = createMaterialTopTabNavigator()
+const {Type, Status} = res.Groups
+
+/** A league that gathers its players or has ended its season ranks nobody. */
+const hasNoLeaderboard = ({type, status}: Partial<Group>): boolean =>
+  type === Type.Matchup && status !== Status.Active && status !== Status.Closed
+
+/** The players' ranking and that of the real tournament. */
+export function LeaderboardHome() {
+  const i18n = useI18n()
+  const params = (useRoute().params ?? {}) as LeaderboardParams
+  const {useCurrent = false, showLeagueSelector = true, ...board} = params
+  const league = useRedux(selectCurrentLeague)
+  useClosedContest(board.contestId)
+
+  return (
+    <View style={panel.page}>
+      {showLeagueSelector && <LeaderboardLeagueSelector />}
+      {useCurrent && hasNoLeaderboard(league) ? (
+        <NoLeaderboard />
+      ) : (
+        <Navigator
+          screenOptions={{lazy: true}}
+          tabBar={props => <BetsTabBar {...props} />}
+        >
+          <Screen
+            name={routes.LeaderboardLeague}
+            component={LeaderboardScreen}
+            initialParams={{useCurrent, ...board}}
+            options={{title: i18n.t('leaderboardHome.leaderboardTitle')}}
+          />
+          <Screen
+            name={routes.LeaderboardPGA}
+            component={PGAScreen}
+            initialParams={{useCurrent, contestId: board.contestId}}
+            options={{title: i18n.t('leaderboardHome.pgaTitle')}}
+          />
+        </Navigator>
+      )}
+    </View>
+  )
+}
+
+/** The store holds only those that are on. */
+function useClosedContest(contestId: string | undefined): void {
+  const dispatch = useGolfDispatch()
+  const graphQlUrl = useConfig()?.defaults?.urls?.graphql
+  useEffect(() => {
+    if (!contestId) return
+    const contestStatuses = [res.Status.Closed]
+    const contestIds = [contestId]
+    start(dispatch(fetchContests({graphQlUrl, contestStatuses, contestIds})))
+  }, [dispatch, graphQlUrl, contestId])
+}

@@ -1,0 +1,121 @@
+import {useConfig} from '@app/config/useConfig'
+import {Navigation as routes} from '@app/constants/routes'
+import {formatCents} from '@app/domain/money'
+import type {EntryParams} from '@app/leaderboard/params'
+import {type GolfRootState, useGolfSelected, useRedux} from '@app/store'
+import {selectUserId} from '@app/store/selectors'
+import {Colors} from '@app/theme/Colors'
+import {panel, type as text} from '@app/theme/look'
+import {Palette} from '@app/theme/Palette'
+import {AssetUtil} from '@app/ui/AssetUtil'
+import {Button} from '@app/ui/Button'
+import {RoundedUserImageWithFallback} from '@app/ui/RoundedUserImageWithFallback'
+import {Text} from '@platform/primitives'
+import {useNavigation} from '@react-navigation/native'
+import {useI18n} from '@services/i18n/useI18n'
+import type {ImageRecord} from '@services/shared/records'
+import {StyleSheet, View} from 'react-native'
+
+export type LeaderboardModuleProps = Omit<EntryParams, 'imageUrl'> & {
+  imageData?: ImageRecord
+}
+
+const {scoreText, negativeRed, neutralGrey} = Palette.leaderboard
+
+const scoreColor = (score: number) =>
+  score > 0 ? scoreText : score < 0 ? negativeRed : neutralGrey
+
+const selectOwnBalance =
+  ({userId, contestId, groupId}: EntryParams) =>
+  ({entries}: GolfRootState) =>
+    Object.values(entries).find(
+      entry =>
+        entry.userId === userId &&
+        entry.contestId === contestId &&
+        entry.groupIds?.includes(groupId),
+    )?.scoring?.balance
+
+/** A player's row. It opens the entry, except the reader's own. */
+export function LeaderboardModule({
+  imageData,
+  ...entry
+}: LeaderboardModuleProps) {
+  const i18n = useI18n()
+  const navigation = useNavigation()
+  const config = useConfig()
+  const {score = 0, gain = 0, loss = 0, isCompleted = false} = entry
+  const isOwn = useRedux(selectUserId) === entry.userId
+  const {userId, contestId, groupId} = entry
+  const ownBalance = useGolfSelected(selectOwnBalance, {
+    userId: isOwn ? userId : '',
+    contestId,
+    groupId,
+  })
+  const balance = ownBalance ?? entry.balance
+  const imageUrl = AssetUtil.constructImageAssetURL({config, image: imageData})
+  const hasPending = gain !== 0 || loss !== 0
+
+  return (
+    <Button
+      accessibilityRole={isOwn ? 'none' : 'button'}
+      containerStyle={[panel.card, styles.row]}
+      disabled={isOwn}
+      onPress={() =>
+        navigation.navigate(routes.LeaderboardEntry, {...entry, imageUrl})
+      }
+    >
+      <RoundedUserImageWithFallback
+        key={imageUrl}
+        imageUrl={imageUrl}
+        resizeMode="cover"
+        size={48}
+      />
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <Text
+            numberOfLines={1}
+            style={[styles.name, isOwn && styles.ownName]}
+          >
+            {entry.username}
+          </Text>
+          <Text style={[text.label, {color: scoreColor(score)}]}>
+            {formatCents(score, 'exceptZero')}
+          </Text>
+        </View>
+        <View style={styles.line}>
+          <Text style={text.note}>
+            {i18n.t('leaderboard.balance', {balance: formatCents(balance)})}
+          </Text>
+          {hasPending ? (
+            <Text style={styles.pending}>
+              {i18n.t('leaderboard.pendingGainLoss', {
+                gain: formatCents(gain),
+                loss: formatCents(loss),
+              })}
+            </Text>
+          ) : (
+            !isCompleted && (
+              <Text style={styles.pending}>
+                {i18n.t('leaderboard.noPendingBets')}
+              </Text>
+            )
+          )}
+        </View>
+      </View>
+    </Button>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {alignItems: 'center', flexDirection: 'row', gap: 12, padding: 12},
+  texts: {flex: 1, gap: 4},
+  line: {
+    columnGap: 8,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+  },
+  name: {...text.label, flex: 1},
+  ownName: {color: Colors.neonPink},
+  pending: {...text.note, marginLeft: 'auto'},
+})

@@ -1,0 +1,154 @@
+import {PageFooter} from '@app/bets/data/PageFooter'
+import {res} from '@app/constants/res'
+import {NoLeaderboard} from '@app/leaderboard/NoLeaderboard'
+import type {LeaderboardParams} from '@app/leaderboard/params'
+import {useFirstRows} from '@app/leaderboard/useFirstRows'
+import {useGolfSelected, useRedux} from '@app/store'
+import {
+  selectContestById,
+  selectCurrentContest,
+  selectCurrentLeagueId,
+  selectIsCurrentLeagueSubContest,
+  selectUser,
+} from '@app/store/selectors'
+import {panel, space} from '@app/theme/look'
+import {FailedContent} from '@app/ui/FailedContent'
+import {GolfButton} from '@app/ui/GolfButton'
+import {Spinner} from '@app/ui/Spinner'
+import {List} from '@platform/list'
+import {useNavigation, useRoute} from '@react-navigation/native'
+import {useI18n} from '@services/i18n/useI18n'
+import type {GolfLeaderboardUser} from '@services/shared/records'
+import {useMemo} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {
+  LeaderboardModule,
+  type LeaderboardModuleProps,
+} from './LeaderboardModule'
+import {prizePath} from './prizeOf'
+import {useLeaderboard} from './useLeaderboard'
+
+const ENTRY_LIST = 'entryList'
+
+/** The current league and contest, or those that a past result names. */
+function useBoard({
+  useCurrent = false,
+  groupId = '',
+  contestId = '',
+  type = '',
+  pass,
+}: LeaderboardParams) {
+  const currentContest = useRedux(selectCurrentContest)
+  const currentLeagueId = useRedux(selectCurrentLeagueId) ?? ''
+  if (!useCurrent) return {groupId, contestId, type, pass}
+  return {
+    groupId: currentLeagueId,
+    contestId: currentContest?._id ?? '',
+    type: currentContest?.leaderboardTypes?.[0] ?? ENTRY_LIST,
+    pass: currentContest?.lastCompletedPass,
+  }
+}
+
+/** The players of a league or royale by their place in one contest. */
+export function LeaderboardScreen() {
+  const params = (useRoute().params ?? {}) as LeaderboardParams
+  const {isCompleted, totalCount} = params
+  const board = useBoard(params)
+  const {rows, ...list} = useLeaderboard(board)
+  const me = useRedux(selectUser)
+  const {groupId, contestId} = board
+  useFirstRows(
+    res.customAppEvents.royaleLeaderboardView,
+    rows.users.length > 0 && !list.isLoading,
+  )
+
+  const entries = useMemo(() => {
+    const toEntry = ({
+      userId,
+      place,
+      score,
+      scoring,
+      profile,
+    }: GolfLeaderboardUser): LeaderboardModuleProps => {
+      const path = userId === me.userId ? me.profile?.image?.path : undefined
+      return {
+        userId,
+        groupId,
+        contestId,
+        isCompleted,
+        totalCount,
+        place,
+        score,
+        username: rows.names[userId] || profile?.username || '',
+        balance: scoring?.balance,
+        gain: scoring?.maxFutureGain,
+        loss: scoring?.maxFutureLoss,
+        // A new picture of one's own shows at once.
+        imageData: path ? {...profile?.image, path} : profile?.image,
+      }
+    }
+    return rows.users.filter(Boolean).map(toEntry)
+  }, [rows, me, groupId, contestId, isCompleted, totalCount])
+
+  if (entries.length === 0) {
+    if (list.isLoading) return <Spinner />
+    if (!list.hasFailed) return <NoLeaderboard />
+    return <FailedContent isRetrying={list.isReloading} onRetry={list.reload} />
+  }
+  return (
+    // The former league's rows lead nowhere while the new one's are on their way.
+    <View style={[panel.page, list.isLoading && styles.waiting]}>
+      <List
+        rows={entries}
+        rowKey={({userId}, index) => `${index}/${userId}`}
+        renderRow={renderRow}
+        estimatedRowSize={74}
+        gap={space.line}
+        contentStyle={styles.content}
+        header={<SeePrize {...params} {...board} />}
+        footer={
+          <PageFooter
+            isPaging={list.isPaging}
+            hasFailed={list.hasFailed}
+            onRetry={list.hasMore ? list.loadMore : list.reload}
+          />
+        }
+        onEndReached={list.loadMore}
+      />
+    </View>
+  )
+}
+
+const renderRow = (entry: LeaderboardModuleProps) => (
+  <LeaderboardModule {...entry} />
+)
+
+function SeePrize({
+  groupId = '',
+  contestId = '',
+  useCurrent = false,
+}: LeaderboardParams) {
+  const i18n = useI18n()
+  const navigation = useNavigation()
+  const assetPath = prizePath({
+    groupId,
+    useCurrent,
+    isRoyale: useRedux(selectIsCurrentLeagueSubContest),
+    currentContest: useRedux(selectCurrentContest),
+    contest: useGolfSelected(selectContestById, contestId),
+  })
+  if (!assetPath) return null
+  return (
+    <GolfButton
+      label={i18n.t('leaderboard.seePrize')}
+      style={styles.prize}
+      onPress={() => navigation.navigate(res.Navigation.Prize, {assetPath})}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  content: {padding: 12},
+  prize: {marginBottom: 12},
+  waiting: {opacity: 0.5, pointerEvents: 'none'},
+})

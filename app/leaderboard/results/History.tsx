@@ -1,0 +1,94 @@
+import {PageFooter} from '@app/bets/data/PageFooter'
+import {usePlayers} from '@app/bets/data/usePlayers'
+import {emptyList, wagerList} from '@app/bets/wagers/listStyles'
+import {WagerRow} from '@app/bets/wagers/WagerRow'
+import type {WagerRowRecord} from '@app/bets/wagers/wagerRows'
+import {useConfig} from '@app/config/useConfig'
+import {res} from '@app/constants/res'
+import {panel} from '@app/theme/look'
+import {FailedContent} from '@app/ui/FailedContent'
+import {MissingContent} from '@app/ui/MissingContent'
+import {Spinner} from '@app/ui/Spinner'
+import {UnderlinedTitle} from '@app/ui/UnderlinedTitle'
+import {List} from '@platform/list'
+import {useRoute} from '@react-navigation/native'
+import {useI18n} from '@services/i18n/useI18n'
+import {useEffect, useMemo} from 'react'
+import {View} from 'react-native'
+import {renderSelectionList} from './renderSelectionList'
+import {useMyResults} from './useMyResults'
+
+const rowKey = ({id}: WagerRowRecord) => id
+const renderRow = ({id, ...row}: WagerRowRecord) => (
+  <WagerRow key={id} {...row} />
+)
+
+/** The player's settled picks in a finished contest. */
+export function History() {
+  const i18n = useI18n()
+  const config = useConfig()
+  const {entryId, contestId} = useRoute().params as {
+    entryId: string
+    contestId: string
+  }
+  const count =
+    config?.defaults?.settings?.wagerPaginationCount ?? res.Pagination.Wagers
+  const {pages, ...list} = useMyResults({entryId, contestId, count})
+  const {players, isLoading} = usePlayers()
+  const rows = useMemo(() => {
+    const given = {players, config, i18n}
+    const all = pages.flatMap(page => renderSelectionList({...page, ...given}))
+    // A wager that came twice keeps its place and shows its newer copy.
+    return [...new Map(all.map(row => [row.id, row])).values()]
+  }, [pages, players, config, i18n])
+
+  // A page of open wagers shows nothing, and what isn't shown can't be scrolled.
+  const {hasMore, hasFailed, loadMore} = list
+  const isEmpty = rows.length === 0
+  const mustGoOn = isEmpty && hasMore && !hasFailed
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each page
+  useEffect(() => {
+    if (mustGoOn) loadMore()
+  }, [mustGoOn, pages.length])
+
+  if (isEmpty) {
+    if (list.isLoading || isLoading || mustGoOn) return <Spinner />
+    if (hasFailed) {
+      return (
+        <FailedContent
+          isRetrying={list.isReloading || list.isPaging}
+          onRetry={hasMore ? loadMore : list.reload}
+        />
+      )
+    }
+    return (
+      <MissingContent
+        {...emptyList}
+        message={i18n.t('profile.myEntries.noPastResults')}
+      />
+    )
+  }
+  return (
+    <View style={panel.page}>
+      <UnderlinedTitle
+        containerStyle={{paddingTop: 12}}
+        title={i18n.t('profile.historyTitle')}
+      />
+      <List
+        rows={rows}
+        rowKey={rowKey}
+        renderRow={renderRow}
+        estimatedRowSize={86}
+        {...wagerList}
+        footer={
+          <PageFooter
+            isPaging={list.isPaging}
+            hasFailed={hasFailed}
+            onRetry={loadMore}
+          />
+        }
+        onEndReached={loadMore}
+      />
+    </View>
+  )
+}

@@ -1,0 +1,53 @@
+import {makeDeviceInfoDisplay} from '@app/domain/deviceReport'
+import {wp} from '@app/domain/screenShares'
+import {useHapticFeedback} from '@app/lib/useHapticFeedback'
+import {start} from '@platform/async/start'
+import {clipboard} from '@platform/clipboard'
+import type {DeviceInfo} from '@services/device/DeviceInfoService'
+import {usePopupToggle} from '@services/popup/PopupProvider'
+import {managers} from '@services/registry/managers'
+import {useEffect, useState} from 'react'
+import {StyleSheet} from 'react-native'
+
+/** The app's version, and what the support wants to know about the device. */
+export function useDeviceReport() {
+  const {togglePopup} = usePopupToggle()
+  const feel = useHapticFeedback()
+  const [device, setDevice] = useState<DeviceInfo>()
+
+  useEffect(
+    () =>
+      start(async () =>
+        setDevice(await managers.get('deviceInfoManager').getDeviceInfo()),
+      ),
+    [],
+  )
+
+  async function show(): Promise<void> {
+    if (!device) return
+    const baseURL = managers.get('networkingManager').baseURL ?? ''
+    const report = await makeDeviceInfoDisplay(device, baseURL)
+    feel()
+    togglePopup(true, {
+      title: 'Device Info',
+      body: report,
+      bodyStyle: styles.report,
+      okButtonLabel: 'OK',
+      altOkButtonLabel: 'Copy',
+      altOkPressed: () => {
+        feel()
+        start(clipboard.setText(report))
+      },
+    })
+  }
+
+  return {
+    version: device && `${device.appVersion}.${device.appBuildNumber}`,
+    showReport: () => start(show),
+  }
+}
+
+const styles = StyleSheet.create({
+  // With a width the long id breaks instead of leaving the popup.
+  report: {lineHeight: 22, marginTop: 12, textAlign: 'left', width: wp(70)},
+})
