@@ -1,4 +1,4 @@
-import {formatCents, formatCurrency, formatNumber} from './money'
+import {formatCents, formatDollars, formatNumber} from './money'
 
 test.each([
   [0, '$0'],
@@ -48,7 +48,7 @@ test.each([
   ['12', undefined],
   [Number.NaN, undefined],
 ])('%s dollars are %s', (dollars, text) => {
-  expect(formatCurrency(dollars)).toBe(text)
+  expect(formatDollars(dollars)).toBe(text)
 })
 
 test.each([

@@ -48,7 +48,7 @@ export function formatCents(
 }
 
 /** Takes dollars, not cents. Only an amount with cents gets a plus sign. */
-export function formatCurrency(dollars: unknown): string | undefined {
+export function formatDollars(dollars: unknown): string | undefined {
   if (!isAmount(dollars)) return undefined
   return Number.isInteger(dollars)
     ? dollarText(new Decimal(dollars), 'auto', 0)

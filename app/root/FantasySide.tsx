@@ -1,5 +1,5 @@
 import {setupDeeplink} from '@app/links/fantasyLinks'
-import {setDfsAuth} from '@app/session/setDfsAuth'
+import {setDfsAuth} from '@dfs/store/host'
 import {useShareFriendReferral} from '@dfs/useCases/referral/useShareFriendReferral'
 import {useBootstrap} from '@dfs/useCases/startUp/useBootstrap'
 import {useLoadAppData} from '@dfs/useCases/startUp/useLoadAppData'

@@ -1,8 +1,8 @@
 import {useRedux} from '@app/store'
+import {setDfsAuth} from '@dfs/store/host'
 import {start} from '@platform/async/start'
 import {managers} from '@services/registry/managers'
 import {useEffect} from 'react'
-import {setDfsAuth} from './setDfsAuth'
 
 /** Keeps the fantasy side signed in as the golf side is. */
 export function useSetupDFSTokens(): void {

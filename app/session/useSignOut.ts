@@ -1,10 +1,6 @@
 import {persistor, resetAllStateAction, store} from '@app/store'
 import {clearTokens, setOldTokens} from '@app/store/slices/authentication'
-import {
-  persistor as fantasyPersistor,
-  store as fantasyStore,
-  resetAllStateAction as resetFantasyAction,
-} from '@dfs/store'
+import {forgetPlayer, saveNow} from '@dfs/store/host'
 import {inTime} from '@platform/async/inTime'
 import {start} from '@platform/async/start'
 import {eventLogger} from '@platform/eventLogger'
@@ -59,11 +55,9 @@ export function useSignOut() {
       await queryClient.refetchQueries({queryKey: [QueryKeys.accessToken]})
 
       store.dispatch(resetAllStateAction())
-      fantasyStore.dispatch(resetFantasyAction())
+      forgetPlayer()
       onReset?.()
-      await goOnAfter(
-        Promise.all([persistor.flush(), fantasyPersistor.flush()]),
-      )
+      await goOnAfter(Promise.all([persistor.flush(), saveNow()]))
       StatusBar.setBarStyle('light-content')
     },
     [

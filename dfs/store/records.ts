@@ -6,6 +6,7 @@ import type {
   PickEmPrizeTypes,
 } from '@dfs/enums/entries'
 import type {ImageType} from '@dfs/enums/interface'
+import type {PlayerImageData} from '@dfs/services/clientBackend/multiLine'
 import type {I18NType} from '@dfs/setup/hostTypes'
 import type {WheelSegment} from '@dfs/wheels/wheelSpin'
 
@@ -77,7 +78,12 @@ export type ContestData = {
 }
 
 export type SquadStatistic = {
+  statistic?: string
   statLabel?: I18NType
+  title?: I18NType
+  explainer?: I18NType
+  gameFilters?: {gameId: string; title?: I18NType; numQuestions?: number}[]
+  questions?: FantasyQuestion[]
   minEntryFee?: number
   maxEntryFee?: number
   minLegs?: number
@@ -87,6 +93,8 @@ export type SquadStatistic = {
 export type SquadSection = {
   league?: string
   status?: string
+  tabTitle?: I18NType
+  icon?: ImageDescriptor | null
   statistics?: SquadStatistic[]
 }
 
@@ -99,8 +107,15 @@ export type WheelsPayout = {
 /** Payouts and fees by number of legs. */
 export type PerLeg = Record<string, unknown>
 
+export type PayoutTable = {
+  header?: I18NType[]
+  rows?: (I18NType[] | null)[]
+}
+
 export type FantasyContest = {
   _id: string
+  title?: string
+  productIds?: string[]
   type?: ContestTypes
   renderType?: ContestRenderTypes
   status?: string
@@ -116,9 +131,21 @@ export type FantasyContest = {
   }
   entryFeePerLegPerPrizeType?: ByPrizeType<PerLeg>
   promotionalMaxEntryFee?: number
-  wheelsData?: {layout?: WheelSegment[]} | null
+  wheelsData?: {
+    layout?: WheelSegment[]
+    maxMultiplier?: number
+    /** How likely each multiplier is. */
+    payoutTable?: PayoutTable | null
+  } | null
   /** Of a squad contest: one for each league. */
   sections?: SquadSection[]
+  /** Of a free contest, like the prizes. */
+  howToPlay?: {
+    contestLogo?: ImageDescriptor | null
+    exampleImage?: ImageDescriptor | null
+    backgroundColor?: string | null
+  } | null
+  prize?: {type: string; prize: number; minEligibleScore?: number}[] | null
 }
 
 export type FantasyChoice = {
@@ -135,6 +162,22 @@ export type FantasyQuestion = {
   choice?: FantasyChoice
   teamId?: string
   promotionalLines?: unknown
+  contestId?: string
+  league?: string
+  statistic?: string
+  gameId?: string
+  searchTerms?: string[]
+  playerImage?: PlayerImageData | null
+  title?: I18NType
+  gameInfo?: I18NType
+  timeInfo?: I18NType
+  summaryTitle?: I18NType
+  lockTime?: string
+  lockBehavior?: {type: string; details: {lockTime: string}} | null
+  /** Questions of one group lock together. */
+  questionGrouping?: {identifier: string; type: string} | null
+  sportsbookData?: {pairingId?: string} | null
+  productIds?: string[]
 }
 
 /** `source` names the configured address that `path` is appended to. */
@@ -145,7 +188,10 @@ export type ImageDescriptor = {
 }
 
 /** Whose entry it is, as other players see them. */
-export type EntryOwner = {username?: string; image?: ProfileImage | null}
+export type EntryOwner = {
+  username?: string
+  image?: ProfileImage | ImageDescriptor | null
+}
 
 export type TeamColors = {
   league?: string | null
@@ -154,14 +200,38 @@ export type TeamColors = {
   accentColor?: string | null
 }
 
+/** A player of a question, and how they do. */
+export type EntryElement = {
+  player?: {
+    name?: I18NType
+    adjustment?: I18NType | null
+    image?: ImageDescriptor | null
+    jerseyNumber?: string | null
+  }
+  team?: TeamColors & {abbreviation?: string | null}
+  game?: {info?: I18NType | null; infoSplit?: I18NType | null}
+  scoring?: {
+    result?: string | null
+    value?: I18NType | null
+    unit?: I18NType | null
+    clock?: I18NType | null
+  } | null
+  indicator?: EntryIndicator
+}
+
 export type EntrySelection = {
   indicator?: EntryIndicator
   questionId?: string
-  question?: {_id?: string; renderType?: string; selectionIndex?: number}
-  elements?: {
-    player?: {image?: ImageDescriptor | null; jerseyNumber?: string | null}
-    team?: TeamColors
-  }[]
+  question?: {
+    _id?: string
+    renderType?: string
+    /** Which of a matchup's players was picked. */
+    selectionIndex?: number
+    title?: I18NType
+    subTitle?: I18NType | null
+    leagueIcon?: ImageDescriptor | null
+  }
+  elements?: EntryElement[]
 }
 
 /** One step of a squad's payout; `progress` runs from 0 to 1. */
@@ -177,8 +247,12 @@ export type EntryHeader = {
   entry?: I18NType
   payoutHeader?: I18NType
   payout?: I18NType
+  payoutRange?: I18NType | null
+  entryExplainer?: I18NType | null
   standing?: I18NType | null
   score?: I18NType | null
+  scoreMax?: I18NType | null
+  winnings?: I18NType | null
 }
 
 /** An answer of a free contest: a choice, a typed value or a score by team. */
@@ -186,6 +260,38 @@ export type FreeSelection = {
   questionId?: string
   question?: {_id?: string}
   selection?: Record<string, unknown>
+}
+
+export type GameTeam = {
+  _id: string
+  name?: string
+  image?: ImageDescriptor | null
+}
+
+export type GameScoreSelection = FreeSelection & {
+  game?: {
+    homeTeam: GameTeam
+    awayTeam: GameTeam
+    league?: string
+    scheduled?: string
+    /** Once the game has started. */
+    scoreboard?: {status?: string | null} | null
+  }
+  /** Score by team, as it stands. */
+  scoreboard?: Record<string, unknown> | null
+  scoring?: I18NType | null
+  clock?: I18NType | null
+  indicator?: EntryIndicator
+}
+
+export type MultiSportSelection = FreeSelection & {
+  trackingTitle?: string
+  selectionTitle?: string
+  isCorrect?: boolean
+  correctChoiceTitle?: I18NType | null
+  points?: I18NType | null
+  scoring?: I18NType | null
+  indicator?: EntryIndicator
 }
 
 export type FantasyEntry = {
@@ -201,13 +307,31 @@ export type FantasyEntry = {
   entryPrizeType?: PickEmPrizeTypes
   header?: EntryHeader
   selections?: EntrySelection[]
-  gameScoreSelections?: FreeSelection[]
-  multiSportSelections?: FreeSelection[]
+  gameScoreSelections?: GameScoreSelection[]
+  multiSportSelections?: MultiSportSelection[]
+  /** Of a free contest's standings. */
+  pass?: number | null
+  /** What each count of right picks pays, in cents. */
+  entryPayouts?:
+    | {correctAnswers: number; totalAnswers: number; payout: number}[]
+    | null
+  /** Of a squad: what it has reached together. */
+  summary?: {title?: I18NType; indicator?: EntryIndicator} | null
   progressBar?: {
     title?: I18NType
     indicator?: EntryIndicator
     levels?: SquadLevel[]
   } | null
+  /** Of a big spin: its multiplier, and how long ago it was. */
+  prize?: {title?: I18NType; color?: string | null} | null
+  entryAgeTitle?: I18NType
+}
+
+/** The wheel that the big spins were made on. */
+export type RecentSpinsContest = {
+  contestId: string
+  title?: string
+  maxMultiplier?: number
 }
 
 /** A contest as the lobby shows it. */

@@ -1,12 +1,12 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
-import type {FantasyContest, FantasyEntry} from '../records'
+import type {FantasyEntry, RecentSpinsContest} from '../records'
 import {atThisMoment} from './dateText'
 import {replaceFields} from './fields'
 
 export type CommunityState = {
   recentWinsEntries?: FantasyEntry[]
   recentSpinsEntries?: FantasyEntry[]
-  recentSpinsContest: FantasyContest | null
+  recentSpinsContest: RecentSpinsContest | null
   /** Date text of the last refresh, failed or not. */
   lastUpdated: string | null
 }
@@ -37,7 +37,7 @@ export const communitySlice = createSlice({
     },
     setRecentSpinsContest(
       state,
-      {payload}: PayloadAction<{contest?: FantasyContest | null}>,
+      {payload}: PayloadAction<{contest?: RecentSpinsContest | null}>,
     ) {
       const {contest = null} = payload
       replaceFields(state as CommunityState, {recentSpinsContest: contest})

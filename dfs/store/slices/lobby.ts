@@ -1,14 +1,14 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {
-  FantasyContest,
   ImageDescriptor,
+  LobbyContest,
   LobbyHero,
   LobbySection,
 } from '../records'
 import {replaceFields} from './fields'
 
 export type LobbyState = {
-  contests?: FantasyContest[]
+  contests?: LobbyContest[]
   /** Only the edition with a sectioned lobby has them. */
   sections?: LobbySection[]
   heroes?: LobbyHero[]

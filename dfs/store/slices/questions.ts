@@ -17,7 +17,8 @@ export const questionsSlice = createSlice({
         updates: Partial<FantasyQuestion>
       }>,
     ) {
-      state[questionId] = {...state[questionId], ...updates}
+      const questions = state as QuestionsState
+      questions[questionId] = {...questions[questionId], ...updates}
     },
   },
 })

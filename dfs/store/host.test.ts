@@ -1,5 +1,5 @@
-import {resetAllStateAction, setTokens, store} from '@dfs/store'
-import {setDfsAuth} from './setDfsAuth'
+import {resetAllStateAction, setTokens, store} from '.'
+import {setDfsAuth} from './host'
 
 const none = {accessToken: null, refreshToken: null, anonToken: null}
 

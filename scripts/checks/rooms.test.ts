@@ -1,0 +1,24 @@
+import {readdirSync, readFileSync} from 'node:fs'
+import {dirname, join} from 'node:path'
+
+const ROOMS = ['app', 'dfs', 'elimination-game', 'platform', 'services']
+
+const sources = ROOMS.flatMap(room =>
+  readdirSync(room, {recursive: true, encoding: 'utf8'})
+    .filter(file => /\.tsx?$/.test(file))
+    .map(file => join(room, file)),
+)
+
+/** The linter only reads names like `@platform/…`, so no path may go round it. */
+test('a relative path stays in its room', () => {
+  const leaving = sources.flatMap(file =>
+    [...readFileSync(file, 'utf8').matchAll(/from '(\.[^']*)'/g)]
+      .map(match => join(dirname(file), match[1] ?? ''))
+      .filter(target => {
+        const [room = ''] = target.split('/')
+        return ROOMS.includes(room) && !file.startsWith(`${room}/`)
+      })
+      .map(target => `${file} → ${target}`),
+  )
+  expect(leaving).toEqual([])
+})
