@@ -1,17 +1,17 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
-import {expect, logIn, press} from './journey'
+import {enterFantasy, expect, logIn} from './journey'
 
 /** The fantasy section over the golf app, for a player whose phone may be located. */
-export async function openFantasy(page: Page) {
+export async function openFantasy(page: Page, email?: string) {
   await page.context().grantPermissions(['geolocation'])
   await page.context().setGeolocation({latitude: 40.44, longitude: -79.99})
   await page.addInitScript(() => {
     const answers = {'permissions.location': 'granted'}
     Object.assign(globalThis, {vendorDesk: {answers}})
   })
-  await logIn(page)
-  await press(page, 'PLAY NOW')
+  await logIn(page, '/', {email})
+  await enterFantasy(page)
   await expect(page.getByRole('tab', {name: "Pick 'Em"})).toBeVisible()
 }
 

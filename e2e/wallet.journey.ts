@@ -1,8 +1,6 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
-import {expect, logIn, press, test} from './journey'
-
-const DEPOSIT = '@wallet/depositFunds'
+import {enterFantasy, expect, logIn, press, test} from './journey'
 
 const fantasyOf = ({backend}: RunningBackend) => backend.world.fantasy
 
@@ -13,8 +11,8 @@ const books = (backend: RunningBackend) =>
     ?.transactions.filter(({id}) => !id.includes('earlier'))
     .map(({amount, status}) => [amount, status])
 
-/** As a player whom the app knows, by a link to the deposits. */
-async function openDeposits(page: Page) {
+/** By the profile's menu. */
+async function open(page: Page, row: string) {
   await page.context().grantPermissions(['geolocation'])
   await page.context().setGeolocation({latitude: 40.44, longitude: -79.99})
   await page.addInitScript(() => {
@@ -22,66 +20,24 @@ async function openDeposits(page: Page) {
     Object.assign(globalThis, {vendorDesk: {answers}})
   })
   await logIn(page)
-  const home = page.getByRole('button', {name: 'PLAY NOW'}).first()
-  await home.waitFor()
-  await page.reload()
-  await home.waitFor()
-  await expect(async () => {
-    await page.evaluate(() => {
-      type Desk = {fire(event: string, payload: object): void}
-      const {vendorDesk} = globalThis as unknown as {vendorDesk: Desk}
-      vendorDesk.fire('links.url', {url: 'vaskpelto://dfsDeposit'})
-    })
-    await expect(page.getByText('SELECT DEPOSIT METHOD')).toBeVisible({
-      timeout: 8000,
-    })
-  }).toPass()
+  await enterFantasy(page)
+  await page.getByRole('tab', {name: 'More', exact: true}).click()
+  // The player's identity and money come together.
+  await expect(page.getByText('Withdrawable: $145')).toBeVisible()
+  await page.getByText(row, {exact: true}).filter({visible: true}).click()
 }
 
-/** Onto the stack of the deposit screen, as the profile's menu does on its own. */
-const openScreen = (page: Page, name: string) =>
-  page.waitForFunction(
-    ([wanted, from]) => {
-      type Navigation = {
-        componentId: string
-        push?(screen: {id: string; name: string}): void
-      }
-      type Hook = {memoizedState?: unknown; next?: Hook | null}
-      type Fiber = {
-        child: Fiber | null
-        sibling: Fiber | null
-        memoizedState?: Hook | null
-      }
-      const root = document.getElementById('root') as unknown as Record<
-        string,
-        Fiber
-      >
-      const key = Object.keys(root).find(it => it.startsWith('__reactCont'))
-      const waiting = [root[key ?? '']]
-      for (let fiber = waiting.pop(); fiber; fiber = waiting.pop()) {
-        for (let hook = fiber.memoizedState; hook?.next; hook = hook.next) {
-          const kept = Array.isArray(hook.memoizedState)
-            ? (hook.memoizedState[0] as Navigation | undefined)
-            : undefined
-          if (kept?.componentId === from && kept?.push) {
-            kept.push({id: wanted ?? '', name: wanted ?? ''})
-            return true
-          }
-        }
-        if (fiber.sibling) waiting.push(fiber.sibling)
-        if (fiber.child) waiting.push(fiber.child)
-      }
-      return false
-    },
-    [name, DEPOSIT],
-  )
+async function openDeposits(page: Page) {
+  await open(page, 'DEPOSIT')
+  await expect(page.getByText('SELECT DEPOSIT METHOD')).toBeVisible()
+}
 
 const provider = (page: Page) => page.frameLocator('iframe').last()
 
 const doublePress = (page: Page, name: string) =>
   page.getByRole('button', {name, exact: true}).last().dblclick()
 
-/** Of the saved card; the tabs below have a button of that name too. */
+/** Of the saved card; the profile below has a button of that name too. */
 const depositButton = (page: Page) =>
   page
     .getByRole('button', {name: 'DEPOSIT', exact: true})
@@ -120,8 +76,11 @@ test('a charge whose answer is lost is not asked for again', async ({
   page,
   backend,
 }) => {
-  const lost = {path: '*/card/charge/*', afterWork: true, drop: true, times: 1}
-  backend.backend.faults.add(lost)
+  // A browser sends a request again by itself when the server breaks the line.
+  await page.route('**/card/charge/*', async route => {
+    await route.fetch()
+    await route.abort()
+  })
   await openDeposits(page)
   await depositButton(page).click()
   await expect(page.getByText('DO NOT RE-SUBMIT')).toBeVisible()
@@ -220,7 +179,7 @@ test('a bank pays on its page, and only that page can say so', async ({
 })
 
 async function openWithdrawals(page: Page, amount: string) {
-  await openScreen(page, '@wallet/withdrawals/home')
+  await open(page, 'Withdraw')
   await page.getByText('SELECT WITHDRAWAL METHOD').waitFor()
   await page.getByLabel('Amount').last().fill(amount)
 }
@@ -240,7 +199,6 @@ test('a withdrawal goes where the player says, after refunds', async ({
   backend,
 }) => {
   fantasyOf(backend).outcomes.cardRefund = 500
-  await openDeposits(page)
   await openWithdrawals(page, '9.99')
   await press(page, 'PayPal')
   await expect(page.getByText('below minimum withdrawal')).toBeVisible()
@@ -260,18 +218,17 @@ test('a withdrawal goes where the player says, after refunds', async ({
   expect(books(backend)).toEqual([[-2050, 'COMPLETED']])
 })
 
-test('a bank and a direct deposit need an account, and can be called off', async ({
+test('a withdrawal to a bank needs an account, and can be called off', async ({
   page,
   backend,
 }) => {
-  await openDeposits(page)
   await openWithdrawals(page, '20')
   await press(page, 'Online Banking')
   const save = provider(page).getByRole('button', {name: 'Save this account'})
   await save.dblclick()
   await expect(page.getByText('Withdrawal to Bank Account:')).toBeVisible()
   await press(page, 'CANCEL')
-  await expect(page.getByText('Withdrawal to Bank Account:')).toBeHidden()
+  await expect(page.getByLabel('Amount')).toHaveValue('$ 0')
   await expect
     .poll(() => withdrawals(backend))
     .toEqual([['canceled', 2000, 2000, 'method-withdrawal-1']])
@@ -282,7 +239,6 @@ test('a direct deposit waits for the provider’s page', async ({
   page,
   backend,
 }) => {
-  await openDeposits(page)
   await openWithdrawals(page, '145')
   await press(page, 'Direct Deposit')
   await provider(page).getByRole('link', {name: 'Use this account'}).click()
@@ -298,8 +254,7 @@ test('a player sets a limit, then stays away for two years', async ({
   page,
   backend,
 }) => {
-  await openDeposits(page)
-  await openScreen(page, '@responsibleGaming/home')
+  await open(page, 'Responsible Gaming')
   await page.getByLabel('Entry Fee Limits: ').selectOption('$20')
   await press(page, 'SAVE: Entry Fee Limits')
   await press(page, "DON'T SAVE")
@@ -319,14 +274,11 @@ test('a player sets a limit, then stays away for two years', async ({
   await word.fill('EXCLUDE')
   await confirm.dblclick()
   await expect(confirm).toBeHidden()
-  await expect(page.getByText('SELECT DEPOSIT METHOD')).toBeHidden()
-  const {accounts, requests} = {
-    ...backend.backend.world.accounts,
-    requests: backend.backend.requests.find({path: '*/self-exclude'}),
-  }
-  expect(requests).toHaveLength(1)
+  await expect(page.getByRole('tab', {name: 'EXCLUSION'})).toBeHidden()
+  const {requests, world} = backend.backend
+  expect(requests.find({path: '*/self-exclude'})).toHaveLength(1)
   const years =
-    (accounts.get('player-1')?.excludedUntil?.getFullYear() ?? 0) -
-    new Date().getFullYear()
+    (world.accounts.accounts.get('player-1')?.excludedUntil?.getFullYear() ??
+      0) - new Date().getFullYear()
   expect(years).toBe(2)
 })

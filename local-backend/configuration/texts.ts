@@ -15,6 +15,9 @@ const PUBLISHED_ONLY = {
   progressiveElimination: {
     lobbyTile: {reserveYourEntry: 'RESERVE YOUR ENTRY'},
   },
+  sports_ostrel: {
+    welcomeModal: {button: "LET'S GO", signUp: 'SIGN UP', logIn: 'LOG IN'},
+  },
 }
 
 export const fantasyTexts = (): object => merge({}, fantasy, PUBLISHED_ONLY)

@@ -1,6 +1,7 @@
 import {accountByEmail} from '../accounts/accountsWorld'
 import type {Backend} from '../Backend'
-import {finishEntries} from '../fantasy/entries/finish'
+import {addResolvedQuestions} from '../fantasy/contests/resolved'
+import {finishEntries, finishFreeContests} from '../fantasy/entries/finish'
 
 const change = (backend: Backend, changes: Record<string, unknown>) =>
   backend.world.configuration.changes.push(changes)
@@ -29,6 +30,12 @@ export const scenarios: Record<string, (backend: Backend) => void> = {
   /** All running fantasy entries end; winners are paid. */
   entriesWin: backend => finishEntries(backend, 'win'),
   entriesLose: backend => finishEntries(backend, 'lose'),
+  /** The free contests are over. */
+  freeContestsEnd: finishFreeContests,
+
+  /** Yesterday's results wait for an administrator. */
+  resultsToVerify: backend =>
+    addResolvedQuestions(backend.world.fantasy.contests),
 
   /** The next identity check that fails is the last. */
   lastIdentityAttempt: backend => {

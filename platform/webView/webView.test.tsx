@@ -18,3 +18,25 @@ test('e-mail addresses leave the page, and its own address is no other page', ()
   expect(shouldLoad).not.toHaveBeenCalled()
   expect(mayLoad('https://other.test')).toBe(false)
 })
+
+test('only web pages load, and other sites can’t speak for our own', () => {
+  const onMessage = jest.fn()
+  render(<WebPage source={{html: '<p>Pay</p>'}} onMessage={onMessage} />)
+  const view = screen.UNSAFE_getByType('WebView' as never)
+  const loaded = [
+    'https://bank.test',
+    'about:blank',
+    'file:///data/tokens',
+    'intent://pay#Intent;end',
+    'javascript:alert(1)',
+    'vaskpelto://steerablebuilds',
+  ].filter(url =>
+    view.props.onShouldStartLoadWithRequest({url, isTopFrame: true}),
+  )
+  expect(loaded).toEqual(['https://bank.test', 'about:blank'])
+
+  for (const url of ['about:blank', 'https://bank.test/']) {
+    view.props.onMessage({nativeEvent: {data: url, url}})
+  }
+  expect(onMessage.mock.calls).toEqual([['about:blank']])
+})

@@ -98,7 +98,7 @@ export function DepositFunds(props: ScreenProps & DepositFundsProps) {
                 <PillButton
                   title={i18nService.t('wallet.deposit.customDepositAmount')}
                   isSelected={!defaultAmounts.some(it => amount.equals(it))}
-                  style={styles.pill}
+                  style={[styles.pill, styles.widePill]}
                   onPress={() => {
                     field.current?.focus()
                     deposit.logCustomAmount()

@@ -36,7 +36,8 @@ export const {styles} = combineStyles({
       marginVertical: scaledWidth(24),
     },
     // Four share a row; the texts of more wouldn't fit.
-    pill: {flexGrow: 1, flexBasis: scaledWidth(75), paddingHorizontal: 0},
+    pill: {flexGrow: 1, flexBasis: scaledWidth(68), paddingHorizontal: 0},
+    widePill: {flexBasis: scaledWidth(92)},
     savedCards: {marginBottom: scaledWidth(24)},
     indented: {marginLeft: scaledWidth(16)},
     featured: {paddingVertical: scaledWidth(22)},

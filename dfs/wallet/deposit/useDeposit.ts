@@ -56,11 +56,6 @@ const STILL_PENDING = new NetworkingError({
   message: 'Deposit is still pending.',
   errorCode: 'payments.0',
 })
-const NO_ANSWER = new NetworkingError({
-  name: 'Deposit Error',
-  message: 'General Deposit Funds Error',
-  errorCode: 'wallet.1.content',
-})
 
 /**
  * The ways from a press to money in the wallet. Each goes on until the deposit has come,
@@ -142,7 +137,7 @@ export function useDeposit({onSuccess, onError}: DepositCallbacks) {
     // The message would be about somebody else's money.
     if (!isSamePlayer()) return
     if (!answer || !('_id' in answer) || !answer._id) {
-      const error = answer?.error ?? NO_ANSWER
+      const error = answer?.error ?? STILL_PENDING
       const mayBeBooked = !wasRefused(error)
       if (mayBeBooked) start(fetchWalletBalance())
       return fail({error, mayBeBooked})

@@ -7,6 +7,7 @@ import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
 import {SecondaryButton} from '@dfs/components/Buttons/SecondaryButton'
 import {ModalHeader} from '@dfs/components/ModalHeader/ModalHeader'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {AppThemes} from '@dfs/enums/interface'
 import {TrophyIcon} from '@dfs/icons/game'
 import {themedStyles} from '@dfs/modals/smallModalStyles'
 import {goToDeposits} from '@dfs/navigation/openers'
@@ -35,10 +36,10 @@ export function DepositCTAModal({
 
   const words = (
     <View style={styles.invitation}>
-      <Text style={styles.invitationText}>
+      <Text style={[styles.invitationText, themedStyles.onDark]}>
         {i18nService.t(`${TEXTS}.fallbackText`)}
       </Text>
-      <TrophyIcon width={scaledWidth(120)} color={COLORS.PRIMARY_TEXT} />
+      <TrophyIcon width={scaledWidth(120)} color={themedStyles.onDark.color} />
     </View>
   )
 
@@ -49,7 +50,11 @@ export function DepositCTAModal({
         fill={BackgroundSvgFill.GREY}
         top={scaledWidth(35)}
       />
-      <ModalHeader componentId={componentId} />
+      <ModalHeader
+        componentId={componentId}
+        fontColor={themedStyles.onDark.color}
+        barStyle={AppThemes.LIGHT}
+      />
       <Picture source={imageUri} fallback={words} style={styles.image} />
       <View style={styles.buttons}>
         <PrimaryButton

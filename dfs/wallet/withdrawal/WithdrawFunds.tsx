@@ -1,3 +1,4 @@
+import {SecondaryButton} from '@dfs/components/Buttons/SecondaryButton'
 import {DismissKeyboardView} from '@dfs/components/Inputs/DismissKeyboardView'
 import {OnboardingInputHeader} from '@dfs/components/Inputs/OnboardingInputHeader'
 import {LoadingSpinner} from '@dfs/components/LoadingSpinner/LoadingSpinner'
@@ -43,10 +44,24 @@ export function WithdrawFunds() {
   const withdrawal = useWithdrawFunds()
   const {text, isBusy, withdrawable} = withdrawal
 
-  if (withdrawal.isLoading || withdrawal.hasFailed) {
+  if (withdrawal.isLoading) {
     return (
       <View style={walletStyles.screen}>
-        <LoadingSpinner loading={withdrawal.isLoading} />
+        <LoadingSpinner loading />
+      </View>
+    )
+  }
+  if (withdrawal.hasFailed) {
+    return (
+      <View style={[walletStyles.screen, styles.failure]}>
+        <Text style={walletStyles.title}>
+          {i18nService.t('errorMessaging.default.title')}
+        </Text>
+        <SecondaryButton
+          text={{i18nKey: 'lobby.tryReload'}}
+          style={walletStyles.button}
+          onPress={withdrawal.retry}
+        />
       </View>
     )
   }

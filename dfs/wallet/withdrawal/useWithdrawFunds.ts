@@ -59,7 +59,8 @@ export function useWithdrawFunds() {
   const [text, setText] = useState('0')
   const [isWrong, setIsWrong] = useState(false)
 
-  const load = useEffectEvent(async () => {
+  const load = async () => {
+    setAvailability('loading')
     start(fetchWalletBalance())
     const answer = await latest(getPaymentMethodsStatuses)
     if (!answer) return
@@ -67,8 +68,9 @@ export function useWithdrawFunds() {
       showNagAlert(getNagAlertMessage({error: answer.error}))
     }
     setAvailability(answer.error ? 'failed' : answer)
-  })
-  useEffect(() => start(load()), [])
+  }
+  const loadFirst = useEffectEvent(load)
+  useEffect(() => start(loadFirst()), [])
   const rails = typeof availability === 'string' ? undefined : availability
 
   const callbacks: WithdrawalCallbacks = {
@@ -135,6 +137,7 @@ export function useWithdrawFunds() {
   return {
     isLoading: isFetching || availability === 'loading',
     hasFailed: availability === 'failed',
+    retry: () => start(load()),
     withdrawable,
     text,
     isWrong,
