@@ -3,6 +3,8 @@ import type {RunningBackend} from '../local-backend/server'
 import {expect, logIn, press, test} from './journey'
 
 const ROOKIE = 'rookie@pelto.test'
+/** The work is done, and the app doesn't hear of it. */
+const LOST = {status: 502, afterWork: true}
 
 /** Starts the app anew on a screen that only a launch leads to. */
 async function startAt(page: Page, redirect: string): Promise<void> {
@@ -46,11 +48,10 @@ async function friendOf(browser: Browser, address: string): Promise<Page> {
   return page
 }
 
-test('a league is created, joined by its code and started', async ({
+test('a league is created, and a friend joins by its code', async ({
   page,
   browser,
   backend,
-  request,
 }) => {
   await logIn(page)
   await createLeague(page, 'Sunday Six')
@@ -76,24 +77,49 @@ test('a league is created, joined by its code and started', async ({
   await chooseLeague(page, 'Fairway Club', 'Sunday Six')
   await expect(page.getByText('4 PLAYERS NEEDED')).toBeVisible()
   await expect(page.getByText(`LEAGUE CODE: ${code}`)).toBeVisible()
-  for (const number of [1, 2, 3, 4]) {
-    const data = {groupId: league?.id, email: `ace${number}@pelto.test`}
-    await request.post('/control/golf/join', {data})
+  await friend.context().close()
+})
+
+test('a full league is started, once its schedule can be played', async ({
+  page,
+  backend,
+  request,
+}) => {
+  const groupId = 'league-backnine'
+  for (const email of ['player@pelto.test', 'ace20@pelto.test']) {
+    await request.post('/control/golf/join', {data: {groupId, email}})
   }
-  // Its first press tells that the connection is gone, and costs no tournament.
-  const data = {operationName: 'GetContests', drop: true}
-  await request.post('/control/faults', {data})
+  const league = backend.backend.world.golf.groups.get(groupId)!
+  league.managerId = 'player-1'
+  const {regularSeasonSchedule} = league.schedule
+  league.schedule.regularSeasonSchedule = ['golf-1', ...regularSeasonSchedule]
+
+  await logIn(page)
+  await startAt(page, 'LeagueHome')
+  await chooseLeague(page, 'Fairway Club', 'Back Nine')
+  // A server in trouble costs the league no tournament.
+  const trouble = {operationName: 'GetContests', status: 502, times: 0}
+  await request.post('/control/faults', {data: trouble})
   await press(page, 'START LEAGUE')
   await expect(page.getByText('Something went wrong')).toBeVisible()
   await press(page, 'OK')
+  expect(league.schedule.regularSeasonSchedule).toContain('golf-1')
+  backend.backend.faults.clear()
+
+  await press(page, 'START LEAGUE')
+  await expect(page.getByText('Before you tee off')).toBeVisible()
+  await press(page, 'No Thanks')
+  await expect
+    .poll(() => league.schedule.regularSeasonSchedule)
+    .toEqual(regularSeasonSchedule)
+
   await press(page, 'START LEAGUE')
   await expect(page.getByText('Once you begin the league')).toBeVisible()
-  const lost = {path: '/api/*/status', drop: true, afterWork: true}
+  const lost = {path: '/api/*/status', ...LOST}
   await request.post('/control/faults', {data: lost})
   await press(page, 'START LEAGUE')
   await expect(page.getByRole('tab', {name: 'STANDINGS'})).toBeVisible()
-  expect(league?.status).toBe('active')
-  await friend.context().close()
+  expect(league.status).toBe('active')
 })
 
 test('a league whose answers get lost is created once', async ({
@@ -108,8 +134,8 @@ test('a league whose answers get lost is created once', async ({
   const invite = {method: 'POST', path: '/api/v2/users/invites'}
 
   // The league can't even be looked for, so nobody knows whether it is there.
-  await fail({...create, drop: true, afterWork: true})
-  await fail({path: '/api/v2/groups/memberships/*', drop: true})
+  await fail({...create, ...LOST})
+  await fail({path: '/api/v2/groups/memberships/*', status: 502})
   await page.getByRole('button', {name: 'COMPLETE'}).dblclick()
   await expect(page.getByText('Something went wrong')).toBeVisible()
   await press(page, 'OK')
@@ -154,6 +180,7 @@ test('a finished league is renewed once, also when the answer gets lost', async 
   await expect(page.getByText('1st', {exact: true}).first()).toBeVisible()
   await press(page, 'Settings')
   await press(page, 'RENEW LEAGUE')
+  // The browser itself asks again, and is told that the league is renewed.
   const lost = {path: '/api/v2/groups/*/renew', drop: true, afterWork: true}
   await request.post('/control/faults', {data: lost})
   await page.getByRole('button', {name: 'ACTIVATE'}).dblclick()
@@ -166,6 +193,7 @@ test('a finished league is renewed once, also when the answer gets lost', async 
   await press(page, 'OK')
   await page.getByRole('checkbox', {name: /Pine Barrens/}).click()
   await press(page, 'COMPLETE')
+  await press(page, 'Back')
   await expect(page.getByText('START LEAGUE')).toBeVisible()
   const [finished, next] = leaguesNamed(backend, 'Winter Cup')
   expect(next?.previousGroupIds).toEqual([finished?.id])

@@ -1,0 +1,96 @@
+import {useFetchLeagues} from '@app/loading/cardActions'
+import {goHome} from '@app/tabs/goHome'
+import {panel, space, type as text} from '@app/theme/look'
+import {Button} from '@app/ui/Button'
+import {GolfButton} from '@app/ui/GolfButton'
+import {PeltoGolfBall} from '@app/ui/PeltoGolfBall'
+import {PeltoText} from '@app/ui/PeltoText'
+import {useOneAtATime} from '@platform/async/useOneAtATime'
+import {ScrollView} from '@platform/primitives'
+import {share} from '@platform/share'
+import {useNavigation, useRoute} from '@react-navigation/native'
+import {useI18n} from '@services/i18n/useI18n'
+import {usePopupToggle} from '@services/popup/PopupProvider'
+import type {Group, GroupInvite} from '@services/shared/records'
+import {StyleSheet} from 'react-native'
+import {invitationOf} from '../invitation/invitationOf'
+
+export type CreatedParams = {invite: GroupInvite; group: Group}
+
+export function CreateLeagueComplete() {
+  const i18n = useI18n()
+  const navigation = useNavigation()
+  const {togglePopup} = usePopupToggle()
+  const reloadCards = useFetchLeagues()
+  const {invite, group} = useRoute().params as CreatedParams
+  const {isBusy, run} = useOneAtATime()
+
+  const finish = () => {
+    reloadCards()
+    goHome(navigation)
+  }
+  const passOn = async () => {
+    if (invite.branchLink) {
+      const {groupName} = group
+      const isOpened = await share(
+        invitationOf({groupName, invite}, i18n),
+      ).then(
+        () => true,
+        () => false,
+      )
+      if (isOpened) finish()
+      return
+    }
+    togglePopup(true, {
+      title: i18n.t('createLeague.complete.noShare.title'),
+      body: i18n.t('createLeague.complete.noShare.body'),
+      okButtonLabel: i18n.t('createLeague.complete.noShare.okLabel'),
+    })
+    finish()
+  }
+
+  return (
+    <ScrollView contentContainerStyle={styles.column} style={panel.page}>
+      <PeltoGolfBall height={132} width={120} />
+      <PeltoText i18nKey="createLeague.complete.header" style={text.title} />
+      <PeltoText
+        i18nKey="createLeague.complete.topSubHeader"
+        style={[text.heading, styles.centred]}
+      />
+      <PeltoText
+        i18nKey="createLeague.complete.bottomSubHeader"
+        style={[text.body, styles.centred]}
+      />
+      <GolfButton
+        isBusy={isBusy}
+        label={i18n.t('createLeague.complete.inviteButton')}
+        style={styles.button}
+        onPress={() => run(passOn)}
+      />
+      <Button containerStyle={styles.skip} onPress={finish}>
+        <PeltoText
+          i18nKey="createLeague.complete.skipButton"
+          style={styles.skipText}
+        />
+      </Button>
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  column: {
+    alignItems: 'center',
+    flexGrow: 1,
+    gap: space.gap,
+    justifyContent: 'center',
+    padding: space.edge,
+  },
+  centred: {textAlign: 'center'},
+  button: {marginTop: space.line},
+  skip: {
+    justifyContent: 'center',
+    minHeight: 44,
+    paddingHorizontal: space.edge,
+  },
+  skipText: {...text.body, textDecorationLine: 'underline'},
+})

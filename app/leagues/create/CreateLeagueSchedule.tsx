@@ -1,0 +1,76 @@
+import {res} from '@app/constants/res'
+import {TournamentUtil} from '@app/domain/tournaments'
+import {panel, space, type as text} from '@app/theme/look'
+import {Button} from '@app/ui/Button'
+import {PeltoText} from '@app/ui/PeltoText'
+import {Spinner} from '@app/ui/Spinner'
+import {ScrollView} from '@platform/primitives'
+import {useNavigation} from '@react-navigation/native'
+import {useI18n} from '@services/i18n/useI18n'
+import {StyleSheet, View} from 'react-native'
+import {usePGATournaments} from '../tournaments/usePGATournaments'
+import {useCreateLeagueContext} from './CreateLeagueContext'
+import {LeagueScheduleOptions} from './LeagueScheduleOptions'
+import {useCreateAndShow} from './useCreateAndShow'
+
+const {Tournament, Featured, Playoff} = res.Games.Type
+type GameType = typeof Tournament | typeof Featured | typeof Playoff
+
+export function CreateLeagueSchedule() {
+  const i18n = useI18n()
+  const navigation = useNavigation()
+  const {setLeagueData} = useCreateLeagueContext()
+  const {data: games} = usePGATournaments()
+  const {isCreating, createAndShow} = useCreateAndShow()
+
+  const option = (name: string, type: GameType, count?: number) => ({
+    label: i18n.t(`createLeague.schedule.${name}`),
+    subLabel:
+      count === undefined
+        ? undefined
+        : i18n.t('createLeague.schedule.tournament', {count}),
+    onPress: () => {
+      const selectedTournaments = TournamentUtil.pullContestIds(games, type)
+      setLeagueData(data => ({...data, selectedTournaments}))
+      navigation.navigate(res.Navigation.CreateLeagueTourneys, {games})
+    },
+  })
+  const featured = games.filter(({isFeatured}) => isFeatured)
+
+  if (isCreating) {
+    return (
+      <View style={panel.page}>
+        <Spinner />
+      </View>
+    )
+  }
+  return (
+    <ScrollView contentContainerStyle={styles.column} style={panel.page}>
+      <PeltoText i18nKey="createLeague.schedule.header" style={styles.header} />
+      <LeagueScheduleOptions
+        scheduleOptions={[
+          option('full', Tournament, games.length),
+          option('featured', Featured, featured.length),
+          option('makeYourOwn', Playoff),
+        ]}
+      />
+      <Button containerStyle={styles.later} onPress={() => createAndShow()}>
+        <PeltoText
+          i18nKey="createLeague.schedule.later"
+          style={styles.laterText}
+        />
+      </Button>
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  column: {
+    gap: space.gap,
+    padding: space.edge,
+    paddingTop: space.edge * 2,
+  },
+  header: {...text.title, textAlign: 'center'},
+  later: {alignItems: 'center', justifyContent: 'center', minHeight: 48},
+  laterText: {...text.body, textDecorationLine: 'underline'},
+})

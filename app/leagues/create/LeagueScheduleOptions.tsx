@@ -1,0 +1,17 @@
+import {BigChoice} from './BigChoice'
+
+export type ScheduleOption = {
+  label: string
+  subLabel?: string
+  onPress: () => void
+}
+
+export function LeagueScheduleOptions({
+  scheduleOptions,
+}: {
+  scheduleOptions: readonly ScheduleOption[]
+}) {
+  return scheduleOptions.map(option => (
+    <BigChoice key={option.label} {...option} />
+  ))
+}

@@ -1,0 +1,19 @@
+import {useI18n} from '@services/i18n/useI18n'
+import {BigChoice} from './BigChoice'
+
+export function LeagueSizeOptions({
+  allowedLeagueSizes,
+  handleSizeSelect,
+}: {
+  allowedLeagueSizes: readonly number[]
+  handleSizeSelect: (size: number) => void
+}) {
+  const i18n = useI18n()
+  return allowedLeagueSizes.map(size => (
+    <BigChoice
+      key={size}
+      label={i18n.t('createLeague.size.sizeButton', {size})}
+      onPress={() => handleSizeSelect(size)}
+    />
+  ))
+}

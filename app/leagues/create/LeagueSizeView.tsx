@@ -1,0 +1,38 @@
+import {useConfig} from '@app/config/useConfig'
+import {res} from '@app/constants/res'
+import {panel, space, type as text} from '@app/theme/look'
+import {PeltoText} from '@app/ui/PeltoText'
+import {ScrollView} from '@platform/primitives'
+import {StyleSheet} from 'react-native'
+import {LeagueSizeOptions} from './LeagueSizeOptions'
+
+/** Asks how many play in a league. */
+export function LeagueSizeView({
+  handleSizeSelect,
+}: {
+  handleSizeSelect: (size: number) => void
+}) {
+  const allowedLeagueSizes =
+    useConfig()?.defaults?.settings?.allowedLeagueSizes ??
+    res.Groups.LeagueSizeOptions
+  return (
+    <ScrollView contentContainerStyle={styles.column} style={panel.page}>
+      <PeltoText i18nKey="createLeague.size.header" style={styles.header} />
+      <LeagueSizeOptions
+        allowedLeagueSizes={allowedLeagueSizes}
+        handleSizeSelect={handleSizeSelect}
+      />
+      <PeltoText i18nKey="createLeague.size.footer" style={styles.footer} />
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  column: {
+    gap: space.gap,
+    padding: space.edge,
+    paddingTop: space.edge * 2,
+  },
+  header: {...text.title, textAlign: 'center'},
+  footer: {...text.body, textAlign: 'center'},
+})

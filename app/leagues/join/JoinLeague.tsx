@@ -1,0 +1,68 @@
+import {useAnalytics} from '@app/analytics/useAnalytics'
+import {res} from '@app/constants/res'
+import {useFetchLeagues} from '@app/loading/cardActions'
+import {panel, space, type as text} from '@app/theme/look'
+import {GolfButton} from '@app/ui/GolfButton'
+import {PeltoText} from '@app/ui/PeltoText'
+import {Spinner} from '@app/ui/Spinner'
+import {useOneAtATime} from '@platform/async/useOneAtATime'
+import {useI18n} from '@services/i18n/useI18n'
+import {useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {CODE_LENGTH} from './codeSlots'
+import {JoinGroupCodeInput} from './JoinGroupCodeInput'
+import {useClipboardText} from './useClipboardText'
+import {useJoinLeague} from './useJoinLeague'
+
+/** Into a friend's league, by its code. */
+export function JoinLeague() {
+  useAnalytics(res.customAppEvents.leaguesJoinCodeView)
+  const i18n = useI18n()
+  const copied = useClipboardText()
+  const {joinLeague} = useJoinLeague()
+  const reloadCards = useFetchLeagues()
+  const {isBusy, run} = useOneAtATime()
+  const [isLeaving, setIsLeaving] = useState(false)
+
+  const submit = (code: string) =>
+    run(async () => {
+      setIsLeaving(await joinLeague({code}))
+      reloadCards()
+    })
+
+  // While the screen goes, its boxes would open the keyboard again.
+  if (copied === undefined || isBusy || isLeaving) {
+    return (
+      <View style={panel.page}>
+        <Spinner />
+      </View>
+    )
+  }
+  return (
+    <View style={[panel.page, styles.column]}>
+      <PeltoText
+        additionalOptions={{codeLength: CODE_LENGTH}}
+        i18nKey="lobby.home.joinLeague.enterCode"
+        style={[text.title, styles.heading]}
+      />
+      <JoinGroupCodeInput onCodeFilled={submit} />
+      {/[0-9]{6}/.test(copied) && (
+        <GolfButton
+          kind="light"
+          label={i18n.t('lobby.home.joinLeague.copyFromClipboard')}
+          onPress={() => submit(copied)}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  column: {
+    alignItems: 'center',
+    gap: space.gap,
+    padding: space.edge,
+    paddingTop: space.edge * 2,
+  },
+  heading: {textAlign: 'center'},
+})

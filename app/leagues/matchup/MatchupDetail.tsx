@@ -1,0 +1,69 @@
+import {Colors} from '@app/theme/Colors'
+import {panel, space, type as text} from '@app/theme/look'
+import {BaseSelector} from '@app/ui/BaseSelector'
+import {Spinner} from '@app/ui/Spinner'
+import {afterTransition} from '@platform/async/afterTransition'
+import {useRoute} from '@react-navigation/native'
+import keyBy from 'lodash/keyBy'
+import {useEffect, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {MatchupLabels} from './MatchupLabels'
+import {MatchupUser} from './MatchupUser'
+import {MatchupWagers} from './MatchupWagers'
+import type {MatchupParams} from './params'
+import {useMatchup} from './useMatchup'
+
+const mapping = {
+  label: 'displayName',
+  value: 'userId',
+  key: 'userId',
+} as const
+
+/** Two members of a league, head to head in one tournament. */
+export function MatchupDetail() {
+  const params = useRoute().params as MatchupParams
+  const [isReady, setIsReady] = useState(false)
+  useEffect(() => afterTransition(() => setIsReady(true)), [])
+  return (
+    <View style={panel.page}>
+      {isReady ? <HeadToHead {...params} /> : <Spinner />}
+    </View>
+  )
+}
+
+function HeadToHead(params: MatchupParams) {
+  const {contestStatus} = params
+  const {sides, total, viewedId, view} = useMatchup(params)
+  const [{userId: _left, ...left}, {userId: _right, ...right}] = sides
+  const common = {total, contestStatus}
+
+  return (
+    <>
+      <View style={styles.players}>
+        <MatchupUser {...left} {...common} />
+        <MatchupLabels contestStatus={contestStatus} />
+        <MatchupUser {...right} {...common} isOpponent />
+      </View>
+      <BaseSelector
+        items={keyBy(sides, 'userId')}
+        mapping={mapping}
+        selectedItem={sides.find(({userId}) => userId === viewedId)}
+        styles={{picker: styles.picker, pickerLabel: text.heading}}
+        onSelectItem={({userId}) => view(userId)}
+      />
+      <MatchupWagers contestStatus={contestStatus} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  players: {
+    backgroundColor: Colors.white,
+    borderBottomColor: Colors.borderGray,
+    borderBottomWidth: 1,
+    flexDirection: 'row',
+    paddingHorizontal: 12,
+    paddingVertical: space.gap,
+  },
+  picker: {minHeight: 52},
+})

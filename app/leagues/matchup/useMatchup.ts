@@ -1,0 +1,48 @@
+import {useGolfDispatch, useGolfSelected, useRedux} from '@app/store'
+import {
+  selectCurrentContest,
+  selectCurrentLeague,
+  selectCurrentLeagueMemberships,
+  selectMatchupUserId,
+  selectUserId,
+  selectWageringEntriesForMatchupUsers,
+} from '@app/store/selectors'
+import {setCurrentMatchupUserId} from '@app/store/slices/ui'
+import {useEffect} from 'react'
+import {useLeagueScheduleMatchups} from '../schedule/useLeagueScheduleMatchups'
+import {matchupSides} from './matchupSides'
+import type {MatchupParams} from './params'
+
+/** Both sides of a matchup, and whose wagers are looked at. */
+export function useMatchup(params: MatchupParams) {
+  const dispatch = useGolfDispatch()
+  const league = useRedux(selectCurrentLeague)
+  const groupId = league._id ?? ''
+  const {matchups} = useLeagueScheduleMatchups({
+    leagueId: groupId,
+    contestId: params.contestId,
+  })
+  const row = matchups.find(({id}) => id === params.matchupId)
+  const userIds = [row?.top.userId, row?.bottom.userId].filter(Boolean)
+  const entries = useGolfSelected(selectWageringEntriesForMatchupUsers, {
+    userIds,
+    groupId,
+  })
+  const currentContest = useRedux(selectCurrentContest)
+  const sides = matchupSides({row, params, entries, league, currentContest})
+
+  const myId = useRedux(selectUserId)
+  const [top, bottom] = sides
+  const firstViewed = top.userId && top.userId === myId ? myId : bottom.userId
+  useEffect(() => {
+    dispatch(setCurrentMatchupUserId({currentMatchupUserId: firstViewed}))
+  }, [dispatch, firstViewed])
+
+  return {
+    sides,
+    total: useRedux(selectCurrentLeagueMemberships).length,
+    viewedId: useRedux(selectMatchupUserId),
+    view: (userId: string) =>
+      dispatch(setCurrentMatchupUserId({currentMatchupUserId: userId})),
+  }
+}

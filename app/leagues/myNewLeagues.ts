@@ -1,0 +1,29 @@
+import {res} from '@app/constants/res'
+import {managers} from '@services/registry/managers'
+import {answered} from '@services/shared/answered'
+import type {Group} from '@services/shared/records'
+
+/**
+ * The player's gathering leagues that aren't among the known ones. Tells what
+ * became of a request whose answer got lost; rejects when it can't be told.
+ */
+export async function myNewLeagues(
+  userId: string,
+  knownIds: readonly string[],
+): Promise<Group[]> {
+  const groupManager = managers.get('groupManager')
+  const {memberships} = await answered(
+    groupManager.getAllMembershipsForUser({
+      userId,
+      groupStatuses: [res.Groups.Status.Registration],
+    }),
+  )
+  if (!memberships) throw new Error("The player's leagues did not come")
+  const groupIds = memberships
+    .map(({groupId}) => groupId)
+    .filter(id => !knownIds.includes(id))
+  if (groupIds.length === 0) return []
+  const {groups} = await answered(groupManager.getGroups({groupIds}))
+  if (!groups) throw new Error("The player's leagues did not come")
+  return groups
+}

@@ -1,0 +1,52 @@
+import {useRedux} from '@app/store'
+import {selectCurrentLeague} from '@app/store/selectors'
+import {Colors} from '@app/theme/Colors'
+import {panel, type as text} from '@app/theme/look'
+import {Button} from '@app/ui/Button'
+import {PeltoText} from '@app/ui/PeltoText'
+import {isAndroid} from '@platform/device/os'
+import type {Group} from '@services/shared/records'
+import {
+  ActivityIndicator,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native'
+import {useStartLeague} from './useStartLeague'
+
+/** For the manager, once everybody is there. */
+export function StartLeagueCard({style}: {style?: StyleProp<ViewStyle>}) {
+  const league = useRedux(selectCurrentLeague) as Group
+  const {isBusy, startLeague} = useStartLeague(league)
+  return (
+    <Button
+      accessibilityState={{busy: isBusy}}
+      containerStyle={[panel.card, styles.card, style]}
+      onPress={startLeague}
+    >
+      {isBusy ? (
+        <ActivityIndicator
+          accessibilityLabel="Loading"
+          color={Colors.white}
+          size={isAndroid ? 'small' : 32}
+        />
+      ) : (
+        <PeltoText
+          i18nKey="leagueHome.inactive.startLeague"
+          style={[text.heading, styles.text]}
+        />
+      )}
+    </Button>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    backgroundColor: Colors.darkBlue,
+    borderColor: Colors.darkBlue,
+    justifyContent: 'center',
+    minHeight: 80,
+  },
+  text: {color: Colors.white},
+})

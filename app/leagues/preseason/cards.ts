@@ -1,0 +1,40 @@
+import {GroupUtil} from '@app/domain/groups'
+import type {Group, Membership} from '@services/shared/records'
+
+export type PreseasonCard =
+  | {
+      type: 'inviteFriends' | 'startLeague' | 'waitForLeagueStart'
+      _id: string
+    }
+  | {type: 'leagueCode'; _id: string}
+  | ({type: 'membership'} & Membership)
+
+type Gathering = {
+  league: Partial<Group>
+  members: readonly Membership[]
+  userId: string | null | undefined
+}
+
+/** Without a size a league is never full. */
+function isFilled({league, members}: Gathering): boolean {
+  const {minUsers} = league.registrationSettings ?? {}
+  return minUsers !== undefined && members.length >= minUsers
+}
+
+function firstCard(gathering: Gathering): PreseasonCard {
+  const {league, userId} = gathering
+  if (!isFilled(gathering))
+    return {type: 'inviteFriends', _id: 'invite-friends'}
+  return GroupUtil.isGroupManager(league as Group, userId)
+    ? {type: 'startLeague', _id: 'start-league'}
+    : {type: 'waitForLeagueStart', _id: 'wait-for-league-start'}
+}
+
+/** What a gathering league shows, from top to bottom. */
+export const preseasonCards = (gathering: Gathering): PreseasonCard[] => [
+  firstCard(gathering),
+  {type: 'leagueCode', _id: 'league-code'},
+  ...gathering.members.map(
+    member => ({...member, type: 'membership'}) as const,
+  ),
+]

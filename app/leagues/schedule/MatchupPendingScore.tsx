@@ -1,0 +1,34 @@
+import {formatCents} from '@app/domain/money'
+import {Colors} from '@app/theme/Colors'
+import {type as text} from '@app/theme/look'
+import {Text} from '@platform/primitives'
+import {StyleSheet} from 'react-native'
+
+/** What the open wagers can still win and lose, in cents. */
+export function MatchupPendingScore({
+  toWin,
+  toLose,
+  shouldShowPending,
+}: {
+  toWin: number | undefined
+  toLose: number | undefined
+  shouldShowPending: boolean
+}) {
+  if (!shouldShowPending || toWin === undefined || toLose === undefined) {
+    return null
+  }
+  return (
+    <Text style={styles.line}>
+      {`Pending: +${formatCents(toWin)} / ${formatCents(-toLose)}`}
+    </Text>
+  )
+}
+
+const styles = StyleSheet.create({
+  line: {
+    ...text.note,
+    color: Colors.pendingGray,
+    fontSize: 13,
+    textAlign: 'right',
+  },
+})

@@ -1,0 +1,45 @@
+import {ContestUtils} from '@app/domain/contests'
+import {useGolfDispatch, useGolfSelected} from '@app/store'
+import {
+  selectContestsByIds,
+  selectUserWageringEntriesByGroup,
+} from '@app/store/selectors'
+import {fetchContestEntriesForGroups} from '@app/store/thunks/entries'
+import {forEachAtMost} from '@platform/async/forEachAtMost'
+import {start} from '@platform/async/start'
+import {useEffect} from 'react'
+
+const AT_A_TIME = 5
+
+/**
+ * Everybody's entries in the league. Those of the tournaments that are on are
+ * read anew whenever one of them changes.
+ */
+export function useLeagueEntries({
+  leagueId,
+  contestIds,
+}: {
+  leagueId: string
+  /** Of the tournaments that are shown. */
+  contestIds: readonly string[]
+}) {
+  const dispatch = useGolfDispatch()
+  const contests = useGolfSelected(selectContestsByIds, contestIds)
+
+  useEffect(() => {
+    if (!leagueId) return
+    const running = Object.values(contests).filter(ContestUtils.isContestActive)
+    start(
+      forEachAtMost(AT_A_TIME, running, ({_id}) =>
+        dispatch(
+          fetchContestEntriesForGroups({contestId: _id, groupIds: [leagueId]}),
+        ),
+      ),
+    )
+  }, [dispatch, leagueId, contests])
+
+  return {
+    contests,
+    data: useGolfSelected(selectUserWageringEntriesByGroup, leagueId),
+  }
+}

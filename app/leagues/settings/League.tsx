@@ -1,0 +1,34 @@
+import {useGolfDispatch, useRedux} from '@app/store'
+import {selectCurrentLeague} from '@app/store/selectors'
+import {setLeagueGroupName} from '@app/store/slices/leagues'
+import {useNavigation} from '@react-navigation/native'
+import {useI18n} from '@services/i18n/useI18n'
+import {managers} from '@services/registry/managers'
+import {TextFieldUpdate} from './TextFieldUpdate'
+
+/** Renames the league. */
+export function League() {
+  const i18n = useI18n()
+  const dispatch = useGolfDispatch()
+  const {_id: groupId = '', groupName} = useRedux(selectCurrentLeague)
+  return (
+    <TextFieldUpdate
+      currentValue={groupName}
+      nav={useNavigation()}
+      resourceMap={{
+        header: i18n.t('createLeague.name.header'),
+        continueButton: i18n.t('createLeague.name.continue'),
+        validation: {
+          title: i18n.t('createLeague.name.invalidTitle'),
+          body: i18n.t('createLeague.name.invalidContent'),
+          okButtonLabel: i18n.t('createLeague.name.invalidButtonLabel'),
+        },
+      }}
+      type="editLeague"
+      onComplete={field => dispatch(setLeagueGroupName({id: groupId, field}))}
+      onSuccess={name =>
+        managers.get('groupManager').editGroupName({groupId, groupName: name})
+      }
+    />
+  )
+}

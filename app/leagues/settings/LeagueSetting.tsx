@@ -1,0 +1,36 @@
+import {type GolfRouteName, Navigation as routes} from '@app/constants/routes'
+import {defaultScreenOptions} from '@app/navigation/screenOptions'
+import {FAQ} from '@app/ui/FAQ'
+import {createStackNavigator} from '@react-navigation/stack'
+import {League} from './League'
+import {LeagueRepeat} from './LeagueRepeat'
+import {LeagueSettingsHome} from './LeagueSettingsHome'
+import {Schedule} from './Schedule'
+import {Team} from './Team'
+import {TeamSize} from './TeamSize'
+
+const {Navigator, Screen} =
+  createStackNavigator<Record<GolfRouteName, object | undefined>>()
+
+const screenOptions = (given: Parameters<typeof defaultScreenOptions>[0]) => ({
+  ...defaultScreenOptions(given),
+  headerRight: undefined,
+})
+
+/** What the current league's members and manager may change. */
+export function LeagueSetting() {
+  return (
+    <Navigator
+      initialRouteName={routes.LeagueSettingHome}
+      screenOptions={screenOptions}
+    >
+      <Screen name={routes.LeagueSettingHome} component={LeagueSettingsHome} />
+      <Screen name={routes.LeagueSettingFAQ} component={FAQ} />
+      <Screen name={routes.LeagueSettingLeague} component={League} />
+      <Screen name={routes.LeagueSettingSchedule} component={Schedule} />
+      <Screen name={routes.LeagueSettingTeam} component={Team} />
+      <Screen name={routes.LeagueSettingTeamSize} component={TeamSize} />
+      <Screen name={routes.LeagueSettingRepeat} component={LeagueRepeat} />
+    </Navigator>
+  )
+}

@@ -1,0 +1,33 @@
+import {useLeagueRepeatCheck} from '@app/config/useLeagueRepeatCheck'
+import {useRedux} from '@app/store'
+import {selectCurrentLeague, selectUserId} from '@app/store/selectors'
+import {panel, type as text} from '@app/theme/look'
+import {PeltoText} from '@app/ui/PeltoText'
+import {ScrollView} from '@platform/primitives'
+import {useNavigation} from '@react-navigation/native'
+import {useI18n} from '@services/i18n/useI18n'
+import {StyleSheet} from 'react-native'
+import {BigChoice} from '../create/BigChoice'
+import {settingButtons} from './settingButtons'
+
+export function LeagueSettingsHome() {
+  const i18n = useI18n()
+  const navigation = useNavigation()
+  const league = useRedux(selectCurrentLeague)
+  const userId = useRedux(selectUserId)
+  const mayRepeat = useLeagueRepeatCheck()
+  return (
+    <ScrollView contentContainerStyle={panel.content} style={panel.page}>
+      <PeltoText i18nKey="createLeague.name.settings" style={styles.header} />
+      {settingButtons({league, userId, mayRepeat}).map(button => (
+        <BigChoice
+          key={button.route}
+          label={i18n.t(`leagueHome.leagueSettings.buttons.${button.text}`)}
+          onPress={() => navigation.navigate(button.route)}
+        />
+      ))}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({header: {...text.title, textAlign: 'center'}})

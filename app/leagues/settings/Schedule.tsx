@@ -1,0 +1,94 @@
+import {res} from '@app/constants/res'
+import {useGolfDispatch, useRedux} from '@app/store'
+import {selectCurrentLeagueId, selectLeagueSchedule} from '@app/store/selectors'
+import {setLeagueDetails} from '@app/store/slices/leagues'
+import {useLatest} from '@platform/async/latest'
+import {useOneAtATime} from '@platform/async/useOneAtATime'
+import {useNavigation} from '@react-navigation/native'
+import {useI18n} from '@services/i18n/useI18n'
+import {usePopupToggle} from '@services/popup/PopupProvider'
+import {managers} from '@services/registry/managers'
+import uniq from 'lodash/uniq'
+import {useState} from 'react'
+import {scheduledIds} from '../home/schedule'
+import type {PGATournament} from '../tournaments/offeredTournaments'
+import {TournamentPicker} from '../tournaments/TournamentPicker'
+import {usePGATournaments} from '../tournaments/usePGATournaments'
+import {useSchedulePopups} from '../tournaments/useSchedulePopups'
+import {useTournamentValidation} from '../tournaments/useTournamentValidation'
+import {isRequired, pickedSchedule} from './pickedSchedule'
+
+/** Edits the tournaments of the league. */
+export function Schedule() {
+  const dispatch = useGolfDispatch()
+  const i18n = useI18n()
+  const navigation = useNavigation()
+  const {togglePopup} = usePopupToggle()
+  const {tellRequired, tellTooFew} = useSchedulePopups()
+  const {minRegularSeasonCount, minPlayoffSeasonCount} =
+    useTournamentValidation()
+  const {isBusy, run} = useOneAtATime()
+  const latest = useLatest()
+
+  const groupId = useRedux(selectCurrentLeagueId) ?? ''
+  const schedule = useRedux(selectLeagueSchedule)
+  const {data: tournaments} = usePGATournaments()
+  const [chosenIds, setChosenIds] = useState(() => scheduledIds(schedule))
+  const requiredIds = tournaments
+    .filter(isRequired)
+    .map(({contestId}) => contestId)
+  const selectedIds = uniq([...chosenIds, ...requiredIds])
+
+  const toggle = ({contestId}: PGATournament) => {
+    if (!selectedIds.includes(contestId)) {
+      setChosenIds([...selectedIds, contestId])
+    } else if (requiredIds.includes(contestId)) {
+      tellRequired()
+    } else {
+      setChosenIds(selectedIds.filter(id => id !== contestId))
+    }
+  }
+
+  const save = async () => {
+    const contestSchedule = pickedSchedule(selectedIds, tournaments)
+    const isTooShort =
+      selectedIds.length < minRegularSeasonCount + minPlayoffSeasonCount
+    // Nothing is offered while the tournaments haven't come; that is no choice.
+    if (isTooShort || scheduledIds(contestSchedule).length === 0) {
+      return tellTooFew()
+    }
+    const isShown = await latest(async () => {
+      const {error} = await managers.get('groupManager').patchGroupDetails({
+        groupId,
+        details: {contestSchedule, league: res.Groups.League},
+      })
+      if (error) {
+        togglePopup(true, i18n.getErrorMessage(error))
+        return false
+      }
+      dispatch(
+        setLeagueDetails({
+          id: groupId,
+          property: 'contestSchedule',
+          contests: contestSchedule,
+        }),
+      )
+      return true
+    })
+    if (isShown) navigation.goBack()
+  }
+
+  return (
+    <TournamentPicker
+      isBusy={isBusy}
+      selectedIds={selectedIds}
+      tournaments={tournaments}
+      onComplete={() =>
+        run(() =>
+          save().catch(() => togglePopup(true, i18n.getErrorMessage({}))),
+        )
+      }
+      onToggle={toggle}
+    />
+  )
+}

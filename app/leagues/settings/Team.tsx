@@ -1,0 +1,61 @@
+import {useConfig} from '@app/config/useConfig'
+import {batch, useGolfDispatch, useRedux} from '@app/store'
+import {
+  selectCurrentLeagueId,
+  selectCurrentLeagueMemberships,
+  selectUser,
+} from '@app/store/selectors'
+import {updateUserDisplayName} from '@app/store/slices/betsTab'
+import {setLeagueDisplayName} from '@app/store/slices/leagueMemberships'
+import {updateDisplayName} from '@app/store/slices/matchups'
+import {fetchStandingGroupMemberships} from '@app/store/thunks/memberships'
+import {start} from '@platform/async/start'
+import {useNavigation} from '@react-navigation/native'
+import {useI18n} from '@services/i18n/useI18n'
+import {managers} from '@services/registry/managers'
+import {TextFieldUpdate} from './TextFieldUpdate'
+
+/** Renames the player's own team in this league. */
+export function Team() {
+  const i18n = useI18n()
+  const dispatch = useGolfDispatch()
+  const graphQlUrl = useConfig()?.defaults?.urls?.graphql
+  const groupId = useRedux(selectCurrentLeagueId) ?? ''
+  const {userId, profile} = useRedux(selectUser)
+  const membership = useRedux(selectCurrentLeagueMemberships).find(
+    member => member.userId === userId,
+  )
+
+  const keep = (displayName: string) => {
+    const membershipId = membership?._id
+    batch(() => {
+      dispatch(setLeagueDisplayName({id: membershipId, field: displayName}))
+      dispatch(updateDisplayName({membershipId, displayName}))
+      dispatch(updateUserDisplayName({membershipId, displayName}))
+    })
+    start(dispatch(fetchStandingGroupMemberships({graphQlUrl, groupId})))
+  }
+
+  return (
+    <TextFieldUpdate
+      currentValue={membership?.displayName || profile?.username}
+      nav={useNavigation()}
+      resourceMap={{
+        header: i18n.t('createTeam.name.header'),
+        continueButton: i18n.t('createTeam.name.continue'),
+        validation: {
+          title: i18n.t('createTeam.name.invalidTitle'),
+          body: i18n.t('createTeam.name.invalidContent'),
+          okButtonLabel: i18n.t('createTeam.name.invalidButtonLabel'),
+        },
+      }}
+      type="editTeamName"
+      onComplete={keep}
+      onSuccess={displayName =>
+        managers
+          .get('groupManager')
+          .editDisplayName({groupId, userId: userId ?? '', displayName})
+      }
+    />
+  )
+}

@@ -1,0 +1,46 @@
+import {res} from '@app/constants/res'
+import {GroupUtil} from '@app/domain/groups'
+import type {Group} from '@services/shared/records'
+
+const {Registration, SeasonCompleted} = res.Groups.Status
+const {Navigation} = res
+
+/** What this player may change, in the order in which it is shown. */
+export function settingButtons({
+  league,
+  userId,
+  mayRepeat,
+}: {
+  league: Partial<Group>
+  userId: string | null | undefined
+  mayRepeat: boolean | undefined
+}) {
+  const isManager = GroupUtil.isGroupManager(league as Group, userId)
+  const isGathering = isManager && league.status === Registration
+  const isOver = isManager && league.status === SeasonCompleted
+  const buttons = [
+    {text: 'faq', route: Navigation.LeagueSettingFAQ, isShown: true},
+    {
+      text: 'editSchedule',
+      route: Navigation.LeagueSettingSchedule,
+      isShown: isGathering,
+    },
+    {
+      text: 'editLeagueName',
+      route: Navigation.LeagueSettingLeague,
+      isShown: isManager,
+    },
+    {text: 'editTeamName', route: Navigation.LeagueSettingTeam, isShown: true},
+    {
+      text: 'editLeagueSize',
+      route: Navigation.LeagueSettingTeamSize,
+      isShown: isGathering,
+    },
+    {
+      text: 'repeatLeague',
+      route: Navigation.LeagueSettingRepeat,
+      isShown: isOver && mayRepeat === true,
+    },
+  ]
+  return buttons.filter(({isShown}) => isShown)
+}

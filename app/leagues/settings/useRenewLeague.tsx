@@ -1,0 +1,120 @@
+import {res} from '@app/constants/res'
+import {batch, useGolfDispatch, useRedux} from '@app/store'
+import {selectCurrentLeagueId, selectMemberships} from '@app/store/selectors'
+import {deleteLeagueMembership} from '@app/store/slices/leagueMemberships'
+import {setCurrentLeagueId} from '@app/store/slices/ui'
+import {fetchGroupInvites, repeatLeague} from '@app/store/thunks/leagues'
+import {inTime} from '@platform/async/inTime'
+import {useOneAtATime} from '@platform/async/useOneAtATime'
+import {StackActions, useNavigation} from '@react-navigation/native'
+import {useI18n} from '@services/i18n/useI18n'
+import {usePopupToggle} from '@services/popup/PopupProvider'
+import type {Group} from '@services/shared/records'
+import type {ServiceError} from '@services/shared/results'
+import {useRef} from 'react'
+import {publicInvite} from '../invitation/publicInvite'
+import {mayBeDone} from '../lostAnswers'
+import {DebugText} from './DebugText'
+import {findRenewed, storedSuccessor} from './findRenewed'
+
+const {LeagueSettingSchedule, LeagueSettingStack} = res.Navigation
+const OK = 'leagueHome.leagueSettings.repeatLeagueSuccessOk'
+const LONGEST_WAIT_MS = 5000
+const ALREADY_RENEWED = 'group.53'
+
+/** Continues a finished league for another season, once. */
+export function useRenewLeague() {
+  const dispatch = useGolfDispatch()
+  const i18n = useI18n()
+  const navigation = useNavigation()
+  const {togglePopup} = usePopupToggle()
+  const {isBusy, run} = useOneAtATime()
+  const leagueId = useRedux(selectCurrentLeagueId) ?? ''
+  const memberships = useRedux(selectMemberships)
+  const renewed = useRef<Group>(undefined)
+  /** The server may have renewed it without our hearing of it. */
+  const isUnsure = useRef(false)
+
+  /** As if the lost answer had come. */
+  const recover = async () => {
+    const newGroup = await findRenewed(leagueId)
+    if (newGroup) {
+      dispatch(repeatLeague.fulfilled({newGroup}, 'recovered', leagueId))
+    }
+    return newGroup
+  }
+
+  const renewOnce = async (): Promise<Group | ServiceError> => {
+    const made = isUnsure.current ? await recover() : undefined
+    if (made) return made
+    const wasKnown = !!storedSuccessor(leagueId)
+    const outcome = await dispatch(repeatLeague(leagueId))
+    if (repeatLeague.fulfilled.match(outcome)) {
+      return outcome.payload.newGroup ?? {}
+    }
+    const error = outcome.payload ?? {}
+    // A phone or a browser may itself repeat a request whose answer got lost.
+    isUnsure.current =
+      mayBeDone(error) || (error.errorCode === ALREADY_RENEWED && !wasKnown)
+    return (isUnsure.current && (await recover())) || error
+  }
+
+  const keep = (league: Group) =>
+    batch(() => {
+      // Else the finished league would be loaded again for its members.
+      const former = league.details?.previousGroupIds ?? []
+      for (const {_id, groupId} of Object.values(memberships)) {
+        if (former.includes(groupId)) {
+          dispatch(deleteLeagueMembership({memberId: _id}))
+        }
+      }
+      dispatch(setCurrentLeagueId({currentLeagueId: league._id}))
+    })
+
+  const tellFailure = (error: ServiceError) => {
+    const {title, body} = i18n.getErrorMessage(error)
+    togglePopup(true, {
+      title,
+      body: <DebugText error={error}>{body}</DebugText>,
+      okButtonLabel: i18n.t(OK),
+    })
+  }
+
+  const pickSchedule = () => {
+    if (navigation.isFocused()) {
+      navigation.dispatch(StackActions.replace(LeagueSettingSchedule))
+    } else {
+      navigation.navigate(LeagueSettingStack, {screen: LeagueSettingSchedule})
+    }
+  }
+
+  const renew = async () => {
+    const hadLeague = !!renewed.current
+    if (!renewed.current) {
+      const outcome = await renewOnce()
+      if (!('_id' in outcome)) return tellFailure(outcome)
+      renewed.current = outcome
+      keep(outcome)
+    }
+    const groupId = renewed.current._id
+    const mayExist = hadLeague || isUnsure.current
+    const {error} = await publicInvite(groupId, {mayExist})
+    if (error) {
+      togglePopup(true, i18n.getErrorMessage(error))
+      return
+    }
+    const groupType = res.Groups.Invite.Public
+    const invites = dispatch(fetchGroupInvites({groupId, groupType}))
+    await inTime(invites, LONGEST_WAIT_MS, undefined)
+    togglePopup(true, {
+      body: i18n.t('leagueHome.leagueSettings.repeatLeagueSuccess'),
+      okButtonLabel: i18n.t(OK),
+      okPressed: pickSchedule,
+    })
+  }
+
+  return {
+    isRenewing: isBusy,
+    renewLeague: () => run(() => renew().catch(() => tellFailure({}))),
+  }
+}

@@ -1,0 +1,79 @@
+import {res} from '@app/constants/res'
+import {Colors} from '@app/theme/Colors'
+import {panel, type as text} from '@app/theme/look'
+import {Palette} from '@app/theme/Palette'
+import {Button} from '@app/ui/Button'
+import {PeltoCheckBox} from '@app/ui/PeltoCheckBox'
+import {Text} from '@platform/primitives'
+import dayjs from 'dayjs'
+import {StyleSheet} from 'react-native'
+
+const colors = Palette.leagues.leagueTournamentItem
+
+type TournamentOptionProps = {
+  isMajor: boolean | undefined
+  title: string | undefined
+  /** Days, as "2024-04-11". */
+  start: string | undefined
+  end: string | undefined
+  /** Leaves out the space below. */
+  isLast?: boolean
+  checked: boolean
+  handleChecked: () => void
+}
+
+function daysOf(start?: string, end?: string): string {
+  const days = [start, end]
+    .map(day => dayjs(day || Number.NaN))
+    .filter(day => day.isValid())
+  if (days.length === 0) return ''
+  return `(${days.map(day => day.format('MMM DD')).join(' - ')})`
+}
+
+export function TournamentOption({
+  isMajor,
+  title,
+  start,
+  end,
+  isLast = false,
+  checked,
+  handleChecked,
+}: TournamentOptionProps) {
+  const color = checked ? colors.activeTextColor : colors.inactiveTextColor
+  return (
+    <Button
+      accessibilityRole="checkbox"
+      accessibilityState={{checked}}
+      activeOpacity={1}
+      containerStyle={[
+        panel.row,
+        styles.row,
+        checked && styles.checked,
+        isLast && styles.last,
+      ]}
+      onPress={handleChecked}
+    >
+      <PeltoCheckBox value={checked} />
+      <Text style={[styles.title, isMajor && styles.major, {color}]}>
+        {title || 'No Title'}
+      </Text>
+      <Text style={[styles.days, {color}]}>{daysOf(start, end)}</Text>
+    </Button>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    borderColor: Colors.inactiveGray,
+    borderWidth: 1,
+    gap: 10,
+    marginBottom: 10,
+    minHeight: 56,
+    paddingVertical: 8,
+  },
+  checked: {borderColor: colors.borderColor},
+  last: {marginBottom: 0},
+  title: {...text.label, flex: 1, fontSize: 16},
+  major: {fontFamily: res.Fonts.FoundersGroteskBold},
+  days: text.note,
+})

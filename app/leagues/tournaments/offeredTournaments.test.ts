@@ -1,0 +1,36 @@
+import type {GolfContest, GolfGame} from '@services/shared/records'
+import {offeredTournaments} from './offeredTournaments'
+
+const contest = (
+  _id: string,
+  status: GolfContest['status'],
+  fields: GolfGame['extendedFields'],
+): GolfContest => ({
+  _id,
+  status,
+  games: [{_id: `${_id}-game`, extendedFields: {isIncluded: true, ...fields}}],
+})
+
+test('only what can still be played is offered, earliest first', () => {
+  const offered = offeredTournaments(
+    [
+      contest('later', 'shell', {start_date: '2024-05-02'}),
+      contest('undated', 'shell', {}),
+      contest('third round', 'active', {
+        start_date: '2024-04-01',
+        currentRound: 3,
+      }),
+      contest('last round', 'active', {currentRound: 4}),
+      contest('completed', 'active', {isCompleted: true}),
+      contest('left out', 'upcoming', {isIncluded: false}),
+      contest('closed', 'closed', {}),
+      {_id: 'without games', status: 'shell'},
+    ],
+    Date.parse('2024-04-20'),
+  )
+  expect(offered.map(({contestId}) => contestId)).toEqual([
+    'third round',
+    'undated',
+    'later',
+  ])
+})
