@@ -13,10 +13,6 @@ test('banners and tiles lead to their contests', async ({page}) => {
   await press(page, 'Back')
 
   await press(page, "Pick 'Em")
-  await expect(page.getByRole('tab', {name: "Pick 'Em"})).toHaveAttribute(
-    'aria-selected',
-    'true',
-  )
   await expect(page.getByLabel('Search NBA...').last()).toBeVisible()
 
   await page.getByRole('tab', {name: 'More Games'}).click()

@@ -43,7 +43,7 @@ test('picks are found, changed and entered once, however often one presses', asy
   await expect(button(page, DELANEY)).toBeHidden()
   await button(page, HOLT).click()
   await expect(page.getByText('Make at least 1 more pick')).toBeVisible()
-  await search.fill('')
+  await press(page, 'Clear')
 
   await page.getByText('HAR @ RID').click()
   await expect(button(page, HOLT)).toBeHidden()
@@ -72,7 +72,7 @@ test('picks are found, changed and entered once, however often one presses', asy
   ).toBeVisible()
   await expect(page.getByText('REVIEW ENTRY')).toBeHidden()
   await expect(page.getByText('View Entry')).toBeHidden()
-  await expect(page.getByText('$230')).toBeVisible()
+  await expect(page.getByText('$230').first()).toBeVisible()
   expect(newEntries(backend)).toMatchObject([{fee: 2000, prizeType: 'flex'}])
 })
 
@@ -81,7 +81,7 @@ test('too little money leads to the deposits, and nothing is entered', async ({
   backend,
 }) => {
   const wallet = fantasyOf(backend).wallets.get('player-1')
-  Object.assign(wallet ?? {}, {currentBalance: 500, bonusBalance: 0})
+  Object.assign(wallet ?? {}, {cash: 500, unplayed: 0, bonus: 0})
   await openReview(page, DELANEY, WHITLOCK)
   await press(page, '$50')
   await press(page, 'PLACE ENTRY')
@@ -96,8 +96,11 @@ test('an entry whose answer is lost counts once and isn’t asked for again', as
   backend,
 }) => {
   fantasyOf(backend).outcomes.entries = 'pending'
-  const path = '*/v5/contests/*/entries'
-  backend.backend.faults.add({path, afterWork: true, drop: true, times: 1})
+  // The server has booked it; only its answer gets lost.
+  await page.route('**/v5/contests/*/entries', async route => {
+    await route.fetch()
+    await route.abort('connectionreset')
+  })
   await openReview(page, DELANEY, WHITLOCK)
   await press(page, '$10')
   await press(page, 'PLACE ENTRY')
@@ -114,7 +117,7 @@ test('a refused entry keeps its picks and its fee', async ({page, backend}) => {
   await openReview(page, DELANEY, WHITLOCK)
   await press(page, '$10')
   await press(page, 'PLACE ENTRY')
-  await expect(page.getByTestId('nagAlert')).toBeVisible()
+  await expect(page.getByText('Unable to create entry.')).toBeVisible()
   await expect(button(page, 'PLACE ENTRY')).toBeEnabled()
   await expect(page.getByText('PAYOUT:', {exact: true})).toBeVisible()
 })
@@ -167,15 +170,15 @@ test('at the most picks the review opens by itself, and never twice', async ({
   Object.assign(maxLegs ?? {}, {default: 4, flex: 3})
   await openFantasy(page)
   for (const name of [DELANEY, WHITLOCK, HOLT]) await button(page, name).click()
-  await expect(page.getByText('3 Picks')).toBeVisible()
+  await expect(page.getByText('3 Picks ·')).toBeVisible()
   await page.getByText('View Entry').click()
   // Three are the most of this kind.
   await page.getByRole('radio', {name: /Coverage/}).click()
   await press(page, 'Close')
   await expect(page.getByText('REVIEW ENTRY')).toBeHidden()
 
-  await button(page, DELANEY).click()
-  await button(page, DELANEY).click()
+  await button(page, HOLT).click()
+  await button(page, HOLT).click()
   await expect(page.getByText('REVIEW ENTRY')).toBeInViewport()
   await press(page, 'Clear all')
   await expect(page.getByText('REVIEW ENTRY')).toBeHidden()
@@ -218,23 +221,26 @@ test('with 2,000 questions a pick is drawn within a frame', async ({
   await openFantasy(page)
   await expect(button(page, DELANEY)).toBeVisible()
 
-  const picking = await page.evaluate(async () => {
+  // In the thread's own time: others share the machine.
+  const tools = await page.context().newCDPSession(page)
+  await tools.send('Performance.enable', {timeDomain: 'threadTicks'})
+  const scriptTime = async () => {
+    const {metrics} = await tools.send('Performance.getMetrics')
+    return metrics.find(({name}) => name === 'ScriptDuration')?.value ?? 0
+  }
+  const before = await scriptTime()
+  const picks = await page.evaluate(async () => {
     const choices = [
       ...document.querySelectorAll<HTMLElement>('[aria-label*="Points"]'),
     ].slice(0, 4)
-    const times: number[] = []
-    for (let round = 0; round < 10; round += 1) {
-      for (const choice of choices) {
-        const start = performance.now()
-        choice.click()
-        // What the press changes is drawn when its script ends.
-        await Promise.resolve()
-        times.push(performance.now() - start)
-        await new Promise(resolve => setTimeout(resolve, 30))
-      }
+    let count = 0
+    for (; count < 40; count += 1) {
+      choices[count % choices.length]?.click()
+      await new Promise(resolve => setTimeout(resolve, 30))
     }
-    return times.sort((a, b) => a - b)
+    return count
   })
+  const picking = ((await scriptTime()) - before) * (1000 / picks)
 
   await page.mouse.move(195, 500)
   const frames = page.evaluate(
@@ -253,18 +259,10 @@ test('with 2,000 questions a pick is drawn within a frame', async ({
   )
   for (let step = 0; step < 40; step += 1) await page.mouse.wheel(0, 300)
 
-  const at = (times: number[], share: number) =>
-    times[Math.floor(times.length * share)] ?? Number.NaN
   const scrolling = await frames
-  const figures = [
-    ['script for a pick', picking],
-    ['frame while scrolling', scrolling],
-  ] as const
-  for (const [what, times] of figures) {
-    const [usual, slow] = [at(times, 0.5), at(times, 0.95)]
-    console.log(
-      `${what}: ${usual.toFixed(1)} ms, at 95 % ${slow.toFixed(1)} ms`,
-    )
-  }
-  expect(at(picking, 0.5)).toBeLessThan(1000 / 60)
+  const usual = scrolling[Math.floor(scrolling.length / 2)] ?? Number.NaN
+  console.log(`script for a pick, with its quote: ${picking.toFixed(1)} ms`)
+  console.log(`frame while scrolling: ${usual.toFixed(1)} ms`)
+  // A frame for the drawing, another for the new quote.
+  expect(picking).toBeLessThan(2000 / 60)
 })

@@ -9,6 +9,7 @@ import type {
   FantasyEntry,
   FantasyQuestion,
 } from '@dfs/store/records'
+import type {SubmittedWheelsEntry} from '@dfs/wheels/wheelSpin'
 import type Decimal from 'decimal.js'
 import {centsText} from './centsText'
 import {getUserId} from './signedInUser'
@@ -42,7 +43,12 @@ export type PrizesPerGroup = Record<
   }
 >
 
-export type CreatedEntry = FantasyEntry & {audit?: {isFirstEntry?: boolean}}
+export type CreatedEntry = FantasyEntry &
+  Pick<SubmittedWheelsEntry<unknown, unknown>, 'prizeData'> & {
+    /** In cents. */
+    entryFee?: number
+    audit?: {isFirstEntry?: boolean}
+  }
 
 /** As the server tells how far it has come with a new entry. */
 export type PendingEntry = CreatedEntry & {entryStatus: string}

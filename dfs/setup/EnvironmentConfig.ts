@@ -21,6 +21,8 @@ export type EnvironmentConfig = {
   appsFlyerKey: string
   appsFlyerDebug: string
   intercomAppName: string
+  /** Only an edition that offers Google's sign-in needs one. */
+  googleWebClientId?: string
   appleAppId: string
   androidPackageName: string
   /** Authorises requests made before anybody has signed in. */

@@ -18,6 +18,8 @@ export const dfsSettings = {
   storeId: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '1500000001',
   appsFlyerKey:
     process.env.EXPO_PUBLIC_APPSFLYER_KEY ?? 'Rv3nKw8QpLx2ZtHc6MyJfB',
+  /** Where administrators choose among builds. */
+  assetHost: process.env.EXPO_PUBLIC_ASSET_HOST ?? settings.backendUrl,
   /** For the location check, where the configuration names none. */
   xpointClientKey:
     process.env.EXPO_PUBLIC_XPOINT_CLIENT_KEY ?? 'k4w7pelto2m9qxz',

@@ -1,18 +1,13 @@
+import {inTime} from './inTime'
+
+const TOO_LATE = Symbol('too late')
+
 /** Rejects when the answer takes longer than that many milliseconds. */
 export async function within<Answer>(
   milliseconds: number,
   answer: Promise<Answer>,
 ): Promise<Answer> {
-  let timer: ReturnType<typeof setTimeout> | undefined
-  const tooLate = new Promise<never>((_, reject) => {
-    timer = setTimeout(
-      () => reject(new Error(`No answer within ${milliseconds} ms`)),
-      milliseconds,
-    )
-  })
-  try {
-    return await Promise.race([answer, tooLate])
-  } finally {
-    clearTimeout(timer)
-  }
+  const ended = await inTime(answer, milliseconds, TOO_LATE)
+  if (ended === TOO_LATE) throw new Error(`No answer within ${milliseconds} ms`)
+  return ended as Answer
 }

@@ -2,7 +2,7 @@ import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {ContestRenderTypes} from '@dfs/enums/contests'
 import {WheelsTitleBar} from '@dfs/lobby/header/WheelsTitleBar'
 import {COLORS} from '@dfs/styles/colors'
-import type {ScreenProps} from '@platform/navigation'
+import {type ScreenProps, useStatusBar} from '@platform/navigation'
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {MultiLineContest, type MultiLineContestProps} from './MultiLineContest'
@@ -13,6 +13,7 @@ export function WheelsMultiLineContest({
   ...contest
 }: ScreenProps & MultiLineContestProps) {
   const {top} = useSafeAreaInsets()
+  useStatusBar('dark')
   return (
     <View style={[styles.screen, {paddingTop: top}]}>
       <WheelsTitleBar

@@ -2,6 +2,7 @@ import {TabBarBorder} from '@dfs/components/TabBars/TabBarBorder'
 import {productId} from '@dfs/enums/productId'
 import {Products} from '@dfs/enums/products'
 import {COLORS} from '@dfs/styles/colors'
+import {useStatusBar} from '@platform/navigation'
 import type {ReactNode} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
@@ -19,6 +20,7 @@ export function NavigationHeader({
   children?: ReactNode
 }) {
   const {top} = useSafeAreaInsets()
+  useStatusBar('dark')
   return (
     <View style={[styles.screen, {paddingTop: top}, style]}>
       {productId !== Products.global && (

@@ -67,12 +67,15 @@ export function LoopingCarousel({
       {...(canSwipe && drag.panHandlers)}
     >
       {pages.map(({page, key}, index) => (
-        <Animated.View key={key} style={[
+        <Animated.View
+          key={key}
+          style={[
             styles.page,
             placeOf(index),
             // A browser would take the end of the drag for a press.
             isDragged && styles.dragged,
-          ]}>
+          ]}
+        >
           {page}
         </Animated.View>
       ))}

@@ -6,7 +6,7 @@ import {ContentTypes} from '@dfs/enums/configuration'
 import type {ImageDescriptor} from '@dfs/store/records'
 import {useConfigService} from '@dfs/useCases/useService'
 import {start} from '@platform/async/start'
-import {Navigation, type ScreenProps} from '@platform/navigation'
+import {Navigation, type ScreenProps, useStatusBar} from '@platform/navigation'
 import {View} from 'react-native'
 import {HowToPlayPicture} from './HowToPlayPicture'
 import {pictures} from './pictures'
@@ -18,6 +18,7 @@ export function PickEmPrimer({
   showRules = false,
 }: ScreenProps & {showRules?: boolean}) {
   const configService = useConfigService()
+  useStatusBar('dark')
   const pages = configService.getValue<ImageDescriptor[]>(
     'defaults.howToPlay.evergreen',
     pictures.primer.map(() => ({})),

@@ -5,7 +5,7 @@ import type {I18NType} from '@dfs/setup/hostTypes'
 import type {ImageDescriptor} from '@dfs/store/records'
 import {useConfigService} from '@dfs/useCases/useService'
 import {start} from '@platform/async/start'
-import {Navigation} from '@platform/navigation'
+import {Navigation, useStatusBar} from '@platform/navigation'
 import type {BundledPicture} from '@platform/picture'
 import {View} from 'react-native'
 import {HowToPlayPicture} from './HowToPlayPicture'
@@ -27,6 +27,7 @@ export function PictureModal({
   showRules: boolean
 }) {
   const configService = useConfigService()
+  useStatusBar('dark')
   return (
     <View style={styles.modal}>
       <ModalHeader componentId={componentId} title={title} />

@@ -13,11 +13,7 @@ import {networkingService} from '@dfs/networking'
 import type {GraphQLRequest} from '@dfs/networking/NetworkingService'
 import {path} from '@dfs/networking/path'
 import {Product} from '@dfs/setup/Product'
-import type {
-  FantasyContest,
-  FantasyEntry,
-  FantasyQuestion,
-} from '@dfs/store/records'
+import type {FantasyEntry, RecentSpinsContest} from '@dfs/store/records'
 import {
   type EvergreenContestData,
   evergreenContest,
@@ -65,6 +61,7 @@ import type {
   MinimalQuestion,
   MultiLineContest,
 } from './multiLine'
+import type {VerificationQuestion} from './verification'
 
 type Document = {operationName: string; query: string}
 
@@ -142,7 +139,7 @@ export class ClientBackendService {
   }
 
   async getMultiLineVerification({_id}: {_id: string}) {
-    return this.read<{questions: FantasyQuestion[]}>(
+    return this.read<{questions: VerificationQuestion[]}>(
       ClientBackendService.Endpoints.multiLineVerification(_id),
     )
   }
@@ -207,7 +204,7 @@ export class ClientBackendService {
   }
 
   async getRecentSpins() {
-    return this.read<{entries: FantasyEntry[]; contest?: FantasyContest}>(
+    return this.read<{entries: FantasyEntry[]; contest?: RecentSpinsContest}>(
       ClientBackendService.Endpoints.recentSpins,
     )
   }

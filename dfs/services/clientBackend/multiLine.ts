@@ -1,7 +1,11 @@
 import type {ContestRenderTypes, ContestTypes} from '@dfs/enums/contests'
 import type {PromotionalLineTypes} from '@dfs/enums/questions'
 import type {LeagueStatus} from '@dfs/enums/sports'
-import type {I18NType, ImageDescriptor, WheelSegment} from '@dfs/store/records'
+import type {
+  FantasyContest,
+  I18NType,
+  ImageDescriptor,
+} from '@dfs/store/records'
 
 /** A server text in short: its keys, the first that exists wins, and options. */
 export type CompactText = {k: string[]; o?: Record<string, unknown>}
@@ -99,7 +103,7 @@ export type ContestAdvertisement = {
 export type MultiLineContest = {
   type: ContestTypes
   contestData: Record<string, unknown>
-  wheelsData?: {layout?: WheelSegment[]; payoutTable?: unknown} | null
+  wheelsData?: FantasyContest['wheelsData']
   /** The place of the section to open first. */
   activeSection?: number
   sections: LeagueSection[]

@@ -56,9 +56,10 @@ function squadStatistic(
 }
 
 function squadRecord(contest: Contest, variables: Variables) {
-  const questions = [...contest.questions.values()]
-    .filter(question => question.kind === 'squad')
-    .filter(hasStatus(variables))
+  const all = [...contest.questions.values()].filter(
+    question => question.kind === 'squad',
+  )
+  const questions = all.filter(hasStatus(variables))
   const {_id, status, title, renderType} = contest
   return {
     _id,
@@ -68,7 +69,12 @@ function squadRecord(contest: Contest, variables: Variables) {
     productIds: ['pelto'],
     sections: contest.tabs.map(tab => {
       const own = questions.filter(({league}) => league === tab.league)
-      const statistics = [...new Set(own.map(({statistic}) => statistic))]
+      // They keep their order when a question goes.
+      const statistics = [
+        ...new Set(all.map(({statistic}) => statistic)),
+      ].filter(statistic =>
+        own.some(question => question.statistic === statistic),
+      )
       return {
         league: tab.league,
         status: tab.status,

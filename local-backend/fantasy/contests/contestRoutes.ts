@@ -5,7 +5,7 @@ import {listOf, textOf} from '../../http/read'
 import {contestOf, contestWith} from './contestOf'
 import type {Contest} from './contests'
 import {lineQuestionsOf, multiLineRecord, questionRow} from './multiLineRecord'
-import {longRunningRecord} from './questionRecords'
+import {verificationRecord} from './questionRecords'
 import {choicesOf, type QuestionStatus} from './questions'
 
 const FANTASY = {constraints: {game: 'fantasy'}}
@@ -85,7 +85,7 @@ export const contestRoutes: Area = (app, backend) => {
     return {
       questions: lineQuestionsOf(contest)
         .filter(({status}) => status === 'resolved')
-        .map(longRunningRecord),
+        .map(verificationRecord),
     }
   })
 }

@@ -219,7 +219,7 @@ export function makeContests(season: Season, now: Date): Map<string, Contest> {
       scheduled: inHours(20),
       questions: byId(gameScoreQuestions(season, 'contest-score-six')),
       prizes: [
-        {type: 'jackpot', prize: 1_000_000, minEligibleScore: 20},
+        {type: 'jackpot', prize: 1_000_000, minEligibleScore: 15},
         {type: 'tournament', prize: 50_000},
       ],
     },

@@ -35,7 +35,9 @@ export function questionRow(question: LineQuestion, isWheel = false) {
       text(`pickSelection.questionTitles.playerLine${isTimed ? 'Timed' : ''}`, {
         line: lines[primaryLine]?.value,
         statText: statKey(league, statistic),
-        ...(isTimed && {periodText: `pickSelection.periodClassifiers.playerBoxTitles.${period}`}),
+        ...(isTimed && {
+          periodText: `pickSelection.periodClassifiers.playerBoxTitles.${period}`,
+        }),
       }),
     ),
     c: lines.map(({value, choices}) => ({

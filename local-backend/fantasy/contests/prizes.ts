@@ -91,7 +91,8 @@ export function thresholdsFor(picks: Pick[]): Threshold[] {
       tier,
       multiplier,
       start: Math.round(total * share),
-      ...(next && {end: Math.round(total * next.share) - 1}),
+      // The first total that pays more.
+      ...(next && {end: Math.round(total * next.share)}),
     }
   })
 }

@@ -1,6 +1,7 @@
 import {
   gameInfo,
   gameRecord,
+  gameTitle,
   playerImage,
   playerName,
   statKey,
@@ -15,10 +16,8 @@ import type {
   SquadQuestion,
 } from './questions'
 
-const grouping = (identifier: string) => ({
-  identifier,
-  type: 'gameAndTimeFilter',
-})
+const grouping = (identifier: string) =>
+  identifier ? {identifier, type: 'gameAndTimeFilter'} : null
 
 const lockBehavior = ({lockTime}: Question) => ({
   type: 'lockWithGrouping',
@@ -43,7 +42,7 @@ export function longRunningRecord(question: Question) {
       ...shared,
       __typename: 'SquadQuestion',
       renderType: 'squad',
-      gameInfo: gameInfo(athlete, game),
+      gameInfo: gameTitle(game),
       title: playerName(athlete),
       statText: text(statKey(league, statistic)),
     }
@@ -75,6 +74,28 @@ export function longRunningRecord(question: Question) {
         statText: statKey(league, statistic),
       }),
     })),
+  }
+}
+
+/** The same for a contest of lines, which come in one short form. */
+export function verificationRecord(question: LineQuestion) {
+  const {athlete, game, lines, primaryLine, league, statistic} = question
+  return {
+    _id: question.id,
+    lockTime: question.lockTime.toISOString(),
+    gameId: game.id,
+    playerId: athlete.id,
+    status: question.status,
+    trackingStatus: question.trackingStatus,
+    playerImage: playerImage(athlete),
+    playerName: playerName(athlete),
+    gameInfo: gameInfo(athlete, game),
+    timeInfo: timeInfo(game),
+    questionTitle: text('pickSelection.questionTitles.playerLine', {
+      line: lines[primaryLine]?.value,
+      statText: statKey(league, statistic),
+    }),
+    numChoices: lines.flatMap(({choices}) => choices).length,
   }
 }
 

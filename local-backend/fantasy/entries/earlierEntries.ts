@@ -1,6 +1,6 @@
 import type {Contest} from '../contests/contests'
 import {type Pick, prizesFor, thresholdsFor} from '../contests/prizes'
-import {choicesOf} from '../contests/questions'
+import {choicesOf, type Question} from '../contests/questions'
 import {boostOf} from '../contests/wheel'
 import {type Entry, highestPayout, type Result} from './entry'
 
@@ -73,6 +73,46 @@ function entryOf(
   return entry
 }
 
+/** What another player answers in a free contest; each one something else. */
+function answerTo(question: Question, turn: number): Record<string, unknown> {
+  if (question.kind === 'gameScore') {
+    const {home, away} = question.game
+    return {[home?.id ?? '']: turn % 5, [away?.id ?? '']: (turn * 3) % 4}
+  }
+  if (question.kind !== 'prompt') return {}
+  const {choices} = question
+  return choices
+    ? {choiceId: choices[turn % choices.length]?.id}
+    : {choiceValue: String(turn + 3)}
+}
+
+const freeEntry = (
+  contest: Contest,
+  now: Date,
+  userId: string,
+  turn: number,
+): Entry => ({
+  id: `entry-earlier-${contest._id}-${userId}`,
+  userId,
+  contest,
+  status: 'upcoming',
+  createdAt: new Date(now.getTime() - (turn + 1) * HOUR),
+  fee: 0,
+  prizeType: 'default',
+  picks: [],
+  results: {},
+  answers: Object.fromEntries(
+    [...contest.questions.values()].map((question, index) => [
+      question.id,
+      answerTo(question, turn + index),
+    ]),
+  ),
+  prizes: {},
+  thresholds: [],
+  result: 'none',
+  winnings: 0,
+})
+
 const PICK_EM = 'contest-pick-em'
 const RONDEL = 'contest-rondel'
 const CORVANA = 'contest-corvana'
@@ -110,8 +150,15 @@ export function makeEntries(
           : undefined,
     }),
   )
+  const free = ['contest-score-six', 'contest-sunday-five'].flatMap(id => {
+    const contest = contests.get(id)
+    if (!contest) return []
+    return Array.from({length: 9}, (_, index) =>
+      freeEntry(contest, now, `ace-${index + 1}`, index),
+    )
+  })
   const all = [...OWN.map(entry => ({...entry, userId: 'player-1'})), ...others]
-  return new Map(
+  const paid = new Map(
     all.map((earlier, index) => {
       const contest = contests.get(earlier.contest)
       if (!contest) throw new Error(`No contest ${earlier.contest}`)
@@ -119,4 +166,6 @@ export function makeEntries(
       return [entry.id, entry]
     }),
   )
+  for (const entry of free) paid.set(entry.id, entry)
+  return paid
 }

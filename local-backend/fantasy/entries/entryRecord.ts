@@ -139,6 +139,7 @@ export function spinRecord(world: World, entry: Entry, now: Date) {
     (now.getTime() - entry.createdAt.getTime()) / MINUTE,
   )
   const [unit, size] = AGES.find(([, length]) => minutes >= length) ?? AGES[3]
+  const count = Math.floor(minutes / size)
   const multiplier = highestEntryMultiplier(entry)
   return {
     ...entryRecord(world, entry),
@@ -146,8 +147,9 @@ export function spinRecord(world: World, entry: Entry, now: Date) {
       title: text('community.recentSpins.spinText', {multiplier}),
       color: multiplier * 10 >= MAXIMUM_MULTIPLIER ? '#C2413B' : '#07B092',
     },
-    entryAgeTitle: text(`community.entryAge.${unit}`, {
-      count: Math.floor(minutes / size),
-    }),
+    entryAgeTitle: text(
+      `community.entryAge.${unit}${count === 1 ? '_one' : ''}`,
+      {count},
+    ),
   }
 }

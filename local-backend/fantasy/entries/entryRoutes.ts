@@ -1,7 +1,7 @@
 import type {FastifyRequest} from 'fastify'
 import * as v from 'valibot'
 import type {Area} from '../../Backend'
-import {bearerOf, playerOf} from '../../http/bearer'
+import {administratorOf, bearerOf, playerOf} from '../../http/bearer'
 import {pageFrom, sendPaging} from '../../http/paging'
 import {notFound, Refusal} from '../../http/Refusal'
 import {listOf, pageOf, read} from '../../http/read'
@@ -112,8 +112,15 @@ export const entryRoutes: Area = (app, backend) => {
 
   type ByUser = {Params: {userId: string}}
 
+  /** Administrators look into everybody's. */
+  const checkReader = (request: FastifyRequest<ByUser>) => {
+    if (playerOf(backend, request).id !== request.params.userId) {
+      administratorOf(backend, request)
+    }
+  }
+
   app.get<ByUser>('/api/v1/entries/user/:userId/live', async request => {
-    playerOf(backend, request)
+    checkReader(request)
     const {query, params} = request
     const statuses = listOf(query, 'statuses')
     const types = listOf(query, 'entryTypes')
@@ -130,7 +137,7 @@ export const entryRoutes: Area = (app, backend) => {
   app.get<ByUser>(
     '/api/v1/entries/user/:userId/history',
     async (request, reply) => {
-      playerOf(backend, request)
+      checkReader(request)
       const {query, params} = request
       const types = listOf(query, 'entryTypes')
       const wanted = pageOf(query, 25)
@@ -150,7 +157,7 @@ export const entryRoutes: Area = (app, backend) => {
   )
 
   app.get<ByUser>('/api/v1/entries/user/:userId/ftp-history', async request => {
-    playerOf(backend, request)
+    checkReader(request)
     const free = entriesOf(request.params.userId).filter(
       ({contest}) => contest.type === 'pickEm',
     )

@@ -1,7 +1,7 @@
 import type {World} from '../../World'
 import {text} from '../season/serverText'
 import type {Entry} from './entry'
-import {scoreRecord, standingsOf} from './standings'
+import {pointsFor, scoreRecord, standingsOf} from './standings'
 
 const teamOf = (team: {id: string; name: string} | undefined) =>
   team && {
@@ -30,7 +30,10 @@ export function freeHeader(world: World, entry: Entry) {
     }),
     ...(hasStarted &&
       place && {
-        ...scoreRecord(place.score),
+        ...scoreRecord(place.score, contest),
+        ...(winnings > 0 && {
+          winnings: text('entries.header.winnings', {winnings}),
+        }),
         standing: text('entries.header.standing', {
           place: place.place,
           total: standings.reduce((sum, {entries}) => sum + entries.length, 0),
@@ -51,7 +54,10 @@ export function freeSelections({contest, answers, results}: Entry) {
           selection: answers[id] ?? {},
           indicator: results[id] ?? 'none',
           scoreboard: result ?? {},
-          scoring: text('entries.header.score', {score: 0}),
+          scoring: text('entries.header.score', {
+            score: pointsFor(question, answers[id]),
+          }),
+          ...(result && {clock: text('entries.game.clock', {clock: 'Final'})}),
           game: {
             league: game.league,
             scheduled: game.scheduled.toISOString(),

@@ -1,6 +1,7 @@
 import {publicProfile} from '../../accounts/userRecord'
 import type {World} from '../../World'
 import type {Contest} from '../contests/contests'
+import type {Question} from '../contests/questions'
 import {text} from '../season/serverText'
 import type {Entry} from './entry'
 
@@ -16,38 +17,52 @@ export const QUESTION_SCORING = {
 
 const isSame = (one: unknown, other: unknown) => String(one) === String(other)
 
-/** Points of a free entry so far: questions without a result give none. */
-export function scoreOf({contest, answers}: Entry): number {
-  let total = 0
-  for (const question of contest.questions.values()) {
-    const answer = answers[question.id]
-    if (!answer || !question.result) continue
-    if (question.kind === 'prompt') {
-      const {choiceId, choiceValue} = question.result
-      const isRight = choiceId
-        ? answer.choiceId === choiceId
-        : isSame(answer.choiceValue, choiceValue)
-      if (isRight) total += question.points
-    }
-    if (question.kind === 'gameScore') {
-      const home = question.game.home?.id ?? ''
-      const away = question.game.away?.id ?? ''
-      const lead = (score: Record<string, unknown>) =>
-        Math.sign(Number(score[home]) - Number(score[away]))
-      const {result} = question
-      if (lead(answer) !== lead(result)) continue
-      total += OUTCOME
-      const isExact =
-        isSame(answer[home], result[home]) && isSame(answer[away], result[away])
-      if (isExact) total += EXACT
-    }
+/** A question without a result gives no points yet. */
+export function pointsFor(
+  question: Question,
+  answer: Record<string, unknown> | undefined,
+): number {
+  if (!answer || !question.result) return 0
+  if (question.kind === 'prompt') {
+    const {choiceId, choiceValue} = question.result
+    const isRight = choiceId
+      ? answer.choiceId === choiceId
+      : isSame(answer.choiceValue, choiceValue)
+    return isRight ? question.points : 0
   }
-  return total
+  if (question.kind !== 'gameScore') return 0
+  const home = question.game.home?.id ?? ''
+  const away = question.game.away?.id ?? ''
+  const lead = (score: Record<string, unknown>) =>
+    Math.sign(Number(score[home]) - Number(score[away]))
+  const {result} = question
+  if (lead(answer) !== lead(result)) return 0
+  const isExact =
+    isSame(answer[home], result[home]) && isSame(answer[away], result[away])
+  return OUTCOME + (isExact ? EXACT : 0)
 }
 
-export const scoreRecord = (score: number) => ({
+/** Points of a free entry so far. */
+export const scoreOf = ({contest, answers}: Entry): number =>
+  [...contest.questions.values()].reduce(
+    (total, question) => total + pointsFor(question, answers[question.id]),
+    0,
+  )
+
+const highestScore = ({questions}: Contest): number =>
+  [...questions.values()].reduce(
+    (total, question) =>
+      total +
+      (question.kind === 'prompt' ? question.points : QUESTION_SCORING.max),
+    0,
+  )
+
+export const scoreRecord = (score: number, contest: Contest) => ({
   score: text('entries.header.score', {score}),
-  scoreMax: text('entries.header.score', {score}),
+  scoreMax: text('entries.header.maxScore', {
+    score,
+    maxScore: highestScore(contest),
+  }),
 })
 
 export type ScoreGroup = {place: number; score: number; entries: Entry[]}

@@ -25,11 +25,8 @@ function Overlay({tree, overlay}: {tree: Tree; overlay: ScreenNode}) {
     <View
       style={[
         StyleSheet.absoluteFill,
+        !options.overlay?.interceptTouchOutside && styles.open,
         {
-          // What lets touches through takes only those on what it draws.
-          pointerEvents: options.overlay?.interceptTouchOutside
-            ? 'auto'
-            : 'box-none',
           backgroundColor: colourOf(
             overlay.options.layout?.componentBackgroundColor,
           ),
@@ -48,3 +45,8 @@ function Overlay({tree, overlay}: {tree: Tree; overlay: ScreenNode}) {
     </View>
   )
 }
+
+const styles = StyleSheet.create({
+  // Takes only the touches on what it draws. Browsers know this from a sheet alone.
+  open: {pointerEvents: 'box-none'},
+})

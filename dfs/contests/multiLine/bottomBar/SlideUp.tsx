@@ -5,18 +5,24 @@ import Animated from 'react-native-reanimated'
 
 const SLIDE_MS = 250
 
-const below = {transform: [{translateY: scaledWidth(120)}]}
+const outside = {
+  below: {transform: [{translateY: scaledWidth(120)}]},
+  above: {transform: [{translateY: scaledWidth(-120)}]},
+}
 const inPlace = {transform: [{translateY: 0}]}
-const slideIn = {from: below, to: inPlace}
-const slideOut = {from: inPlace, to: below}
 
-/** Comes up from below the screen, and goes back there before it is taken away. */
+/** Comes from outside the screen, and goes back there before it is taken away. */
 export function SlideUp({
   isShown,
+  from = 'below',
+  duration = SLIDE_MS,
   style,
   children,
 }: {
   isShown: boolean
+  from?: keyof typeof outside
+  /** In milliseconds. */
+  duration?: number
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }) {
@@ -24,9 +30,9 @@ export function SlideUp({
   if (isShown && !isThere) setIsThere(true)
   useEffect(() => {
     if (isShown) return
-    const timer = setTimeout(setIsThere, SLIDE_MS, false)
+    const timer = setTimeout(setIsThere, duration, false)
     return () => clearTimeout(timer)
-  }, [isShown])
+  }, [isShown, duration])
 
   if (!isThere) return null
   return (
@@ -35,8 +41,10 @@ export function SlideUp({
         style,
         !isShown && {pointerEvents: 'none'},
         {
-          animationName: isShown ? slideIn : slideOut,
-          animationDuration: SLIDE_MS,
+          animationName: isShown
+            ? {from: outside[from], to: inPlace}
+            : {from: inPlace, to: outside[from]},
+          animationDuration: duration,
           animationFillMode: 'forwards',
         },
       ]}

@@ -84,31 +84,34 @@ export function Choices({
     }
     const side = i18nService.t([`pickSelection.choiceTitles.${type}`, type])
     return (
-      <PressableOpacity
-        key={choiceId}
-        accessibilityLabel={[labelOf(section.title), side, labelOf(title)].join(
-          ' ',
-        )}
-        aria-selected={isPicked}
-        style={[
-          styles.choice,
-          question.isPromo && styles.promoChoice,
-          isPicked && (pick.isCoverage ? styles.coverage : styles.picked),
-        ]}
-        onPress={() => {
-          selectChoice({choiceId, multiplier})
-          onSelection?.()
-        }}
-      >
-        <TextWrapper
-          interceptTouch
-          {...convertMinimalToI18NType(text)}
-          style={[styles.choiceText, question.isPromo && styles.reward]}
-          alternateStyle={question.isPromo ? styles.reward : styles.side}
-          italicsStyle={styles.former}
-        />
+      <View key={choiceId} style={styles.place}>
+        <PressableOpacity
+          accessibilityLabel={[
+            labelOf(section.title),
+            side,
+            labelOf(title),
+          ].join(' ')}
+          aria-selected={isPicked}
+          style={[
+            styles.choice,
+            question.isPromo && styles.promoChoice,
+            isPicked && (pick.isCoverage ? styles.coverage : styles.picked),
+          ]}
+          onPress={() => {
+            selectChoice({choiceId, multiplier})
+            onSelection?.()
+          }}
+        >
+          <TextWrapper
+            interceptTouch
+            {...convertMinimalToI18NType(text)}
+            style={[styles.choiceText, question.isPromo && styles.reward]}
+            alternateStyle={question.isPromo ? styles.reward : styles.side}
+            italicsStyle={styles.former}
+          />
+        </PressableOpacity>
         {!!pick.choiceId && !isPicked && <View style={styles.choiceMask} />}
-      </PressableOpacity>
+      </View>
     )
   }
   return (

@@ -68,12 +68,11 @@ export const {styles} = combineStyles({
       gap: scaledWidth(6),
       width: scaledWidth(178),
     },
+    place: {flex: 1},
     choice: {
-      flex: 1,
       alignItems: 'center',
       justifyContent: 'center',
       height: scaledWidth(38),
-      overflow: 'hidden',
       borderWidth: scaledWidth(1.5),
       borderRadius: scaledWidth(38),
       borderColor: COLORS.PRIMARY_TEXT,
@@ -92,6 +91,7 @@ export const {styles} = combineStyles({
     choiceMask: {
       position: 'absolute',
       inset: 0,
+      borderRadius: scaledWidth(38),
       pointerEvents: 'none',
       backgroundColor: MASK,
     },

@@ -11,6 +11,7 @@ import {FeeBox} from './FeeBox'
 import {FeePills} from './FeePills'
 import {PrizeTypeBox} from './PrizeTypeBox'
 import {styles} from './styles'
+import {usePanelSpace} from './usePanelSpace'
 import type {useReviewEntry} from './useReviewEntry'
 
 const TEXTS = 'pickSelection.multiLineReviewEntry'
@@ -25,7 +26,7 @@ export function EntryPanel({review}: {review: Review}) {
   const hasKeyboard = useKeyboardHeight() > 0
   const isCoverage = prizeType === PickEmPrizeTypes.flex
   return (
-    <View style={styles.panel}>
+    <View style={[styles.panel, {paddingBottom: usePanelSpace()}]}>
       {problem && <TextWrapper i18nKey={problem} style={styles.problem} />}
       <TextWrapper
         i18nKey={`${TEXTS}.balance`}

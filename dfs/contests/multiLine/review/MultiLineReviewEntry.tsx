@@ -3,7 +3,7 @@ import {ModalHeader} from '@dfs/components/ModalHeader/ModalHeader'
 import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {ContestRenderTypes} from '@dfs/enums/contests'
-import type {ScreenProps} from '@platform/navigation'
+import {type ScreenProps, useStatusBar} from '@platform/navigation'
 import {View} from 'react-native'
 import {EntryPanel} from './EntryPanel'
 import {PickList} from './PickList'
@@ -23,6 +23,7 @@ export function MultiLineReviewEntry({
   contestRenderType?: ContestRenderTypes
 }) {
   const review = useReviewEntry({componentId, contestId, contestRenderType})
+  useStatusBar('dark')
   const {isBusy, isLoading, hasFailed, retry, clearAll} = review
   return (
     <View style={styles.screen}>

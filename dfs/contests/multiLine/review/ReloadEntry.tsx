@@ -2,13 +2,14 @@ import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
 import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
 import {View} from 'react-native'
 import {styles} from './styles'
+import {usePanelSpace} from './usePanelSpace'
 
 const TEXTS = 'pickSelection.multiLineReviewEntry'
 
 /** In place of fees and payouts that couldn't be loaded. */
 export function ReloadEntry({onPress}: {onPress: () => void}) {
   return (
-    <View style={styles.panel}>
+    <View style={[styles.panel, {paddingBottom: usePanelSpace()}]}>
       <TextWrapper
         accessibilityRole="header"
         i18nKey={`${TEXTS}.errors.loadingErrorTitle`}

@@ -1,10 +1,10 @@
 import {FONTS} from '@dfs/constants/fonts'
-import {ifGestureNavigation} from '@dfs/setup/device'
 import {COLORS} from '@dfs/styles/colors'
 import {combineStyles} from '@dfs/styles/combineStyles'
 import {convertHexToRGBA} from '@dfs/styles/convertHexToRGBA'
 import {scaledWidth} from '@dfs/styles/size'
 import {Typography} from '@dfs/styles/typography'
+import {isBrowser} from '@platform/device/os'
 
 const chosenIn = (color: string) => ({
   borderColor: color,
@@ -41,7 +41,6 @@ export const {styles} = combineStyles({
       alignItems: 'center',
       gap: scaledWidth(10),
       paddingTop: scaledWidth(12),
-      paddingBottom: scaledWidth(ifGestureNavigation(32, 14)),
       paddingHorizontal: scaledWidth(16),
       borderTopLeftRadius: scaledWidth(24),
       borderTopRightRadius: scaledWidth(24),
@@ -75,6 +74,13 @@ export const {styles} = combineStyles({
       fontFamily: FONTS.ROBOTO_CONDENSED_BOLD,
       fontSize: scaledWidth(26),
       minWidth: scaledWidth(20),
+      height: scaledWidth(34),
+      lineHeight: scaledWidth(34),
+      // Android leaves space around a text to type.
+      paddingVertical: 0,
+      includeFontPadding: false,
+      // The box around it shows the focus.
+      ...(isBrowser && ({outlineStyle: 'none'} as object)),
     },
     invisible: {opacity: 0},
     payout: {

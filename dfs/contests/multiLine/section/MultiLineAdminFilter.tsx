@@ -20,6 +20,7 @@ export function MultiLineAdminFilter({
   numQuestions,
   status,
   lockTime,
+  lockBehavior = {type: QuestionLockBehaviorTypes.lockWithGrouping},
 }: {
   contestId: string
   qgI: string
@@ -27,6 +28,8 @@ export function MultiLineAdminFilter({
   /** Of the questions on show. */
   status: QuestionStatus
   lockTime?: string
+  /** What holds for the group besides its time. */
+  lockBehavior?: {type: string; details?: object}
 }) {
   const {bulkUpdateStatus} = useUpdateQuestionStatus()
   const {bulkUpdateQuestions} = useBulkUpdateQuestions()
@@ -41,8 +44,8 @@ export function MultiLineAdminFilter({
       bulkUpdateQuestions({
         ...group,
         lockBehavior: {
-          type: QuestionLockBehaviorTypes.lockWithGrouping,
-          details: {lockTime: date.toISOString()},
+          ...lockBehavior,
+          details: {...lockBehavior.details, lockTime: date.toISOString()},
         },
         onSuccess: closePicker,
         onError: closePicker,

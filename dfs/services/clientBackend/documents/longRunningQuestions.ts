@@ -1,7 +1,7 @@
-import type {FantasyQuestion} from '@dfs/store/records'
+import type {VerificationQuestion} from '../verification'
 import {badge, team, text} from './fragments'
 
-export type LongRunningQuestionsData = {questions: FantasyQuestion[]}
+export type LongRunningQuestionsData = {questions: VerificationQuestion[]}
 
 export const longRunningQuestions = {
   operationName: 'LongRunningQuestions',
