@@ -1,4 +1,5 @@
 /** The library's door to its shared elements; screens import each from its own file. */
+// biome-ignore lint/style/noRestrictedImports: one door to them all
 export * from '@dfs/icons'
 export {FTUEBottomBar} from './BottomBars/FTUEBottomBar'
 export {HowToPlayBottomBar} from './BottomBars/HowToPlayBottomBar'

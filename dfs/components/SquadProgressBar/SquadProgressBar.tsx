@@ -14,6 +14,10 @@ import {styles} from './styles'
 const BESIDE_RESULT: DimensionValue[] = ['29%', '62.5%', '92%']
 const FULL_WIDTH: DimensionValue[] = ['30%', '63%', '93%']
 
+/** For any other number of levels: a little before each one's end. */
+const placeOf = (index: number, count: number): DimensionValue =>
+  `${((index + 1) / count) * 100 - (index === count - 1 ? 7 : 4)}%`
+
 const WIDE_FROM = 4
 
 /** How far a squad is on its way up the payouts. */
@@ -42,7 +46,11 @@ export function SquadProgressBar({
     )
   }
 
-  const places = showIndicator ? BESIDE_RESULT : FULL_WIDTH
+  const usualPlaces = showIndicator ? BESIDE_RESULT : FULL_WIDTH
+  const places =
+    levels.length === usualPlaces.length
+      ? usualPlaces
+      : levels.map((_, index) => placeOf(index, levels.length))
   const reached = lastReached(levels)
   const steps = levels.map((level, index) => ({
     ...level,

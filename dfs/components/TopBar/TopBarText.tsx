@@ -18,12 +18,15 @@ export function TopBarText({
   text,
   overrideText,
   alignCenter = false,
+  color,
 }: {
   /** A text's key. */
   text?: string
   /** Shown as it is, even when it is empty. */
   overrideText?: string
   alignCenter?: boolean
+  /** On a bar with a colour of its own. */
+  color?: string
 }) {
   const i18nService = useI18nService()
   const title = overrideText ?? (text ? i18nService.t(text) : '')
@@ -37,6 +40,7 @@ export function TopBarText({
         style={[
           themedStyles.title,
           title.length > LONGEST_TITLE && themedStyles.longTitle,
+          !!color && {color},
         ]}
       >
         {title}

@@ -1,0 +1,142 @@
+import {tellError} from '@dfs/account/tellError'
+import {validateEmail} from '@dfs/account/validators'
+import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
+import {FormPage} from '@dfs/components/FormPage/FormPage'
+import {
+  HeroComponent,
+  HeroComponentTypes,
+} from '@dfs/components/Hero/HeroComponent'
+import {HeroHeader} from '@dfs/components/Hero/HeroHeader'
+import {OnboardingInput} from '@dfs/components/Inputs/OnboardingInput'
+import {OnboardingInputHeader} from '@dfs/components/Inputs/OnboardingInputHeader'
+import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
+import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {AuthenticationMethods} from '@dfs/enums/users'
+import {showPopup} from '@dfs/navigation/messages'
+import {setNestedOnboardingRoot} from '@dfs/navigation/roots'
+import {useAppDispatch, useStoreSelector} from '@dfs/store'
+import {selectRegistrationEmail} from '@dfs/store/selectors'
+import {setEmail, setMethod} from '@dfs/store/slices/registration'
+import {scaledWidth} from '@dfs/styles/size'
+import {useCheckEmail} from '@dfs/useCases/account/useCheckEmail'
+import {useSignUp} from '@dfs/useCases/account/useSignUp'
+import {useI18nService} from '@dfs/useCases/useService'
+import {useOneAtATime} from '@platform/async/useOneAtATime'
+import {keyboard} from '@platform/keyboard'
+import {Text} from '@platform/primitives'
+import {StyleSheet, View} from 'react-native'
+import {themedStyles} from '../styles'
+
+const TEXTS = 'onboarding.signUp.email'
+
+/** The last step of a sign-up by phone, which needs no address. */
+export function AddEmail() {
+  const i18nService = useI18nService()
+  const {email, isValid, isSigningUp, changeEmail, submit, skip} = useAddEmail()
+  const label = i18nService.t('onboarding.signUp.emailAddress')
+
+  return (
+    <FormPage>
+      <HeroHeader>
+        <HeroComponent
+          type={HeroComponentTypes.TITLE_SUBTITLE}
+          title={i18nService.t(`${TEXTS}.header`)}
+          subtitle={i18nService.t(`${TEXTS}.body`)}
+        />
+      </HeroHeader>
+      <View style={themedStyles.form}>
+        <View style={themedStyles.labelRow}>
+          <OnboardingInputHeader text={label} />
+          <OnboardingInputHeader text={i18nService.t(`${TEXTS}.optional`)} />
+        </View>
+        <View style={themedStyles.field}>
+          <OnboardingInput
+            accessibilityLabel={label}
+            value={email}
+            autoComplete="email"
+            keyboardType="email-address"
+            textContentType="emailAddress"
+            returnKeyType="go"
+            onChangeText={changeEmail}
+            onSubmitEditing={submit}
+          />
+        </View>
+        <PrimaryButton
+          text={{i18nKey: `${TEXTS}.button`}}
+          disabled={!isValid || isSigningUp}
+          visualDisable={!isValid}
+          style={themedStyles.button}
+          onPress={submit}
+        />
+        <PressableOpacity
+          disabled={isSigningUp}
+          visualDisable={false}
+          hitSlop={8}
+          style={styles.skip}
+          onPress={skip}
+        >
+          <Text style={themedStyles.link}>
+            {i18nService.t(`${TEXTS}.skipCopy`)}
+          </Text>
+        </PressableOpacity>
+      </View>
+    </FormPage>
+  )
+}
+
+function useAddEmail() {
+  const dispatch = useAppDispatch()
+  const email = useStoreSelector(selectRegistrationEmail) ?? ''
+  const {checkEmail} = useCheckEmail()
+  const {signUp, isLoading: isSigningUp} = useSignUp()
+  const {run} = useOneAtATime()
+  const isValid = validateEmail(email)
+
+  const openAccount = async (ignoreEmail: boolean) => {
+    const {error} = await signUp({ignoreEmail})
+    if (error) tellError(error)
+  }
+
+  const offerLogIn = () => {
+    const texts = 'profile.add.email.existsError'
+    showPopup({
+      title: {i18nKey: `${texts}.title`},
+      content: {i18nKey: `${texts}.content`, additionalOptions: {email}},
+      buttons: [
+        {type: 'secondary', text: {i18nKey: `${texts}.cancelButtonLabel`}},
+        {
+          type: 'primary',
+          text: {i18nKey: `${texts}.okButtonLabel`},
+          onPress: () => {
+            const method = AuthenticationMethods.EMAIL_PASSWORD
+            dispatch(setMethod({method}))
+            setNestedOnboardingRoot()
+          },
+        },
+      ],
+    })
+  }
+
+  const submit = async () => {
+    keyboard.dismiss()
+    const check = await checkEmail({email})
+    if (check.error) tellError(check.error)
+    else if (check.exists) offerLogIn()
+    else await openAccount(false)
+  }
+
+  return {
+    email,
+    isValid,
+    isSigningUp,
+    changeEmail: (text: string) => dispatch(setEmail({email: text})),
+    submit: () => isValid && run(submit),
+    skip: () => run(() => openAccount(true)),
+  }
+}
+
+AddEmail.screenName = NAVIGATION_SCREENS.ONBOARDING.ADD_EMAIL
+
+const styles = StyleSheet.create({
+  skip: {alignSelf: 'center', marginTop: scaledWidth(16)},
+})

@@ -1,0 +1,44 @@
+import {
+  type FieldProps,
+  OnboardingInput,
+} from '@dfs/components/Inputs/OnboardingInput'
+import {OnboardingInputHeader} from '@dfs/components/Inputs/OnboardingInputHeader'
+import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
+import {useI18nService} from '@dfs/useCases/useService'
+import {Text} from '@platform/primitives'
+import {useState} from 'react'
+import {View} from 'react-native'
+import {themedStyles} from '../styles'
+
+/** A password under its label, and the way to read what one has typed. */
+export function PasswordField({
+  label,
+  value,
+  ...field
+}: FieldProps & {label: string; value: string}) {
+  const i18nService = useI18nService()
+  const [isHidden, setIsHidden] = useState(true)
+  return (
+    <View>
+      <View style={themedStyles.labelRow}>
+        <OnboardingInputHeader text={label} />
+        <PressableOpacity hitSlop={12} onPress={() => setIsHidden(!isHidden)}>
+          <Text style={themedStyles.labelSide}>
+            {i18nService.t(
+              isHidden ? 'onboarding.inputs.show' : 'onboarding.inputs.hide',
+            )}
+          </Text>
+        </PressableOpacity>
+      </View>
+      <OnboardingInput
+        accessibilityLabel={label}
+        value={value}
+        secureTextEntry={isHidden}
+        autoComplete="password"
+        textContentType="password"
+        returnKeyType="go"
+        {...field}
+      />
+    </View>
+  )
+}

@@ -1,0 +1,114 @@
+import {isPasswordAcceptable} from '@dfs/account/passwordRules'
+import {validateEmail} from '@dfs/account/validators'
+import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {Products} from '@dfs/enums/products'
+import {AuthenticationMethods, AuthenticationModes} from '@dfs/enums/users'
+import {showPopup} from '@dfs/navigation/messages'
+import {Product} from '@dfs/setup/Product'
+import {batch, useAppDispatch, useStoreSelector} from '@dfs/store'
+import {
+  selectRegistrationEmail,
+  selectRegistrationPassword,
+} from '@dfs/store/selectors'
+import {
+  setEmail,
+  setMethod,
+  setPassword,
+  setPhoneNumber,
+} from '@dfs/store/slices/registration'
+import {useCheckEmail} from '@dfs/useCases/account/useCheckEmail'
+import {useLogIn} from '@dfs/useCases/account/useLogIn'
+import {start} from '@platform/async/start'
+import {useOneAtATime} from '@platform/async/useOneAtATime'
+import {keyboard} from '@platform/keyboard'
+import {useNavigation} from '@platform/navigation'
+import {useState} from 'react'
+import {usernamePage} from '../usernamePage'
+
+const method = AuthenticationMethods.EMAIL_PASSWORD
+
+export function useEmailSignUp() {
+  const dispatch = useAppDispatch()
+  const email = useStoreSelector(selectRegistrationEmail) ?? ''
+  const password = useStoreSelector(selectRegistrationPassword) ?? ''
+  const {checkEmail} = useCheckEmail()
+  const {logIn} = useLogIn()
+  const {push} = useNavigation()
+  const {isBusy, run} = useOneAtATime()
+  const [hasCheckFailed, setHasCheckFailed] = useState(false)
+  const isEmailValid = validateEmail(email)
+  const isValid = isEmailValid && isPasswordAcceptable(password)
+
+  const changeEmail = (text: string) => {
+    if (!text) setHasCheckFailed(false)
+    dispatch(setEmail({email: text}))
+  }
+
+  const openLogIn = () => {
+    const {HOME, LOGIN} = NAVIGATION_SCREENS.ONBOARDING
+    const mode = AuthenticationModes.LogIn
+    return push(
+      Product.select<{name: string; passProps: object}>({
+        [Products.ostrel]: {name: HOME, passProps: {mode}},
+        default: {name: LOGIN, passProps: {email}},
+      }),
+    )
+  }
+
+  const tellAccountExists = () =>
+    showPopup({
+      title: {i18nKey: 'onboarding.signUpAccountExists.title'},
+      content: {
+        i18nKey: 'onboarding.signUpAccountExists.description',
+        additionalOptions: {emailAddress: email},
+      },
+      buttons: [
+        {
+          type: 'secondary',
+          text: {i18nKey: 'onboarding.signUpAccountExists.cancel'},
+          onPress: () =>
+            batch(() => {
+              dispatch(setEmail({email: ''}))
+              dispatch(setPassword({password: ''}))
+            }),
+        },
+        {
+          type: 'primary',
+          text: {i18nKey: 'onboarding.signUpAccountExists.login'},
+          onPress: () => start(openLogIn()),
+        },
+      ],
+    })
+
+  const signUp = async () => {
+    keyboard.dismiss()
+    const check = await checkEmail({email})
+    if (check.error) {
+      setHasCheckFailed(true)
+      return
+    }
+    if (check.exists) {
+      const result = await logIn({email, password, method})
+      if (result.error) tellAccountExists()
+      return
+    }
+    setHasCheckFailed(false)
+    batch(() => {
+      dispatch(setPhoneNumber({phoneNumber: ''}))
+      // Where there are no tabs, nobody has chosen it yet.
+      dispatch(setMethod({method}))
+    })
+    await push(usernamePage)
+  }
+
+  return {
+    email,
+    password,
+    isValid,
+    isBusy,
+    isEmailWrong: hasCheckFailed || (!!email && !isEmailValid),
+    changeEmail,
+    changePassword: (text: string) => dispatch(setPassword({password: text})),
+    submit: () => (isValid ? run(signUp) : keyboard.dismiss()),
+  }
+}

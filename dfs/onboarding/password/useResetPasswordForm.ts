@@ -1,0 +1,53 @@
+import {isPasswordAcceptable} from '@dfs/account/passwordRules'
+import {tellError} from '@dfs/account/tellError'
+import {AuthenticationMethods} from '@dfs/enums/users'
+import {setNestedOnboardingRoot} from '@dfs/navigation/roots'
+import {useAppDispatch} from '@dfs/store'
+import {setMethod} from '@dfs/store/slices/registration'
+import {useResetPassword} from '@dfs/useCases/account/useResetPassword'
+import {useOneAtATime} from '@platform/async/useOneAtATime'
+import {keyboard} from '@platform/keyboard'
+import {useState} from 'react'
+
+export function useResetPasswordForm({
+  emailAddress = '',
+  code = '',
+}: {
+  emailAddress?: string
+  code?: string
+}) {
+  const dispatch = useAppDispatch()
+  const {resetPassword} = useResetPassword()
+  const {run} = useOneAtATime()
+  const [password, setPassword] = useState('')
+  const [confirmation, setConfirmation] = useState('')
+  const meetsRules = isPasswordAcceptable(password)
+  const isMatch = password === confirmation
+  const maySubmit = meetsRules && isMatch
+
+  const confirm = async () => {
+    keyboard.dismiss()
+    const {error} = await resetPassword({emailAddress, code, password})
+    if (error) {
+      tellError(error)
+      return
+    }
+    // The code is used up: the same form must not be sent again.
+    setPassword('')
+    setConfirmation('')
+    if (emailAddress) return
+    dispatch(setMethod({method: AuthenticationMethods.EMAIL_PASSWORD}))
+    setNestedOnboardingRoot()
+  }
+
+  return {
+    password,
+    setPassword,
+    confirmation,
+    setConfirmation,
+    meetsRules,
+    isMatch,
+    maySubmit,
+    confirm: () => maySubmit && run(confirm),
+  }
+}

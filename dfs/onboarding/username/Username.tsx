@@ -1,0 +1,148 @@
+import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
+import {FormPage} from '@dfs/components/FormPage/FormPage'
+import {
+  HeroComponent,
+  HeroComponentTypes,
+} from '@dfs/components/Hero/HeroComponent'
+import {HeroHeader} from '@dfs/components/Hero/HeroHeader'
+import {OnboardingInput} from '@dfs/components/Inputs/OnboardingInput'
+import {OnboardingInputHeader} from '@dfs/components/Inputs/OnboardingInputHeader'
+import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
+import {Checkbox} from '@dfs/components/SelectionControls/Checkbox'
+import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
+import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {combineStyles} from '@dfs/styles/combineStyles'
+import {Ratios} from '@dfs/styles/ratios'
+import {scaledWidth, wp} from '@dfs/styles/size'
+import {Typography} from '@dfs/styles/typography'
+import {useI18nService} from '@dfs/useCases/useService'
+import {MediaQueryStyleSheet} from '@platform/mediaQuery'
+import {Text} from '@platform/primitives'
+import {View} from 'react-native'
+import {themedStyles} from '../styles'
+import {useUsername} from './useUsername'
+
+const TEXTS = 'onboarding.signUp.username'
+
+/** The last step of a sign-up, or the last but one after a phone code. */
+export function Username() {
+  const i18nService = useI18nService()
+  const form = useUsername()
+  const label = i18nService.t(`${TEXTS}.placeholder`)
+
+  return (
+    <FormPage>
+      <CreateUsernameHeader />
+      <View style={themedStyles.form}>
+        <OnboardingInputHeader text={label} />
+        <OnboardingInput
+          accessibilityLabel={label}
+          value={form.username}
+          maxLength={15}
+          autoComplete="username"
+          onChangeText={form.setUsername}
+        />
+        <PressableOpacity
+          disabled={form.isGenerating}
+          visualDisable={false}
+          hitSlop={8}
+          style={styles.generate}
+          onPress={form.generate}
+        >
+          <Text style={themedStyles.link}>
+            {i18nService.t(`${TEXTS}.generate`)}
+          </Text>
+        </PressableOpacity>
+        {form.takesPromoCode && <PromoCode {...form} />}
+        <PrimaryButton
+          text={{
+            i18nKey: form.isByPhone ? `${TEXTS}.continue` : `${TEXTS}.button`,
+          }}
+          disabled={!form.isValid || form.isBusy}
+          visualDisable={!form.isValid}
+          style={themedStyles.button}
+          onPress={form.submit}
+        />
+        <View style={styles.captions}>
+          <Text style={themedStyles.caption}>
+            {i18nService.t('onboarding.signUp.birthday.legal')}
+          </Text>
+          <TextWrapper
+            i18nKey="legalDisclaimers.gamblingProblem"
+            style={themedStyles.caption}
+          />
+        </View>
+      </View>
+    </FormPage>
+  )
+}
+
+function CreateUsernameHeader() {
+  const i18nService = useI18nService()
+  return (
+    <HeroHeader>
+      <HeroComponent
+        type={HeroComponentTypes.TITLE_SUBTITLE}
+        title={i18nService.t(`${TEXTS}.header`)}
+        subtitle={i18nService.t(`${TEXTS}.body`)}
+      />
+    </HeroHeader>
+  )
+}
+
+function PromoCode({
+  promoCode,
+  hasNoCode,
+  changePromoCode,
+  toggleNoCode,
+}: ReturnType<typeof useUsername>) {
+  const i18nService = useI18nService()
+  const title = i18nService.t('onboarding.promoCodes.title')
+  const noCode = i18nService.t('onboarding.promoCodes.noCode')
+  return (
+    <View style={themedStyles.field}>
+      <OnboardingInputHeader text={title} />
+      <OnboardingInput
+        accessibilityLabel={title}
+        value={promoCode}
+        onChangeText={changePromoCode}
+      />
+      <View style={styles.noCode}>
+        <Checkbox
+          size={scaledWidth(20)}
+          isChecked={hasNoCode}
+          accessibilityLabel={noCode}
+          onChange={toggleNoCode}
+        />
+        <Text style={styles.noCodeText}>{noCode}</Text>
+      </View>
+    </View>
+  )
+}
+
+Username.screenName = NAVIGATION_SCREENS.ONBOARDING.USERNAME
+
+const higher = {captions: {marginTop: wp(5)}}
+
+const {styles} = combineStyles({
+  defaultStyles: MediaQueryStyleSheet.create(
+    {
+      generate: {
+        alignSelf: 'flex-end',
+        marginTop: scaledWidth(8),
+        marginBottom: scaledWidth(16),
+      },
+      noCode: {
+        flexDirection: 'row',
+        alignItems: 'center',
+        marginTop: scaledWidth(12),
+      },
+      noCodeText: {...Typography.BODY_MEDIUM, textAlign: 'left'},
+      captions: {marginTop: wp(10.7)},
+    },
+    {
+      ...Ratios.FIFTEEN_BY_NINE_TO_TWELVE_BY_EIGHT(higher),
+      ...Ratios.TWELVE_BY_EIGHT_AND_BELOW(higher),
+    },
+  ),
+})

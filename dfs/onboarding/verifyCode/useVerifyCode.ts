@@ -1,0 +1,106 @@
+import {tellError} from '@dfs/account/tellError'
+import {validatePhoneNumber} from '@dfs/account/validators'
+import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {AuthenticationMethods, VerificationIntents} from '@dfs/enums/users'
+import {showNagAlert} from '@dfs/navigation/messages'
+import {store, useAppDispatch} from '@dfs/store'
+import {setPhoneCode, setPhoneNumber} from '@dfs/store/slices/registration'
+import {useLogIn} from '@dfs/useCases/account/useLogIn'
+import {useRequestPhoneCode} from '@dfs/useCases/account/useRequestPhoneCode'
+import {useVerifyPhoneCode} from '@dfs/useCases/account/useVerifyPhoneCode'
+import {useOneAtATime} from '@platform/async/useOneAtATime'
+import {keyboard} from '@platform/keyboard'
+import {useNavigation} from '@platform/navigation'
+
+export type PhoneCodeProps = {
+  /** Whether the number belongs to an account. */
+  hasAccount?: boolean
+  codeLength?: number
+  intent?: VerificationIntents
+  onSuccess?: () => unknown
+  /** In place of going back. */
+  onChangeNumber?: () => unknown
+}
+
+const typed = () => {
+  const {phoneNumber = '', phoneCode = ''} = store.getState().registration
+  return {phoneNumber, code: phoneCode}
+}
+
+export function useVerifyCode({
+  hasAccount = false,
+  codeLength = 6,
+  intent = VerificationIntents.AUTHENTICATION,
+  onSuccess,
+  onChangeNumber,
+}: PhoneCodeProps) {
+  const dispatch = useAppDispatch()
+  const {push, pop} = useNavigation()
+  const {logIn} = useLogIn()
+  const {verifyPhoneCode} = useVerifyPhoneCode()
+  const {requestPhoneCode} = useRequestPhoneCode()
+  const submission = useOneAtATime()
+  const resending = useOneAtATime()
+
+  const send = async ({phoneNumber, code}: ReturnType<typeof typed>) => {
+    if (intent === VerificationIntents.ADD_NUMBER_TO_ACCOUNT) {
+      const {error} = await verifyPhoneCode({phoneNumber, code})
+      if (error) tellError(error)
+      else await onSuccess?.()
+    } else if (intent === VerificationIntents.AUTHENTICATION && hasAccount) {
+      const method = AuthenticationMethods.PHONE
+      const {error} = await logIn({phone: phoneNumber, code, method})
+      if (error) tellError(error)
+    } else if (intent === VerificationIntents.AUTHENTICATION) {
+      // The sign-up that follows proves the number with this code.
+      await push({name: NAVIGATION_SCREENS.ONBOARDING.USERNAME})
+    }
+  }
+
+  /**
+   * A phone that fills the code in may report it twice, and a code is good for one use.
+   * Another code that is typed meanwhile has its turn when the first was answered.
+   */
+  const submit = async () => {
+    let sent = ''
+    for (;;) {
+      const now = typed()
+      if (now.code.length !== codeLength || now.code === sent) return
+      sent = now.code
+      await send(now)
+    }
+  }
+
+  const resend = async () => {
+    const {phoneNumber} = typed()
+    if (!validatePhoneNumber(phoneNumber)) return
+    keyboard.dismiss()
+    const {error} = await requestPhoneCode({phoneNumber, intent})
+    if (error) {
+      tellError(error)
+      return
+    }
+    showNagAlert({
+      type: 'info',
+      i18nKey: 'onboarding.verifyPhone.reSendConfirmation',
+    })
+  }
+
+  const goBack = async () => {
+    await pop()
+    dispatch(setPhoneNumber({phoneNumber: ''}))
+  }
+
+  return {
+    codeLength,
+    asksForConsent:
+      intent === VerificationIntents.ADD_NUMBER_TO_ACCOUNT ||
+      (intent === VerificationIntents.AUTHENTICATION && !hasAccount),
+    changeCode: (phoneCode: string) => {
+      dispatch(setPhoneCode({phoneCode}))
+      if (phoneCode.length === codeLength) submission.run(submit)
+    },
+    resend: () => resending.run(resend),
+    changeNumber: () => submission.run(onChangeNumber ?? goBack),
+  }
+}

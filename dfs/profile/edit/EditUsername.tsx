@@ -1,0 +1,104 @@
+import {tellError} from '@dfs/account/tellError'
+import {validateUsername} from '@dfs/account/validators'
+import {OnboardingInput} from '@dfs/components/Inputs/OnboardingInput'
+import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
+import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {showNagAlert} from '@dfs/navigation/messages'
+import {useStoreSelector} from '@dfs/store'
+import {selectUserUsername} from '@dfs/store/selectors'
+import {useCheckUsername} from '@dfs/useCases/account/useCheckUsername'
+import {useGenerateUsername} from '@dfs/useCases/account/useGenerateUsername'
+import {useUpdateUsername} from '@dfs/useCases/account/useUpdateUsername'
+import {useI18nService} from '@dfs/useCases/useService'
+import {useOneAtATime} from '@platform/async/useOneAtATime'
+import {Navigation, type ScreenProps} from '@platform/navigation'
+import {Text} from '@platform/primitives'
+import {useState} from 'react'
+import {EditModal, themedStyles} from './EditModal'
+
+const TEXTS = 'profile.edit.username'
+
+export function EditUsername({componentId}: ScreenProps) {
+  const i18nService = useI18nService()
+  const stored = useStoreSelector(selectUserUsername) ?? ''
+  const {checkUsername} = useCheckUsername()
+  const {generateUsername} = useGenerateUsername()
+  const {updateUsername} = useUpdateUsername()
+  const saving = useOneAtATime()
+  const generating = useOneAtATime()
+  const [username, setUsername] = useState(stored)
+  const isValid = validateUsername(username)
+
+  const generate = async () => {
+    const result = await generateUsername()
+    if (result.error) tellError(result.error)
+    else setUsername(result.username)
+  }
+
+  const tellProblem = (problem: 'invalidUsername' | 'usernameExists') =>
+    showNagAlert({
+      type: 'error',
+      i18nKey: `errorMessaging.localErrors.${problem}.title`,
+      autoDismiss: true,
+    })
+
+  const save = async () => {
+    if (username === stored) {
+      showNagAlert({
+        type: 'warning',
+        i18nKey: 'errorMessaging.localErrors.usernameNotChanged.title',
+        additionalOptions: {username},
+        autoDismiss: true,
+      })
+      return
+    }
+    const check = await checkUsername({username})
+    if (check.error) {
+      tellError(check.error)
+      return
+    }
+    if (!check.valid) {
+      tellProblem('invalidUsername')
+      return
+    }
+    if (check.exists) {
+      tellProblem('usernameExists')
+      return
+    }
+    const {error} = await updateUsername(username)
+    if (error) tellError(error)
+    else await Navigation.dismissModal(componentId)
+  }
+  const submit = () => isValid && saving.run(save)
+
+  return (
+    <EditModal
+      componentId={componentId}
+      texts={TEXTS}
+      isValid={isValid}
+      isBusy={saving.isBusy}
+      onSubmit={submit}
+    >
+      <OnboardingInput
+        accessibilityLabel={i18nService.t(`${TEXTS}.placeholder`)}
+        value={username}
+        maxLength={15}
+        returnKeyType="done"
+        onChangeText={setUsername}
+        onSubmitEditing={submit}
+      />
+      <PressableOpacity
+        disabled={generating.isBusy}
+        visualDisable={false}
+        hitSlop={8}
+        onPress={() => generating.run(generate)}
+      >
+        <Text style={themedStyles.link}>
+          {i18nService.t(`${TEXTS}.generate`)}
+        </Text>
+      </PressableOpacity>
+    </EditModal>
+  )
+}
+
+EditUsername.screenName = NAVIGATION_SCREENS.PROFILE.EDIT_USERNAME

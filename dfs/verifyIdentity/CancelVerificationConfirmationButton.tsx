@@ -1,0 +1,45 @@
+import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
+import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {CloseIcon} from '@dfs/icons/interface'
+import {COLORS} from '@dfs/styles/colors'
+import {scaledWidth} from '@dfs/styles/size'
+import {useLaunchCancelVerificationConfirmation} from '@dfs/useCases/verification/useLaunchCancelVerificationConfirmation'
+import {keyboard} from '@platform/keyboard'
+import {Navigation} from '@platform/navigation'
+import {StyleSheet} from 'react-native'
+
+/** The only way out of a check of who the player is. */
+export function CancelVerificationConfirmationButton({
+  modalId,
+}: {
+  modalId: string
+}) {
+  const {launchCancelVerificationConfirmation} =
+    useLaunchCancelVerificationConfirmation({
+      dismissModal: () => Navigation.dismissModal(modalId),
+    })
+  return (
+    <PressableOpacity
+      accessibilityLabel="Cancel"
+      style={styles.button}
+      onPress={() => {
+        keyboard.dismiss()
+        launchCancelVerificationConfirmation()
+      }}
+    >
+      <CloseIcon width={scaledWidth(18)} color={COLORS.PRIMARY_TEXT} />
+    </PressableOpacity>
+  )
+}
+
+CancelVerificationConfirmationButton.screenName =
+  NAVIGATION_SCREENS.VERIFY_IDENTITY.CANCEL_VERIFICATION_CONFIRMATION_BUTTON
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 44,
+    height: 44,
+  },
+})

@@ -1,0 +1,214 @@
+import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
+import {FormPage} from '@dfs/components/FormPage/FormPage'
+import {
+  HeroComponent,
+  HeroComponentTypes,
+} from '@dfs/components/Hero/HeroComponent'
+import {HeroHeader} from '@dfs/components/Hero/HeroHeader'
+import {OnboardingInput} from '@dfs/components/Inputs/OnboardingInput'
+import {OnboardingInputHeader} from '@dfs/components/Inputs/OnboardingInputHeader'
+import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {useI18nService} from '@dfs/useCases/useService'
+import {keyboard} from '@platform/keyboard'
+import {keyboardManager} from '@platform/keyboard/keyboardManager'
+import type {ScreenProps} from '@platform/navigation'
+import {Text, type TextInputElement} from '@platform/primitives'
+import {type ComponentProps, useEffect, useRef, useState} from 'react'
+import {View} from 'react-native'
+import {type IdentityForm, isFieldWrong} from './identityRules'
+import {StatePicker} from './StatePicker'
+import {styles} from './styles'
+import {useVerifyIdentity, type VerifyIdentityProps} from './useVerifyIdentity'
+
+const TEXTS = 'onboarding.identityVerification'
+
+type Field = keyof IdentityForm
+type InputProps = ComponentProps<typeof OnboardingInput>
+
+const digits = (length: number): InputProps => ({
+  keyboardType: 'number-pad',
+  maxLength: length,
+})
+
+/** Once its text is whole, a field hands on to the next one. */
+const NEXT: Partial<Record<Field, Field>> = {
+  email: 'firstName',
+  firstName: 'lastName',
+  lastName: 'address',
+  address: 'zip',
+  zip: 'city',
+  dobMonth: 'dobDay',
+  dobDay: 'dobYear',
+}
+
+/** Asks who the player is, before the first money moves. */
+export function VerifyIdentity(props: VerifyIdentityProps & ScreenProps) {
+  const i18nService = useI18nService()
+  const {form, change, submit, ...identity} = useVerifyIdentity(props)
+  const inputs = useRef<Partial<Record<Field, TextInputElement | null>>>({})
+  const [isChoosingState, setIsChoosingState] = useState(false)
+
+  useEffect(() => keyboardManager.setEnabled(true), [])
+
+  const focus = (field?: Field) => field && inputs.current[field]?.focus()
+  const textOf = (name: string) => i18nService.t(`${TEXTS}.${name}`)
+
+  const afterYear = () => (identity.takesSsn ? focus('ssnLast4') : submit())
+
+  /** A field that takes digits only, and leads on by itself when they are right. */
+  const changeDigits =
+    (
+      field: 'zip' | 'dobMonth' | 'dobDay' | 'dobYear' | 'ssnLast4',
+      length: number,
+    ) =>
+    (text: string) => {
+      const typed = text.replace(/\D/g, '')
+      change(field, typed)
+      const isWhole =
+        typed.length === length &&
+        !isFieldWrong({...form, [field]: typed}, field)
+      if (!isWhole) return
+      if (field !== 'dobYear') focus(NEXT[field])
+      else if (identity.takesSsn) focus('ssnLast4')
+    }
+
+  const input = (field: Field, label: string, more?: InputProps) => (
+    <OnboardingInput
+      inputRef={element => {
+        inputs.current[field] = element
+      }}
+      accessibilityLabel={label}
+      value={form[field]}
+      returnKeyType="next"
+      onChangeText={text => change(field, text)}
+      onSubmitEditing={() => focus(NEXT[field])}
+      {...more}
+    />
+  )
+
+  const labelled = (field: Field, name: string, more?: InputProps) => (
+    <View style={styles.field}>
+      <OnboardingInputHeader text={textOf(name)} />
+      {input(field, textOf(name), more)}
+    </View>
+  )
+
+  const [month, day, year] = textOf('birthdayFormat').split(' / ')
+  const datePart = (
+    field: 'dobMonth' | 'dobDay' | 'dobYear',
+    label = '',
+    length = 2,
+    more?: InputProps,
+  ) =>
+    input(field, label, {
+      ...digits(length),
+      error: isFieldWrong(form, field),
+      style: styles.datePart,
+      onChangeText: changeDigits(field, length),
+      ...more,
+    })
+
+  return (
+    <FormPage>
+      <HeroHeader disableKeyboardAnimation>
+        <HeroComponent
+          type={HeroComponentTypes.TITLE_SUBTITLE}
+          title={textOf('header')}
+          subtitle={textOf('headerDetails')}
+        />
+      </HeroHeader>
+      <View style={styles.form}>
+        {!identity.hasEmail &&
+          labelled('email', 'email', {
+            keyboardType: 'email-address',
+            textContentType: 'emailAddress',
+            autoComplete: 'email',
+            error: identity.isEmailRejected || isFieldWrong(form, 'email'),
+          })}
+        {labelled('firstName', 'firstName', {
+          autoComplete: 'given-name',
+          textContentType: 'givenName',
+          autoCapitalize: 'words',
+        })}
+        {labelled('lastName', 'lastName', {
+          autoComplete: 'family-name',
+          textContentType: 'familyName',
+          autoCapitalize: 'words',
+        })}
+        {labelled('address', 'streetAddress', {
+          autoComplete: 'address-line1',
+          textContentType: 'streetAddressLine1',
+          autoCapitalize: 'words',
+        })}
+        {labelled('zip', 'zip', {
+          ...digits(5),
+          autoComplete: 'postal-code',
+          textContentType: 'postalCode',
+          error: isFieldWrong(form, 'zip'),
+          onChangeText: changeDigits('zip', 5),
+        })}
+        <View style={styles.row}>
+          <View>
+            <OnboardingInputHeader text={textOf('city')} />
+            {input('city', textOf('city'), {
+              textContentType: 'addressCity',
+              autoCapitalize: 'words',
+              style: styles.city,
+              onSubmitEditing: () => {
+                keyboard.dismiss()
+                setIsChoosingState(true)
+              },
+            })}
+          </View>
+          <View style={styles.state}>
+            <OnboardingInputHeader text={textOf('state')} />
+            <StatePicker
+              label={textOf('state')}
+              value={form.state}
+              isOpen={isChoosingState}
+              setIsOpen={setIsChoosingState}
+              onChange={state => {
+                change('state', state)
+                focus('dobMonth')
+              }}
+            />
+          </View>
+        </View>
+        <View style={styles.field}>
+          <View style={styles.labels}>
+            <OnboardingInputHeader text={textOf('birthday')} />
+            <OnboardingInputHeader text={textOf('birthdayFormat')} />
+          </View>
+          <View style={styles.date}>
+            {datePart('dobMonth', month)}
+            <Text style={styles.slash}>/</Text>
+            {datePart('dobDay', day)}
+            <Text style={styles.slash}>/</Text>
+            {datePart('dobYear', year, 4, {onSubmitEditing: afterYear})}
+          </View>
+        </View>
+        {identity.takesSsn &&
+          labelled('ssnLast4', 'ssn', {
+            ...digits(4),
+            error: isFieldWrong(form, 'ssnLast4'),
+            highlight: !form.ssnLast4,
+            onChangeText: changeDigits('ssnLast4', 4),
+            onSubmitEditing: submit,
+          })}
+        <PrimaryButton
+          text={{
+            i18nKey: identity.isBusy
+              ? `${TEXTS}.verificationProcessing`
+              : `${TEXTS}.continue`,
+          }}
+          disabled={!identity.isValid || identity.isBusy}
+          visualDisable={!identity.isValid}
+          style={styles.button}
+          onPress={submit}
+        />
+      </View>
+    </FormPage>
+  )
+}
+
+VerifyIdentity.screenName = NAVIGATION_SCREENS.VERIFY_IDENTITY.HOME

@@ -1,0 +1,163 @@
+import {tellError} from '@dfs/account/tellError'
+import {validateEmail} from '@dfs/account/validators'
+import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {ErrorCodesEnum} from '@dfs/enums/errorCodes'
+import {NetworkingError} from '@dfs/errors/NetworkingError'
+import {showPopup} from '@dfs/navigation/messages'
+import {openModalV2} from '@dfs/navigation/modals'
+import {useAppDispatch, useStoreSelector} from '@dfs/store'
+import {selectUserEmail} from '@dfs/store/selectors'
+import {setIsOutOfVerificationAttempts} from '@dfs/store/slices/user'
+import {useCheckEmail} from '@dfs/useCases/account/useCheckEmail'
+import {useUpdateEmail} from '@dfs/useCases/account/useUpdateEmail'
+import {useVerifyUser} from '@dfs/useCases/verification/useVerifyUser'
+import {fullScreenVerificationModalOptions} from '@dfs/verification/fullScreenVerificationModalOptions'
+import {useLatest} from '@platform/async/latest'
+import {useOneAtATime} from '@platform/async/useOneAtATime'
+import {Navigation} from '@platform/navigation'
+import {useRef, useState} from 'react'
+import {
+  detailsOf,
+  EMPTY_FORM,
+  type IdentityForm,
+  isFormValid,
+} from './identityRules'
+
+const TEXTS = 'onboarding.identityVerification'
+const {PHOTO_IDENTIFICATION_UPLOAD} = NAVIGATION_SCREENS.VERIFY_IDENTITY
+
+/** Each attempt counts, so a hasty second press sends nothing. */
+const PAUSE = 500
+
+export type VerifyIdentityProps = {
+  /** What the player wanted to do. */
+  onSuccess: () => unknown
+  hasAttemptedToVerify?: boolean
+}
+
+export function useVerifyIdentity({
+  componentId,
+  onSuccess,
+  hasAttemptedToVerify = false,
+}: VerifyIdentityProps & {componentId: string}) {
+  const dispatch = useAppDispatch()
+  const hasEmail = !!useStoreSelector(selectUserEmail)
+  const {checkEmail} = useCheckEmail()
+  const {updateEmail} = useUpdateEmail()
+  const {verifyUser} = useVerifyUser()
+  const {isBusy, run} = useOneAtATime()
+  // Once the player has cancelled, no answer may lead on to a payment.
+  const latest = useLatest()
+  const lastSubmission = useRef(0)
+  const [form, setForm] = useState(EMPTY_FORM)
+  const [hasAttempted, setHasAttempted] = useState(hasAttemptedToVerify)
+  const [isEmailRejected, setIsEmailRejected] = useState(false)
+  const isValid = isFormValid(form, hasEmail)
+
+  const change = (field: keyof IdentityForm, text: string) => {
+    setForm(before => ({...before, [field]: text}))
+    if (field === 'email' && validateEmail(text)) setIsEmailRejected(false)
+  }
+
+  const rejectEmail = (error: unknown) => {
+    tellError(error)
+    setIsEmailRejected(true)
+  }
+
+  /** Whether the account has an address now. */
+  const saveEmail = async (): Promise<boolean> => {
+    const {email} = form
+    const check = await latest(() => checkEmail({email}))
+    if (!check) return false
+    if (check.error || check.exists) {
+      rejectEmail(check.error ?? {errorCode: 'localErrors.duplicateEmail'})
+      return false
+    }
+    const update = await latest(() => updateEmail(email))
+    if (update?.error) rejectEmail(update.error)
+    return !!update && !update.error
+  }
+
+  const tellSuccess = () =>
+    showPopup({
+      title: {i18nKey: `${TEXTS}.verificationSuccess.title`},
+      content: {i18nKey: `${TEXTS}.verificationSuccess.message`},
+      buttons: [
+        {
+          type: 'primary',
+          text: {i18nKey: `${TEXTS}.verificationSuccess.ok`},
+          onPress: async () => {
+            await Navigation.dismissModal(componentId)
+            await onSuccess()
+          },
+        },
+      ],
+    })
+
+  const askForPhoto = async () => {
+    await Navigation.dismissModal(componentId)
+    dispatch(setIsOutOfVerificationAttempts())
+    openModalV2({
+      screen: PHOTO_IDENTIFICATION_UPLOAD,
+      options: fullScreenVerificationModalOptions(PHOTO_IDENTIFICATION_UPLOAD),
+    })
+  }
+
+  const tellFailure = () =>
+    showPopup({
+      title: {i18nKey: `${TEXTS}.verificationError.title`},
+      content: {
+        i18nKey: `${TEXTS}.verificationError.descriptionOptionalSSN`,
+      },
+      buttons: [
+        {
+          type: 'secondary',
+          text: {i18nKey: `${TEXTS}.verificationError.support`},
+          onPress: () =>
+            openModalV2({
+              screen: NAVIGATION_SCREENS.HELP_CENTER.CONTACT_SUPPORT,
+            }),
+        },
+        {
+          type: 'primary',
+          text: {i18nKey: `${TEXTS}.verificationError.retry`},
+        },
+      ],
+    })
+
+  const verify = async () => {
+    if (!hasEmail && !(await saveEmail())) return
+    const result = await latest(() => verifyUser(detailsOf(form)))
+    if (!result) return
+    const {error} = result
+    if (!error) {
+      tellSuccess()
+    } else if (
+      error instanceof NetworkingError &&
+      error.errorCode === ErrorCodesEnum.USER_VERIFICATION_ERROR
+    ) {
+      await askForPhoto()
+    } else {
+      setHasAttempted(true)
+      tellFailure()
+    }
+  }
+
+  const submit = () => {
+    const now = Date.now()
+    if (!isValid || now - lastSubmission.current < PAUSE) return
+    lastSubmission.current = now
+    run(verify)
+  }
+
+  return {
+    form,
+    change,
+    hasEmail,
+    isEmailRejected,
+    takesSsn: hasAttempted,
+    isValid,
+    isBusy,
+    submit,
+  }
+}

@@ -1,0 +1,283 @@
+import type {Page} from '@playwright/test'
+import {walletOf} from '../local-backend/fantasy/player'
+import type {RunningBackend} from '../local-backend/server'
+import {fantasyOf, openFantasy} from './fantasy'
+import {expect, press, test} from './journey'
+
+const accountsOf = ({backend}: RunningBackend) => backend.world.accounts
+
+const newAccounts = (backend: RunningBackend) =>
+  [...accountsOf(backend).accounts.values()].filter(({id}) =>
+    id.startsWith('player-new'),
+  )
+
+/** The screens below keep their fields. */
+const field = (page: Page, label: string) =>
+  page.getByRole('textbox', {name: label, exact: true}).last()
+
+/** How often the app asked, whatever came of it. */
+const asked = ({backend}: RunningBackend, method: string, path: string) =>
+  backend.requests.find({method, path}).length
+
+/** The server ends the session of a player who is in the fantasy section. */
+async function loseSession(page: Page, backend: RunningBackend) {
+  await openFantasy(page)
+  await page.getByRole('tab', {name: 'More', exact: true}).click()
+  await press(page, 'Change Your Username')
+  backend.backend.faults.add({
+    path: '/api/v1/usernames/*',
+    status: 400,
+    code: 'core.11',
+    times: 1,
+  })
+  await field(page, 'YOUR USERNAME').fill('Another')
+  await press(page, 'SAVE & CLOSE')
+  await expect(page.getByRole('alert')).toBeVisible()
+  await page.getByRole('button', {name: 'Close', exact: true}).first().click()
+  await expect(page.getByText('Log In or Sign up')).toBeVisible()
+}
+
+/** What the section shows of a player who has come in. */
+async function expectPlayer(page: Page, username: string) {
+  await press(page, 'VIEW LOBBY')
+  await page.getByRole('tab', {name: 'More', exact: true}).click()
+  await expect(page.getByText(username).last()).toBeVisible()
+}
+
+async function requestCode(page: Page, number: string, button: string) {
+  await field(page, 'YOUR PHONE NUMBER').fill(number)
+  await press(page, button)
+  await expect(page.getByText('Re-send verification code')).toBeVisible()
+}
+
+test('a new player signs up by phone, without an address', async ({
+  page,
+  backend,
+}) => {
+  await loseSession(page, backend)
+  await press(page, 'SIGN UP')
+  await requestCode(page, '4125550177', 'SIGN UP')
+  await page.getByRole('checkbox', {name: /occasional promos/}).click()
+  const sent = accountsOf(backend).phoneCodes.get('4125550177')
+  await field(page, 'CODE').fill(sent?.code ?? '')
+
+  const name = field(page, 'YOUR USERNAME')
+  await name.fill('BirdieHunter')
+  await press(page, 'Continue')
+  await expect(page.getByText('This username already exists.')).toBeVisible()
+  await name.fill('PhoneBirdie')
+  await press(page, 'Continue')
+  await field(page, 'Your Email').fill('player@pelto.test')
+  await press(page, 'START PLAYING')
+  await expect(page.getByText('Email already exists')).toBeVisible()
+  await press(page, 'Cancel')
+  await page.getByRole('button', {name: 'Skip'}).dblclick()
+
+  await expect.poll(() => newAccounts(backend)).toHaveLength(1)
+  const [account] = newAccounts(backend)
+  expect(account).toMatchObject({
+    username: 'PhoneBirdie',
+    phone: {number: '4125550177', verified: true},
+    consent: {marketingPhone: false},
+  })
+  expect(account?.email).toBeUndefined()
+  expect(asked(backend, 'POST', '/api/v2/users')).toBe(1)
+})
+
+test('a new player signs up by e-mail and sees the lobby', async ({
+  page,
+  backend,
+}) => {
+  await loseSession(page, backend)
+  await press(page, 'SIGN UP')
+  await page.getByRole('tab', {name: 'EMAIL ADDRESS'}).click()
+  await field(page, 'YOUR EMAIL').fill('new@pelto')
+  await expect(page.getByTestId('onboarding.emailError')).toBeVisible()
+  await field(page, 'YOUR EMAIL').fill('new@pelto.test')
+  await field(page, 'CHOOSE A PASSWORD').fill('birdie1')
+  await page.getByTestId('onboarding.signUp.signUpButton').click()
+
+  await press(page, 'Generate Username')
+  await expect(field(page, 'YOUR USERNAME')).toHaveValue(/\w{4,}/)
+  await field(page, 'YOUR USERNAME').fill('MailBirdie')
+  await press(page, 'START PLAYING')
+  await expect.poll(() => newAccounts(backend)).toHaveLength(1)
+  expect(newAccounts(backend)).toMatchObject([
+    {username: 'MailBirdie', email: {address: 'new@pelto.test'}},
+  ])
+  await press(page, 'Back')
+  await expectPlayer(page, 'MailBirdie')
+})
+
+test('a player logs in by phone, with a code that is sent once', async ({
+  page,
+  backend,
+}) => {
+  await loseSession(page, backend)
+  await press(page, 'LOG IN')
+  await requestCode(page, '4125550101', 'LOG IN')
+  await field(page, 'CODE').fill('000000')
+  await expect(page.getByRole('alert')).toBeVisible()
+
+  const tries = () => asked(backend, 'POST', '/api/v1/sessions')
+  const before = tries()
+  const code = accountsOf(backend).phoneCodes.get('4125550101')?.code ?? ''
+  const path = '/api/v1/sessions'
+  backend.backend.faults.add({path, delay: 1000, times: 1})
+  await field(page, 'CODE').fill(code)
+  await field(page, 'CODE').fill(code.slice(0, 5))
+  await field(page, 'CODE').fill(code)
+  await expect(field(page, 'CODE')).toHaveValue('')
+  expect(tries()).toBe(before + 1)
+  await press(page, 'Back')
+  await expectPlayer(page, 'BirdieHunter')
+})
+
+test('a player logs in by e-mail, after a wrong password', async ({
+  page,
+  backend,
+}) => {
+  await loseSession(page, backend)
+  await press(page, 'LOG IN')
+  await page.getByRole('tab', {name: 'EMAIL ADDRESS'}).last().click()
+  await field(page, 'YOUR EMAIL').fill('ace1@pelto.test')
+  await field(page, 'YOUR PASSWORD').fill('Birdie124!')
+  const submit = page.getByTestId('onboarding.logIn.submitButton')
+  await submit.click()
+  await expect(page.getByRole('alert')).toBeVisible()
+  await field(page, 'YOUR PASSWORD').fill('Birdie123!')
+  await submit.click()
+  // The form for the next log-in is the one by phone again.
+  await expect(field(page, 'YOUR PHONE NUMBER')).toBeVisible()
+  await expectPlayer(page, 'FairwayFinn')
+})
+
+test('a forgotten password is replaced, once for each code', async ({
+  page,
+  backend,
+}) => {
+  await loseSession(page, backend)
+  await press(page, 'LOG IN')
+  await page.getByRole('tab', {name: 'EMAIL ADDRESS'}).last().click()
+  await page.getByRole('link', {name: 'Forgot Password?'}).click()
+  await field(page, 'YOUR EMAIL').fill('player@pelto.test')
+  await press(page, 'SEND RESET INSTRUCTIONS')
+  const codeField = field(page, 'ENTER YOUR EMAIL CODE HERE')
+  await codeField.fill('000000')
+  await press(page, 'RESET PASSWORD')
+
+  const choose = async (password: string) => {
+    await field(page, 'CHOOSE A PASSWORD').fill(password)
+    await field(page, 'RE-ENTER PASSWORD').fill(password)
+    await page.getByRole('button', {name: 'CONFIRM PASSWORD'}).last().dblclick()
+  }
+  await choose('eagle77')
+  await expect(page.getByRole('alert')).toBeVisible()
+  await press(page, 'Back')
+  const code = accountsOf(backend).resetCodes.get('player-1')?.code ?? ''
+  await codeField.fill(code)
+  await press(page, 'RESET PASSWORD')
+  await choose('eagle77')
+  await expect(field(page, 'CHOOSE A PASSWORD')).toHaveValue('')
+  expect(accountsOf(backend).accounts.get('player-1')?.password).toBe('eagle77')
+  expect(asked(backend, 'PATCH', '/api/v1/users/passwordReset/*')).toBe(2)
+})
+
+test('whom a link has led to the onboarding finds the way back', async ({
+  page,
+  backend,
+}) => {
+  await loseSession(page, backend)
+  await press(page, 'SIGN UP')
+  await expect(field(page, 'YOUR PHONE NUMBER')).toBeVisible()
+  await press(page, 'Back')
+  await expect(
+    page.getByRole('button', {name: 'PLAY NOW'}).first(),
+  ).toBeVisible()
+})
+
+const rookieEntries = (backend: RunningBackend) =>
+  [...fantasyOf(backend).entries.values()].filter(
+    ({userId, id}) => userId === 'player-2' && !id.includes('earlier'),
+  )
+
+/** A paid entry of a player whom nobody has checked yet, up to the form. */
+async function enterUnverified(
+  page: Page,
+  backend: RunningBackend,
+  lastName: string,
+) {
+  walletOf(backend.backend, 'player-2').cash = 10_000
+  await openFantasy(page, 'rookie@pelto.test')
+  for (const pick of [
+    'Marcus Delaney OVER 27.5 Points',
+    'Andre Whitlock UNDER 24.5 Points',
+  ]) {
+    await press(page, pick)
+  }
+  await page.getByText('View Entry').click()
+  await press(page, '$10')
+  await press(page, 'PLACE ENTRY')
+
+  await field(page, 'FIRST NAME').fill('Robin')
+  await field(page, 'LAST NAME').fill(lastName)
+  await field(page, 'STREET ADDRESS').fill('1 Fairway')
+  await field(page, 'ZIP CODE').pressSequentially('15x222')
+  await expect(field(page, 'CITY')).toBeFocused()
+  await field(page, 'CITY').fill('Pittsburgh')
+  await page.keyboard.press('Enter')
+  await page.getByRole('option', {name: 'PA', exact: true}).click()
+  // Each part hands on to the next.
+  await page.keyboard.type('02281990')
+}
+
+test('a player whose identity is known has entered the contest', async ({
+  page,
+  backend,
+}) => {
+  await enterUnverified(page, backend, 'Rookie')
+  await page.getByRole('button', {name: 'CONTINUE'}).last().dblclick()
+  await expect(page.getByText("You've been verified")).toBeVisible()
+  expect(rookieEntries(backend)).toEqual([])
+  await press(page, 'Ok')
+  await expect(
+    page.getByText('Your entry was successfully submitted.'),
+  ).toBeVisible()
+  expect(rookieEntries(backend)).toHaveLength(1)
+})
+
+test('a player whom nobody knows is asked for more, then for a photo', async ({
+  page,
+  backend,
+}) => {
+  const account = accountsOf(backend).accounts.get('player-2')
+  Object.assign(account?.verification ?? {}, {attemptsRemaining: 2})
+  await enterUnverified(page, backend, 'Nobody')
+  await press(page, 'CONTINUE')
+  await expect(page.getByText('Try adding the last 4 digits')).toBeVisible()
+  await press(page, 'Try Again')
+  await field(page, 'LAST 4 SSN (OPTIONAL)').fill('1234')
+  await press(page, 'CONTINUE')
+  await expect(page.getByText('Request for Photo ID')).toBeVisible()
+  expect(rookieEntries(backend)).toEqual([])
+})
+
+test('who cancels the check pays nothing, even if it succeeds later', async ({
+  page,
+  backend,
+}) => {
+  await enterUnverified(page, backend, 'Rookie')
+  const path = '/api/v1/users/*/verification'
+  backend.backend.faults.add({path, delay: 5000, times: 1})
+  const answer = page.waitForResponse(it => it.url().endsWith('/verification'))
+  await press(page, 'CONTINUE')
+  await press(page, 'Cancel')
+  await press(page, 'NO, FINISH')
+  await expect(field(page, 'LAST NAME')).toHaveValue('Rookie')
+  await press(page, 'Cancel')
+  await press(page, 'YES, CANCEL')
+  await expect(field(page, 'LAST NAME')).toBeHidden()
+  await answer
+  await expect(page.getByText("You've been verified")).toBeHidden()
+  expect(rookieEntries(backend)).toEqual([])
+})
