@@ -1,18 +1,11 @@
 import {Products} from '@dfs/enums/products'
 import * as art from '@dfs/icons/artwork/backgrounds'
+import {Gradient} from '@dfs/icons/Gradient'
 import {ProductSelect} from '@dfs/icons/ProductSelect'
 import {COLORS} from '@dfs/styles/colors'
 import {type ReactNode, useId} from 'react'
 import {StyleSheet, View} from 'react-native'
-import Svg, {
-  Defs,
-  G,
-  LinearGradient,
-  Mask,
-  Path,
-  Rect,
-  Stop,
-} from 'react-native-svg'
+import Svg, {G, Mask, Path, Rect} from 'react-native-svg'
 
 export const BackgroundSvgFill = {
   DARK: 'backgroundFillDark',
@@ -106,19 +99,12 @@ const Page = ({children}: {children: ReactNode}) => (
 )
 
 const Fade = ({id, stops}: {id: string; stops: readonly [string, string]}) => (
-  <Defs>
-    <LinearGradient
-      id={id}
-      x1={187.5}
-      y1={0}
-      x2={187.5}
-      y2={722}
-      gradientUnits="userSpaceOnUse"
-    >
-      <Stop offset={0} stopColor={stops[0]} />
-      <Stop offset={1} stopColor={stops[1]} />
-    </LinearGradient>
-  </Defs>
+  <Gradient
+    id={id}
+    from={[187.5, 0]}
+    to={[187.5, 722]}
+    stops={stops.map((stopColor, offset) => ({stopColor, offset}))}
+  />
 )
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 /** The library's door to its shared elements; screens import each from its own file. */
 // biome-ignore lint/style/noRestrictedImports: one door to them all
 export * from '@dfs/icons'
+export {ProductSelect} from '@dfs/icons/ProductSelect'
 export {FTUEBottomBar} from './BottomBars/FTUEBottomBar'
 export {HowToPlayBottomBar} from './BottomBars/HowToPlayBottomBar'
 export {BasicButton} from './Buttons/BasicButton'

@@ -2,6 +2,7 @@ import {start} from '@platform/async/start'
 import {Navigation} from '@platform/navigation'
 import {push} from '@platform/push'
 import {settings} from '@platform/settings'
+import {firstScreen} from '@platform/splash/firstScreen'
 
 // The library reads its set-up while its modules load, and the set-up is made at
 // launch. So this module, which the entry imports, loads them only then.
@@ -17,8 +18,13 @@ const gameByLink = () =>
 const section = () =>
   require('./fantasySection') as typeof import('./fantasySection')
 
-/** How long the first screen has the device for itself. */
-const HEAD_START = 2000
+/** How long the first screen, once it is there, has the device for itself. */
+const HEAD_START = 1000
+
+async function preloadLater(): Promise<void> {
+  await firstScreen
+  setTimeout(() => start(() => registry().preloadCommonScreens()), HEAD_START)
+}
 
 /** A message that arrives in the background leads somewhere only when it is opened. */
 export function messageListeners(): void {
@@ -34,7 +40,7 @@ export function startAppWithNavigation(): void {
     options().setNavigationOptions()
     screenViews().registerScreenViewAnalytics()
     if (!settings.isStoreBuild) gameByLink().openGameByLink()
-    setTimeout(() => start(() => registry().preloadCommonScreens()), HEAD_START)
+    start(preloadLater)
   })
   Navigation.events().onButtonPressed(({buttonId}) => {
     if (buttonId === 'goBackToPelto') section().goToPelto()

@@ -24,17 +24,7 @@ export function placeholder(screenName: string, title: string): FantasyScreen {
   return Object.assign(() => <Placeholder title={title} />, {screenName})
 }
 
-/** The same for a small part of a top bar. */
-export function barPlaceholder(
-  screenName: string,
-  text: string,
-): FantasyScreen {
-  const part = <TextWrapper i18nKey={text} style={styles.part} />
-  return Object.assign(() => part, {screenName})
-}
-
 const styles = StyleSheet.create({
   page: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24},
   title: {...Typography.LARGE_TITLE, color: COLORS.TERTIARY_TEXT},
-  part: Typography.TITLE,
 })

@@ -16,11 +16,9 @@ const SCREEN_IDS = Object.values(NAVIGATION_SCREENS).flatMap(group =>
 
 /** The one door to all fantasy screens: each further `import()` would add to the first load. */
 export async function loadScreen(id: string): Promise<RegisteredComponent> {
-  const {SCREENS} = await import('./screens')
+  const {SCREENS, placeholder} = await import('./screens')
   const screen = SCREENS[id]
-  if (typeof screen === 'function') return screen()
-  const {placeholder} = await import('./placeholder')
-  return placeholder(id, screen ?? '')
+  return typeof screen === 'function' ? screen() : placeholder(id, screen ?? '')
 }
 
 /** A screen that opens before the start is through would show its texts' keys. */

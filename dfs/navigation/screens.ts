@@ -1,4 +1,13 @@
+import {AdminDashboard} from '@dfs/admin/dashboard/AdminDashboard'
+import {ContestDashboard} from '@dfs/admin/dashboard/ContestDashboard'
+import {LobbyHeroes} from '@dfs/admin/heroes/LobbyHeroes'
+import {NotSupported} from '@dfs/admin/NotSupported'
+import {SportsbookRefreshTasks} from '@dfs/admin/sportsbook/SportsbookRefreshTasks'
+import {UserDashboard} from '@dfs/admin/users/UserDashboard'
+import {MultiLineVerification} from '@dfs/admin/verification/MultiLineVerification'
+import {QuestionVerification} from '@dfs/admin/verification/QuestionVerification'
 import {App} from '@dfs/app/Main'
+import {Community} from '@dfs/community/Community'
 import {CloseModalButton} from '@dfs/components/TopBar/CloseModalButton'
 import {PressableIconButton} from '@dfs/components/TopBar/PressableIconButton'
 import {TopBarText} from '@dfs/components/TopBar/TopBarText'
@@ -7,6 +16,15 @@ import {MultiLineContest} from '@dfs/contests/multiLine/MultiLineContest'
 import {MultiLineProjectionsOverlay} from '@dfs/contests/multiLine/projections/MultiLineProjectionsOverlay'
 import {MultiLineReviewEntry} from '@dfs/contests/multiLine/review/MultiLineReviewEntry'
 import {WheelsMultiLineContest} from '@dfs/contests/multiLine/WheelsMultiLineContest'
+import {EntryModal} from '@dfs/entries/modal/EntryModal'
+import {LeaderboardScoreGroup} from '@dfs/entries/scoreGroup/LeaderboardScoreGroup'
+import {GameScoreContest} from '@dfs/freeToPlay/gameScore/GameScoreContest'
+import {PickEmHowToPlay} from '@dfs/freeToPlay/howToPlay/PickEmHowToPlay'
+import {MultiSportContest} from '@dfs/freeToPlay/multiSport/MultiSportContest'
+import {AboutVask} from '@dfs/helpCenter/AboutVask'
+import {ContactSupport} from '@dfs/helpCenter/ContactSupport'
+import {HelpCenter} from '@dfs/helpCenter/HelpCenter'
+import {PushNotificationsRequestModal} from '@dfs/helpCenter/PushNotificationsRequestModal'
 import {VaskLogo} from '@dfs/icons/VaskLogo'
 import {Lobby} from '@dfs/lobby/home/Lobby'
 import {MultiLineFtueModal} from '@dfs/lobby/howToPlay/MultiLineFtueModal'
@@ -26,10 +44,31 @@ import {Popup} from '@dfs/modals/popup/Popup'
 import {ConfigError} from '@dfs/modals/stopped/ConfigError'
 import {ForceAppUpdate} from '@dfs/modals/stopped/ForceAppUpdate'
 import {GenericWebView} from '@dfs/modals/webView/GenericWebView'
+import {MyContests} from '@dfs/myContests/home/MyContests'
+import {UserEntries} from '@dfs/myContests/otherUser/UserEntries'
+import {Tracking} from '@dfs/myContests/tracking/Tracking'
+import {AddEmail as SignUpEmail} from '@dfs/onboarding/addEmail/AddEmail'
 import {OnboardingHome} from '@dfs/onboarding/home/OnboardingHome'
+import {LogIn} from '@dfs/onboarding/logIn/LogIn'
+import {ForgotPassword} from '@dfs/onboarding/password/ForgotPassword'
+import {ResetPassword} from '@dfs/onboarding/password/ResetPassword'
+import {Username} from '@dfs/onboarding/username/Username'
+import {VerifyPhoneCode} from '@dfs/onboarding/verifyCode/VerifyPhoneCode'
+import {WelcomeModal} from '@dfs/onboarding/welcome/WelcomeModal'
+import {AddEmail} from '@dfs/profile/edit/AddEmail'
+import {AddPhoneNumber} from '@dfs/profile/edit/AddPhoneNumber'
+import {EditUsername} from '@dfs/profile/edit/EditUsername'
+import {Profile} from '@dfs/profile/home/Profile'
 import {ConfirmExclusion} from '@dfs/responsibleGaming/exclusion/ConfirmExclusion'
 import {ResponsibleGaming} from '@dfs/responsibleGaming/home/ResponsibleGaming'
 import {ResponsibleGamingInfo} from '@dfs/responsibleGaming/info/ResponsibleGamingInfo'
+import {SquadContest} from '@dfs/squad/contest/SquadContest'
+import {SquadFTUE} from '@dfs/squad/howToPlay/SquadFTUE'
+import {SquadHTP} from '@dfs/squad/howToPlay/SquadHTP'
+import {SquadLogo} from '@dfs/squad/howToPlay/SquadLogo'
+import {SquadReviewEntry} from '@dfs/squad/review/SquadReviewEntry'
+import {CancelVerificationConfirmationButton} from '@dfs/verifyIdentity/CancelVerificationConfirmationButton'
+import {VerifyIdentity} from '@dfs/verifyIdentity/VerifyIdentity'
 import {AddNewCard} from '@dfs/wallet/card/AddNewCard'
 import {DepositFunds} from '@dfs/wallet/deposit/DepositFunds'
 import {TransactionHistory} from '@dfs/wallet/history/TransactionHistory'
@@ -43,8 +82,14 @@ import {ConfirmWithdrawal} from '@dfs/wallet/withdrawal/ConfirmWithdrawal'
 import {InterchecksWithdrawal} from '@dfs/wallet/withdrawal/InterchecksWithdrawal'
 import {PaypalWithdrawal} from '@dfs/wallet/withdrawal/PaypalWithdrawal'
 import {WithdrawFunds} from '@dfs/wallet/withdrawal/WithdrawFunds'
+import {HowToPlayWheels} from '@dfs/wheels/howToPlay/HowToPlayWheels'
+import {RondelLogo} from '@dfs/wheels/howToPlay/RondelLogo'
+import {WheelsFTUEModal} from '@dfs/wheels/howToPlay/WheelsFTUEModal'
+import {WheelsReviewEntry} from '@dfs/wheels/review/WheelsReviewEntry'
+import {WheelSpin} from '@dfs/wheels/spin/WheelSpin'
 import type {FantasyScreen} from './FantasyScreen'
-import {barPlaceholder} from './placeholder'
+
+export {placeholder} from './placeholder'
 
 const {
   ADMIN,
@@ -71,8 +116,6 @@ const {
   WHEELS,
 } = NAVIGATION_SCREENS
 
-const barPart = (id: string, text: string) => () => barPlaceholder(id, text)
-
 /**
  * Every screen by its id. The bundler runs a screen's module when its line is first
  * called, so that a player's phone runs only what it shows. A title, or a text's key,
@@ -85,24 +128,24 @@ export const SCREENS: Readonly<Record<string, (() => FantasyScreen) | string>> =
     [NAVIGATION_SCREENS.FORCE_UPDATE]: () => ForceAppUpdate,
     [LOBBY.HOME]: () => Lobby,
     [LOBBY.PICK_EM]: () => PickEmLobby,
-    [PROFILE.HOME]: 'navTitles.profile',
-    [PROFILE.EDIT_USERNAME]: 'profile.edit.username.header',
-    [PROFILE.ADD_EMAIL]: 'profile.add.email.header',
-    [PROFILE.ADD_PHONE_NUMBER]: 'profile.add.phoneNumber.header',
+    [PROFILE.HOME]: () => Profile,
+    [PROFILE.EDIT_USERNAME]: () => EditUsername,
+    [PROFILE.ADD_EMAIL]: () => AddEmail,
+    [PROFILE.ADD_PHONE_NUMBER]: () => AddPhoneNumber,
     [ONBOARDING.HOME]: () => OnboardingHome,
-    [ONBOARDING.LOGIN]: 'onboarding.logIn.topBarText',
-    [ONBOARDING.FORGOT_PASSWORD]: 'onboarding.forgotPassword.header',
-    [ONBOARDING.RESET_PASSWORD]: 'onboarding.resetPassword.topBarText',
-    [ONBOARDING.USERNAME]: 'onboarding.signUp.username.header',
-    [ONBOARDING.VERIFY_PHONE_CODE]: 'onboarding.verifyPhone.title',
-    [ONBOARDING.ADD_EMAIL]: 'onboarding.signUp.email.header',
+    [ONBOARDING.LOGIN]: () => LogIn,
+    [ONBOARDING.FORGOT_PASSWORD]: () => ForgotPassword,
+    [ONBOARDING.RESET_PASSWORD]: () => ResetPassword,
+    [ONBOARDING.USERNAME]: () => Username,
+    [ONBOARDING.VERIFY_PHONE_CODE]: () => VerifyPhoneCode,
+    [ONBOARDING.ADD_EMAIL]: () => SignUpEmail,
     [ONBOARDING.TOP_BAR_TEXT]: () => TopBarText,
-    [ONBOARDING.WELCOME_MODAL]: 'Welcome',
-    [HELP_CENTER.HOME]: 'profile.menu.help',
-    [HELP_CENTER.CONTACT_SUPPORT]: 'helpCenter.contact.title',
-    [PROFILE.REQUEST_PUSH_NOTIFICATION_PERMISSION]:
-      'profile.consent.pushNotifications.header',
-    [HELP_CENTER.ABOUT_VASK]: 'helpCenter.aboutVask.title',
+    [ONBOARDING.WELCOME_MODAL]: () => WelcomeModal,
+    [HELP_CENTER.HOME]: () => HelpCenter,
+    [HELP_CENTER.CONTACT_SUPPORT]: () => ContactSupport,
+    [PROFILE.REQUEST_PUSH_NOTIFICATION_PERMISSION]: () =>
+      PushNotificationsRequestModal,
+    [HELP_CENTER.ABOUT_VASK]: () => AboutVask,
     [WALLET.DEPOSIT_FUNDS]: () => DepositFunds,
     [WALLET.PAYPAL]: () => PayPal,
     [WALLET.INTERCHECKS_WITHDRAWALS]: () => InterchecksWithdrawal,
@@ -122,17 +165,15 @@ export const SCREENS: Readonly<Record<string, (() => FantasyScreen) | string>> =
     [GENERAL.VASK_LOGO]: () => VaskLogo,
     [GENERAL.ICON_BUTTON]: () => PressableIconButton,
     [GENERAL.MODAL_OVERLAY]: () => ModalOverlay,
-    [VERIFY_IDENTITY.HOME]: 'onboarding.goToIdentityVerification',
-    [VERIFY_IDENTITY.CANCEL_VERIFICATION_CONFIRMATION_BUTTON]: barPart(
-      VERIFY_IDENTITY.CANCEL_VERIFICATION_CONFIRMATION_BUTTON,
-      '✕',
-    ),
+    [VERIFY_IDENTITY.HOME]: () => VerifyIdentity,
+    [VERIFY_IDENTITY.CANCEL_VERIFICATION_CONFIRMATION_BUTTON]: () =>
+      CancelVerificationConfirmationButton,
     [VERIFY_IDENTITY.PHOTO_IDENTIFICATION_UPLOAD]: () =>
       PhotoIdentificationUploadModal,
     [RESPONSIBLE_GAMING.HOME]: () => ResponsibleGaming,
     [RESPONSIBLE_GAMING.RESPONSIBLE_GAMING_INFO]: () => ResponsibleGamingInfo,
     [RESPONSIBLE_GAMING.CONFIRM_EXCLUSION]: () => ConfirmExclusion,
-    [LIVE.HOME]: 'navTitles.live',
+    [LIVE.HOME]: () => Tracking,
     [LOCATION.LOCATION_ACCESS_DENIED]: () => LocationAccessDenied,
     [LOCATION.LOCATION_DENIED]: () => LocationDenied,
     [LOCATION.LOCATION_NEEDED]: () => LocationRequired,
@@ -140,34 +181,34 @@ export const SCREENS: Readonly<Record<string, (() => FantasyScreen) | string>> =
     [LOCATION.SQUAD_DENIED]: () => SquadLocationDenied,
     [PICK_SELECTION.PICK_EM]: () => PickEmContest,
     [PICK_SELECTION.PICK_EM_PRIMER]: () => PickEmPrimer,
-    [MY_CONTESTS.HOME]: 'navTitles.myContests',
-    [MY_CONTESTS.OTHER_USER]: 'Entries',
-    [ENTRIES.MODAL]: 'Entry',
-    [ENTRIES.LEADERBOARD_SCORE_GROUP]: 'entries.pickEm.standingsTitle',
-    [ADMIN.QUESTION_VERIFICATION]: 'profile.admin.questionVerification.button',
-    [ADMIN.MULTILINE_VERIFICATION]: 'profile.admin.questionVerification.button',
-    [ADMIN.DASHBOARD]: 'Admin Dashboard',
-    [ADMIN.USER_SELECTION]: 'profile.admin.userDashboard',
-    [ADMIN.CONTEST]: 'Contest Dashboard',
-    [ADMIN.LOBBY_HEROES]: 'Lobby Heroes',
-    [ADMIN.SPORTSBOOK_TASKS]: 'Sportsbook Tasks',
-    [ADMIN.NOT_SUPPORTED]: 'Not Supported',
-    [GAME_SCORE.CONTEST]: 'Game Scores',
-    [MULTI_SPORT.CONTEST]: 'multiSport.myPicks',
-    [FTP.HOW_TO_PLAY]: 'freeToPlay.howToPlay.title',
-    [WHEELS.REVIEW_ENTRY]: 'pickSelection.review.title',
-    [WHEELS.WHEEL_SPIN_PAGE]: 'wheels.topBarTitle',
-    [WHEELS.HOW_TO_PLAY]: 'helpCenter.menu.how',
-    [WHEELS.FTUE_MODAL]: 'wheels.ftue.title',
-    [WHEELS.RONDEL_LOGO]: barPart(WHEELS.RONDEL_LOGO, 'wheels.topBarTitle'),
+    [MY_CONTESTS.HOME]: () => MyContests,
+    [MY_CONTESTS.OTHER_USER]: () => UserEntries,
+    [ENTRIES.MODAL]: () => EntryModal,
+    [ENTRIES.LEADERBOARD_SCORE_GROUP]: () => LeaderboardScoreGroup,
+    [ADMIN.QUESTION_VERIFICATION]: () => QuestionVerification,
+    [ADMIN.MULTILINE_VERIFICATION]: () => MultiLineVerification,
+    [ADMIN.DASHBOARD]: () => AdminDashboard,
+    [ADMIN.USER_SELECTION]: () => UserDashboard,
+    [ADMIN.CONTEST]: () => ContestDashboard,
+    [ADMIN.LOBBY_HEROES]: () => LobbyHeroes,
+    [ADMIN.SPORTSBOOK_TASKS]: () => SportsbookRefreshTasks,
+    [ADMIN.NOT_SUPPORTED]: () => NotSupported,
+    [GAME_SCORE.CONTEST]: () => GameScoreContest,
+    [MULTI_SPORT.CONTEST]: () => MultiSportContest,
+    [FTP.HOW_TO_PLAY]: () => PickEmHowToPlay,
+    [WHEELS.REVIEW_ENTRY]: () => WheelsReviewEntry,
+    [WHEELS.WHEEL_SPIN_PAGE]: () => WheelSpin,
+    [WHEELS.HOW_TO_PLAY]: () => HowToPlayWheels,
+    [WHEELS.FTUE_MODAL]: () => WheelsFTUEModal,
+    [WHEELS.RONDEL_LOGO]: () => RondelLogo,
     [WHEELS.PICK_SELECTION]: () => WheelsPickSelection,
     [WHEELS.MULTI_LINE_PICK_SELECTION]: () => WheelsMultiLineContest,
-    [COMMUNITY.HOME]: 'navTitles.recentWins',
-    [SQUAD.CONTEST]: 'Corvana',
-    [SQUAD.CORVANA_LOGO]: barPart(SQUAD.CORVANA_LOGO, 'Corvana'),
-    [SQUAD.REVIEW_ENTRY]: 'squad.reviewEntry.title',
-    [SQUAD.SQUAD_FTUE]: 'squad.ftue.title',
-    [SQUAD.SQUAD_HTP]: 'squad.howToPlay.title',
+    [COMMUNITY.HOME]: () => Community,
+    [SQUAD.CONTEST]: () => SquadContest,
+    [SQUAD.CORVANA_LOGO]: () => SquadLogo,
+    [SQUAD.REVIEW_ENTRY]: () => SquadReviewEntry,
+    [SQUAD.SQUAD_FTUE]: () => SquadFTUE,
+    [SQUAD.SQUAD_HTP]: () => SquadHTP,
     [MULTI_LINE.MULTI_LINE_CONTEST]: () => MultiLineContest,
     [MULTI_LINE.REVIEW_ENTRY]: () => MultiLineReviewEntry,
     [MULTI_LINE.FTUE]: () => MultiLineFtueModal,

@@ -29,7 +29,7 @@ export function adminDashboardOptions({title}: {title: string}): Options {
       title: {
         component: {
           name: NAVIGATION_SCREENS.ONBOARDING.TOP_BAR_TEXT,
-          passProps: {overrideText: title},
+          passProps: {overrideText: title, color: COLORS.TERTIARY_TEXT},
         },
       },
       background: background(COLORS.BRAND_SECONDARY),

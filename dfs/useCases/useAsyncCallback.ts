@@ -4,8 +4,9 @@ import {useCallback, useState} from 'react'
 
 /**
  * An action that resolves to `{error}` where it would reject, and whether it is
- * under way. A request that its caller gave up is no failure. Give it a memoised action: the callback changes only with it, so
- * that screens may name it among the dependencies of their effects.
+ * under way. A request that its caller gave up is no failure. Give it a memoised
+ * action: the callback changes only with it, so that screens may name it among the
+ * dependencies of their effects.
  */
 export function useAsyncCallback<Given extends unknown[], Result>(
   action: (...given: Given) => Promise<Result>,

@@ -10,7 +10,7 @@ const making = {
   renderRow: ({id}: {id: string}) => <Text>{id}</Text>,
 }
 
-test('the end is reported once for each length, and again after a refresh', () => {
+test('the end is reported once for each length, and again when the list starts over', () => {
   const onEndReached = jest.fn()
   const list = (count: number, isRefreshing = false) => (
     <List
@@ -33,6 +33,10 @@ test('the end is reported once for each length, and again after a refresh', () =
   screen.rerender(list(10))
   reachEnd()
   expect(onEndReached).toHaveBeenCalledTimes(3)
+  screen.rerender(list(15))
+  screen.rerender(list(10))
+  reachEnd()
+  expect(onEndReached).toHaveBeenCalledTimes(4)
 })
 
 test('sections have headers, and an empty list says so', () => {

@@ -9,7 +9,10 @@ export function useEndReached(
   length: number,
 ): (() => void) | undefined {
   const reportedLength = useRef(0)
-  if (isRefreshing) reportedLength.current = 0
+  const formerLength = useRef(length)
+  // A list that has become shorter has started over.
+  if (isRefreshing || length < formerLength.current) reportedLength.current = 0
+  formerLength.current = length
   if (!onEndReached) return undefined
   return () => {
     if (length === 0 || length === reportedLength.current) return

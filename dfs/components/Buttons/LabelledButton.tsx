@@ -42,7 +42,7 @@ export function LabelledButton({
   const isLeft = !!icon && iconPosition === 'left'
   const isRight = !!icon && iconPosition === 'right'
   return (
-    <PressableOpacity style={[look.button, style]} {...props}>
+    <PressableOpacity style={[styles.button, look.button, style]} {...props}>
       {isLeft && icon}
       <TextWrapper
         {...textProps(text)}
@@ -59,6 +59,7 @@ export function LabelledButton({
 }
 
 const styles = StyleSheet.create({
+  button: {alignItems: 'center', justifyContent: 'center'},
   besideLeft: {marginLeft: scaledWidth(9.67)},
   besideRight: {margin: scaledWidth(9.67)},
 })

@@ -14,8 +14,6 @@ export function PrimaryButton(
 export const {styles: themedStyles} = combineStyles({
   defaultStyles: {
     button: {
-      alignItems: 'center',
-      justifyContent: 'center',
       paddingVertical: scaledWidth(13.5),
       borderRadius: scaledWidth(20),
       backgroundColor: COLORS.BRAND_PRIMARY,

@@ -12,8 +12,6 @@ export function SecondaryButton(props: LabelledButtonProps) {
 export const {styles: themedStyles} = combineStyles({
   defaultStyles: {
     button: {
-      alignItems: 'center',
-      justifyContent: 'center',
       paddingVertical: scaledWidth(11.5),
       borderWidth: scaledWidth(2),
       borderRadius: scaledWidth(20),

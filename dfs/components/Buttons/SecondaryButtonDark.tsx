@@ -11,8 +11,6 @@ export function SecondaryButtonDark(props: LabelledButtonProps) {
 export const {styles: themedStyles} = combineStyles({
   defaultStyles: {
     button: {
-      alignItems: 'center',
-      justifyContent: 'center',
       paddingVertical: scaledWidth(11.5),
       borderWidth: scaledWidth(2),
       borderRadius: scaledWidth(3),

@@ -1,8 +1,8 @@
 import {COLORS} from '@dfs/styles/colors'
 import {combineStyles} from '@dfs/styles/combineStyles'
-import {wp} from '@dfs/styles/size'
 import type {ReactNode} from 'react'
 import {Pressable, type StyleProp, type ViewStyle} from 'react-native'
+import {themedStyles as basicStyles} from './BasicButton'
 
 export function ToggleButton({
   children,
@@ -35,15 +35,7 @@ export function ToggleButton({
 
 export const {styles: themedStyles} = combineStyles({
   defaultStyles: {
-    button: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'center',
-      height: wp(10),
-      marginVertical: wp(2),
-      paddingHorizontal: wp(4),
-      backgroundColor: COLORS.BUTTON_BACKGROUND_DEFAULT,
-    },
+    button: basicStyles.button,
     active: {
       shadowColor: COLORS.SHADOW,
       shadowOffset: {width: 0, height: 3},

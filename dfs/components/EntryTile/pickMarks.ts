@@ -19,9 +19,9 @@ function pickedElement({question, elements}: EntrySelection) {
 
 /** Picks of other kinds than players have no picture. */
 export function pickMarks(
-  selections: readonly EntrySelection[] = [],
+  selections: readonly EntrySelection[] | null | undefined,
 ): PickMark[] {
-  return selections.flatMap(selection => {
+  return (selections ?? []).flatMap(selection => {
     const picked = pickedElement(selection)
     if (!picked) return []
     const {player, team} = picked

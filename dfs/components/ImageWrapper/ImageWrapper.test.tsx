@@ -29,10 +29,15 @@ test.each([
 
 test('a drawing brings ids of its own and no handlers', () => {
   const drawing = readDrawing(
-    '<svg id="a" onClick="steal()" onload="steal()" fill="url(#a)" width="2"/>',
+    '<svg id="a" onClick="steal()" onload="steal()" fill="url(#a)" width="2" style="stroke:url(#a)"/>',
     {mark: '-1'},
   )
-  expect(drawing?.props).toEqual({id: 'a-1', fill: 'url(#a-1)', width: 2})
+  expect(drawing?.props).toEqual({
+    id: 'a-1',
+    fill: 'url(#a-1)',
+    width: 2,
+    style: {stroke: 'url(#a-1)'},
+  })
 })
 
 describe('a picture of the server', () => {
@@ -71,5 +76,13 @@ describe('a picture of the server', () => {
     await waitFor(async () =>
       expect(await storage.getItem('https://media.test/b.svg')).toBe(DRAWING),
     )
+
+    // So is the one that failed, once a list comes back to it.
+    get.mockResolvedValueOnce({data: DRAWING})
+    rerender(show('/a.svg'))
+    await waitFor(async () =>
+      expect(await storage.getItem('https://media.test/a.svg')).toBe(DRAWING),
+    )
+    expect(screen.queryByText('instead')).toBeNull()
   })
 })

@@ -45,7 +45,8 @@ export function ImageWrapper({
 
   useEffect(() => {
     if (!path) setFailed({base, path})
-  }, [base, path])
+    else if (hasFallback) setFailed(undefined)
+  }, [base, path, hasFallback])
 
   // A new address is tried again; a new path only where something stood in for the old.
   const hasFailed =

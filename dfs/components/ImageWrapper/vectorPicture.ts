@@ -21,21 +21,27 @@ const NOT_DRAWN = /^(on|ref$|dangerously)/i
  * first picture that holds an id is hidden, all others with it lose theirs.
  */
 function adopt(element: XmlAST, mark: string): void {
-  for (const [name, value] of Object.entries(element.props)) {
-    if (NOT_DRAWN.test(name)) delete element.props[name]
-    else if (typeof value !== 'string') continue
-    else if (name === 'id') element.props.id = value + mark
+  adoptProps(element.props, mark)
+  for (const child of element.children) {
+    if (typeof child === 'object') adopt(child, mark)
+  }
+}
+
+function adoptProps(props: {[name: string]: unknown}, mark: string): void {
+  for (const [name, value] of Object.entries(props)) {
+    if (NOT_DRAWN.test(name)) delete props[name]
+    else if (name === 'style' && value && typeof value === 'object') {
+      adoptProps(value as typeof props, mark)
+    } else if (typeof value !== 'string') continue
+    else if (name === 'id') props.id = value + mark
     else if (/^(xlinkH|h)ref$/.test(name)) {
-      element.props[name] = value.replace(/^#.+/, `$&${mark}`)
+      props[name] = value.replace(/^#.+/, `$&${mark}`)
     } else {
-      element.props[name] = value.replace(
+      props[name] = value.replace(
         /url\((['"]?)#([^'")]+)\1\)/g,
         (...[, , id]) => `url(#${id}${mark})`,
       )
     }
-  }
-  for (const child of element.children) {
-    if (typeof child === 'object') adopt(child, mark)
   }
 }
 

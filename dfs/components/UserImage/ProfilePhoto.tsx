@@ -1,5 +1,5 @@
 import {LoadingSpinner} from '@dfs/components/LoadingSpinner/LoadingSpinner'
-import {getNagAlertMessage} from '@dfs/errors/messages'
+import {tellError} from '@dfs/errors/tellError'
 import {showNagAlert} from '@dfs/navigation/messages'
 import type {ImageReference} from '@dfs/setup/links'
 import {useUpdateProfilePhoto} from '@dfs/useCases/account/useUpdateProfilePhoto'
@@ -37,7 +37,7 @@ export function ProfilePhoto({
   const change = async () => {
     const result = await uploadProfilePhoto()
     if (result?.error) {
-      showNagAlert(getNagAlertMessage({error: result.error}))
+      tellError(result.error)
     } else if (result?.success) {
       showNagAlert({type: 'success', i18nKey: 'profile.edit.photo.success'})
     }

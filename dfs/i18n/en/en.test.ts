@@ -43,7 +43,7 @@ test('every section has all its texts', () => {
     statNames: 2811,
     statPopups: 5,
     tracking: 15,
-    wallet: 146,
+    wallet: 147,
     wheels: 63,
   })
 })

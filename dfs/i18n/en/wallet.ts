@@ -154,6 +154,8 @@ export const wallet = {
         'Amount entered is below minimum withdrawal limit of {{min, formatCurrency}}.',
       contactSupport: `Something went wrong processing your request, please try again or ${settings.supportEmail} for further help.`,
       methodUnavailable: `The withdrawal method selected is currently unavailable.  Select another method, try again later, or ${settings.supportEmail}.`,
+      unconfirmed:
+        'Your withdrawal may be on its way, DO NOT RE-SUBMIT. Please review your balance and transactions.',
     },
     fullyRefunded: {
       amount: 'Withdrawing: &&{{amount, formatCurrency}}*&&',

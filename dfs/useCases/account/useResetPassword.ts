@@ -21,6 +21,8 @@ export function useResetPassword() {
         password: string
       }) => {
         await authenticationService.resetPassword({code, password})
+        // Whoever came with a code alone hasn't said who they are.
+        if (!emailAddress) return {success: true, error: null}
         return logIn({
           method: AuthenticationMethods.EMAIL_PASSWORD,
           email: emailAddress,

@@ -121,3 +121,27 @@ function renderHistory() {
     },
   }
 }
+
+test('an answer that comes late doesn’t undo a newer one', async () => {
+  const {open, active, result} = await follow()
+  const world = server.backend.world.fantasy.entries
+  const ids = {entryId: active._id, contestId: active.contestId!}
+  const late = {afterWork: true, delay: 200, times: 1}
+  server.backend.faults.add({path: '*/entry/*', ...late})
+  server.backend.faults.add({path: '*/live', ...late})
+
+  await act(async () => {
+    const slow = [
+      result.current.fetchEntry(ids),
+      result.current.fetchEntries({overwrite: true}),
+    ]
+    await new Promise(resolve => setTimeout(resolve, 80))
+    world.get(active._id)!.status = 'closed'
+    await result.current.fetchEntry(ids)
+    await Promise.all(slow)
+  })
+  expect(store.getState().entries).toMatchObject({
+    [active._id]: {status: 'closed'},
+    [open._id]: {status: 'open'},
+  })
+})

@@ -48,7 +48,7 @@ afterEach(() => jest.restoreAllMocks())
 async function review(options: Partial<PaidEntry> = {}, name = 'player') {
   await server.signIn(name)
   await services.clientBackendService
-    .getLiveEntries({userId: 'player-1'})
+    .getLiveEntries({userId: store.getState().authentication.userId ?? ''})
     .then(({entries}) => {
       const entriesMap = Object.fromEntries(entries.map(e => [e._id, e]))
       store.dispatch({type: 'entries/setEntries', payload: {entriesMap}})
@@ -190,6 +190,16 @@ test.each<
       expect(store.getState().user.wallet?.currentBalance).toBe(money()),
     )
   }
+})
+
+test('an earlier entry with the same picks is not taken for a lost one', async () => {
+  const {press, told} = await review()
+  fantasy().outcomes.entryReads = ['pending', 'processing']
+  await press()
+  server.backend.faults.add({...NEVER_SENT, times: 1})
+  await press()
+  expect(told).toEqual([`${PENDING} entry-1`, 'error 2'])
+  expect(placed()).toHaveLength(1)
 })
 
 test('two presses pay once, even from two screens', async () => {

@@ -4,6 +4,7 @@ import {store, useAppDispatch, useStoreSelector} from '@dfs/store'
 import type {FantasyEntry} from '@dfs/store/records'
 import {selectUserId} from '@dfs/store/selectors'
 import {setEntries, setEntry} from '@dfs/store/slices/entries'
+import {makeReadOrder} from '@platform/async/readOrder'
 import keyBy from 'lodash/keyBy'
 import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
@@ -17,6 +18,8 @@ type EntriesQuery = {
   /** Forgets the stored entries that the answer doesn't hold. */
   overwrite?: boolean
 }
+
+const beginRead = makeReadOrder()
 
 const isOfAnotherType = ({type}: FantasyEntry) =>
   !!type && !defaultEntryTypes.includes(type)
@@ -34,17 +37,21 @@ export function useFetchEntries() {
         returnEntries = false,
         overwrite = false,
       }: EntriesQuery = {}) => {
+        const {isOvertaken, land} = beginRead()
         const {entries} = await clientBackendService.getLiveEntries({
           userId,
           statuses,
           entryTypes: defaultEntryTypes,
         })
         if (returnEntries) return {entries, error: null}
-        // Only what was asked for can be found missing.
+        const newest = entries.filter(({_id}) => land(_id))
+        // Only what was asked for, and was there by then, can be found missing.
         const kept = overwrite
-          ? Object.values(store.getState().entries).filter(isOfAnotherType)
+          ? Object.values(store.getState().entries).filter(
+              entry => isOfAnotherType(entry) || isOvertaken(entry._id),
+            )
           : []
-        const entriesMap = keyBy([...kept, ...entries], '_id')
+        const entriesMap = keyBy([...kept, ...newest], '_id')
         dispatch(setEntries({entriesMap, overwrite}))
         return {error: null}
       },
@@ -55,8 +62,9 @@ export function useFetchEntries() {
   const [fetchEntry, isLoadingOne] = useAsyncCallback(
     useCallback(
       async (ids: {entryId: string; contestId: string}) => {
+        const {land} = beginRead()
         const {entry} = await clientBackendService.getEntryRest(ids)
-        dispatch(setEntry({entry}))
+        if (land(ids.entryId)) dispatch(setEntry({entry}))
         return {status: entry.status, error: null}
       },
       [clientBackendService, dispatch],

@@ -1,4 +1,5 @@
 import {ContestTypes} from '@dfs/enums/contests'
+import {NetworkingError} from '@dfs/errors/NetworkingError'
 import {wasRefused} from '@dfs/errors/wasRefused'
 import type {Selections} from '@dfs/services/ContestService'
 import {getUserId, rememberPlayer} from '@dfs/services/signedInUser'
@@ -6,6 +7,7 @@ import {store} from '@dfs/store'
 import type {FantasyEntry, FreeSelection} from '@dfs/store/records'
 import {setEntry} from '@dfs/store/slices/entries'
 import {start} from '@platform/async/start'
+import isEqual from 'lodash/isEqual'
 import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {
@@ -15,6 +17,18 @@ import {
   useGoogleAnalyticsService,
 } from '../useService'
 import {useFetchEntries} from './useFetchEntries'
+
+const ALREADY_ENTERED = 'contest.15'
+
+const answers = (entry: FantasyEntry, selections: Selections) =>
+  isEqual(
+    Object.fromEntries(
+      (entry.gameScoreSelections ?? entry.multiSportSelections ?? []).map(
+        ({questionId, selection}) => [questionId, selection],
+      ),
+    ),
+    selections,
+  )
 
 type Edit = {entry: FantasyEntry; selections: Selections}
 
@@ -42,13 +56,17 @@ export function useSubmitFTPEntry() {
         })
         return createdEntry._id
       } catch (failure) {
-        if (wasRefused(failure)) throw failure
+        // A browser sends again by itself what a broken connection left unanswered.
+        const isTaken =
+          failure instanceof NetworkingError &&
+          failure.errorCode === ALREADY_ENTERED
+        if (wasRefused(failure) && !isTaken) throw failure
         // Everybody has one entry in a free contest, so one that is there is this one.
         const {entries} = await clientBackendService.getFTPEntryHistoryRest({
           userId,
         })
         const placed = entries.find(entry => entry.contestId === contestId)
-        if (!placed) throw failure
+        if (!placed || (isTaken && !answers(placed, selections))) throw failure
         return placed._id
       }
     },

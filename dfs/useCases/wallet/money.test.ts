@@ -1,3 +1,4 @@
+import {services} from '@dfs/services'
 import {resetAllStateAction, store} from '@dfs/store'
 import {moneylinePage} from '@dfs/wallet/moneylinePage'
 import {desk} from '@platform/recorder'
@@ -136,6 +137,38 @@ test('a withdrawal leaves once and is counted only when it was confirmed', async
   expect(store.getState().settings.hasRequestedWithdrawal).toBeTruthy()
   expect(await confirm()).toMatchObject({error: {errorCode: 'payments.61'}})
   expect(booked()).toEqual([[-2500, 'COMPLETED']])
+})
+
+test('an old balance that comes late doesn’t undo a newer one', async () => {
+  await server.signIn()
+  const answers: ((currentBalance: number) => void)[] = []
+  const read = jest
+    .spyOn(services.clientBackendService, 'getUserBalance')
+    .mockImplementation(
+      () =>
+        new Promise(resolve =>
+          answers.push(currentBalance =>
+            resolve({
+              balance: {
+                currentBalance,
+                bonusBalance: 0,
+                withdrawableBalance: 0,
+              },
+            }),
+          ),
+        ),
+    )
+  const {result} = renderMoney()
+  await act(async () => {
+    const before = result.current.fetchWalletBalance()
+    const after = result.current.fetchWalletBalance()
+    answers[1]?.(4000)
+    await after
+    answers[0]?.(5000)
+    await before
+  })
+  read.mockRestore()
+  expect(store.getState().user.wallet?.currentBalance).toBe(4000)
 })
 
 test('the balance of a player who has signed out is dropped', async () => {

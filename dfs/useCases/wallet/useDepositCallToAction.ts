@@ -10,11 +10,15 @@ import {
 } from '@dfs/store/selectors'
 import {setAskedDeposit} from '@dfs/store/slices/settings'
 import {isDepositInvitationDue} from '@dfs/wallet/depositInvitation'
+import {inTime} from '@platform/async/inTime'
 import {start} from '@platform/async/start'
 import {prefetchPicture} from '@platform/picture/prefetchPicture'
 import {useEffect, useRef} from 'react'
 import {useIsSignedIn} from '../account/useIsSignedIn'
 import {useConfigService} from '../useService'
+
+/** Later the player is busy with something else. */
+const PICTURE_WAIT_MS = 3000
 
 /** Invites a player who never deposited to do so, on the lobby. */
 export function useDepositCallToAction(): void {
@@ -42,7 +46,9 @@ export function useDepositCallToAction(): void {
     const address =
       source && `${configService.getUrl(source as UrlKind) ?? ''}${path ?? ''}`
     start(async () => {
-      const isThere = !!address && (await prefetchPicture(address))
+      const isThere =
+        !!address &&
+        (await inTime(prefetchPicture(address), PICTURE_WAIT_MS, false))
       LibrarySetup.getInstance().openModalV2({
         screen: NAVIGATION_SCREENS.WALLET.DEPOSIT_CTA,
         props: {imageUri: isThere ? address : undefined},

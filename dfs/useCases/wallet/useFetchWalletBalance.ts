@@ -1,9 +1,12 @@
 import {useAppDispatch, useStoreSelector} from '@dfs/store'
 import {selectUserId} from '@dfs/store/selectors'
 import {setUserBalance} from '@dfs/store/slices/user'
+import {makeReadOrder} from '@platform/async/readOrder'
 import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useClientBackendService} from '../useService'
+
+const beginRead = makeReadOrder()
 
 export function useFetchWalletBalance() {
   const clientBackendService = useClientBackendService()
@@ -13,8 +16,9 @@ export function useFetchWalletBalance() {
   const [fetchWalletBalance, isLoading] = useAsyncCallback(
     useCallback(
       async (userId: string = ownId) => {
+        const {land} = beginRead()
         const {balance} = await clientBackendService.getUserBalance({userId})
-        dispatch(setUserBalance(balance))
+        if (land(userId)) dispatch(setUserBalance(balance))
         return {error: null}
       },
       [clientBackendService, dispatch, ownId],

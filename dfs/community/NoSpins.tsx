@@ -1,0 +1,17 @@
+import people from '@assets/images/backgroundPeople.png'
+import logo from '@dfs/assets/vask3d.png'
+import {Picture} from '@platform/picture'
+import {Text} from '@platform/primitives'
+import {View} from 'react-native'
+import {styles} from './styles'
+
+export function NoSpins() {
+  return (
+    <View style={styles.noSpins}>
+      <Picture source={people} fit="cover" style={styles.people}>
+        <Picture source={logo} fit="contain" style={styles.logo} />
+      </Picture>
+      <Text style={styles.soon}>Check Back Soon</Text>
+    </View>
+  )
+}

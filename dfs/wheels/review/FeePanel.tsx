@@ -1,0 +1,101 @@
+import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
+import {LoadingSpinner} from '@dfs/components/LoadingSpinner/LoadingSpinner'
+import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
+import {Tooltip} from '@dfs/components/Tooltip/Tooltip'
+import {LeftArrowIcon} from '@dfs/icons/interface'
+import {Information} from '@dfs/icons/messages'
+import {COLORS} from '@dfs/styles/colors'
+import {scaledWidth} from '@dfs/styles/size'
+import {useKeyboardHeight} from '@dfs/useCases/screen/useKeyboardHeight'
+import {useI18nService} from '@dfs/useCases/useService'
+import {isIOS} from '@platform/device/os'
+import {Text} from '@platform/primitives'
+import {View} from 'react-native'
+import {CustomFee} from './CustomFee'
+import {FeeTiles} from './FeeTiles'
+import {styles} from './styles'
+import type {useWheelsReview} from './useWheelsReview'
+
+const TEXTS = 'wheels.reviewEntry'
+
+/** What a spin costs, and the button that pays for it. */
+export function FeePanel({
+  review,
+  hasHint,
+  toggleHint,
+}: {
+  review: ReturnType<typeof useWheelsReview>
+  hasHint: boolean
+  toggleHint: () => void
+}) {
+  const i18nService = useI18nService()
+  const keyboardHeight = useKeyboardHeight()
+  const {fee, maxEntryFee, maxMultiplier, isLoading, isBusy} = review
+  const {entryFee, minEntryFee, isTyping, isFixed} = fee
+  const isUsedUp = !isLoading && maxEntryFee <= 0
+  const choice = isTyping || isFixed ? fee.limit : 'chooseAmount'
+  const label = isUsedUp ? 'chooseCustomAmount' : choice
+  const liftedBy = isIOS && isTyping ? keyboardHeight : 0
+
+  const action = () => {
+    if (isBusy) return 'processing'
+    return entryFee?.gt(0) ? 'submitEntryButton' : 'chooseAmountButton'
+  }
+  const amounts = () => {
+    if (isLoading) {
+      return (
+        <View style={styles.waiting}>
+          <LoadingSpinner loading />
+        </View>
+      )
+    }
+    if (isUsedUp) return null
+    const Amounts = isTyping ? CustomFee : FeeTiles
+    return <Amounts fee={fee} maxMultiplier={maxMultiplier} isBusy={isBusy} />
+  }
+
+  return (
+    <View style={[styles.panel, {marginBottom: liftedBy}]}>
+      <View style={styles.panelHeader}>
+        {isTyping && !fee.isForced && (
+          <PressableOpacity
+            accessibilityLabel="Back"
+            hitSlop={scaledWidth(12)}
+            style={styles.back}
+            onPress={fee.stopTyping}
+          >
+            <LeftArrowIcon
+              width={scaledWidth(24)}
+              color={COLORS.PRIMARY_TEXT}
+            />
+          </PressableOpacity>
+        )}
+        <Text style={styles.label}>
+          {i18nService.t(`${TEXTS}.${label}`, {maxEntryFee, minEntryFee})}
+        </Text>
+        <View style={styles.info}>
+          {hasHint && (
+            <View style={styles.hint}>
+              <Tooltip text={i18nService.t('pickSelection.review.info')} />
+            </View>
+          )}
+          <PressableOpacity
+            accessibilityLabel="About your entry amount"
+            hitSlop={scaledWidth(12)}
+            onPress={toggleHint}
+          >
+            <Information width={scaledWidth(20)} color={COLORS.PRIMARY_TEXT} />
+          </PressableOpacity>
+        </View>
+      </View>
+      {amounts()}
+      <PrimaryButton
+        text={{i18nKey: `${TEXTS}.${action()}`}}
+        disabled={!review.canPlace}
+        visualDisable={!isBusy}
+        style={styles.button}
+        onPress={review.placeEntry}
+      />
+    </View>
+  )
+}

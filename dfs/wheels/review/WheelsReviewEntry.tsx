@@ -1,0 +1,99 @@
+import rondelLogo from '@dfs/assets/wheels/rondelLogo.png'
+import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
+import {ModalHeader} from '@dfs/components/ModalHeader/ModalHeader'
+import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
+import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
+import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {ReloadEntry} from '@dfs/contests/multiLine/review/ReloadEntry'
+import {keyboard} from '@platform/keyboard'
+import type {ScreenProps} from '@platform/navigation'
+import {Picture} from '@platform/picture'
+import {ScrollView} from '@platform/primitives'
+import {useState} from 'react'
+import {TouchableWithoutFeedback, View} from 'react-native'
+import {EntrySelection, EntrySelectionPlaceholder} from './EntrySelection'
+import {FeePanel} from './FeePanel'
+import {styles} from './styles'
+import {useWheelsReview} from './useWheelsReview'
+
+/** The last look at the picks before a spin is paid for. */
+export function WheelsReviewEntry({
+  componentId,
+  contestId,
+}: ScreenProps & {contestId: string}) {
+  const review = useWheelsReview({componentId, contestId})
+  const {picks, hasLegs, fee, isBusy, close, removePick} = review
+  // The hint goes with the next thing that the player does.
+  const moment = `${fee.entryFee} ${fee.isTyping}`
+  const [hintedAt, setHintedAt] = useState<string>()
+  const hasHint = hintedAt === moment
+  const tidy = () => {
+    setHintedAt(undefined)
+    keyboard.dismiss()
+  }
+
+  const panel = () =>
+    review.hasFailed ? (
+      <ReloadEntry onPress={review.retry} />
+    ) : (
+      <FeePanel
+        review={review}
+        hasHint={hasHint}
+        toggleHint={() => setHintedAt(hasHint ? undefined : moment)}
+      />
+    )
+
+  return (
+    <TouchableWithoutFeedback accessible={false} onPress={tidy}>
+      <View style={styles.screen}>
+        <ModalHeader
+          showLogo
+          componentId={componentId}
+          overrideLogo={
+            <Picture
+              source={rondelLogo}
+              fit="contain"
+              accessibilityLabel="Rondel"
+              style={styles.logo}
+            />
+          }
+        />
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          style={[styles.picks, isBusy && styles.resting]}
+          contentContainerStyle={styles.pickList}
+        >
+          {picks.map(pick => (
+            <EntrySelection
+              key={pick.questionId}
+              isPromo={pick.isPromo}
+              playerTitle={pick.playerTitle}
+              questionTitle={pick.questionTitle}
+              playerImage={pick.playerImage}
+              cancelButton={() => removePick(pick)}
+            />
+          ))}
+          {!hasLegs && (
+            <>
+              <PressableOpacity onPress={close}>
+                <EntrySelectionPlaceholder />
+              </PressableOpacity>
+              <TextWrapper
+                i18nKey="wheels.reviewEntry.makeMorePicks"
+                style={styles.morePicks}
+              />
+              <PrimaryButton
+                text={{i18nKey: 'wheels.reviewEntry.addAPickButton'}}
+                style={styles.button}
+                onPress={close}
+              />
+            </>
+          )}
+        </ScrollView>
+        {hasLegs && panel()}
+      </View>
+    </TouchableWithoutFeedback>
+  )
+}
+
+WheelsReviewEntry.screenName = NAVIGATION_SCREENS.WHEELS.REVIEW_ENTRY

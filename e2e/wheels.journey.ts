@@ -1,0 +1,239 @@
+import type {Page} from '@playwright/test'
+import type {RunningBackend} from '../local-backend/server'
+import {fantasyOf, newEntries, openFantasy} from './fantasy'
+import {expect, press, test} from './journey'
+
+const DELANEY = 'Marcus Delaney OVER 27.5 Points'
+const WHITLOCK = 'Andre Whitlock UNDER 24.5 Points'
+const CONTEST = 'contest-rondel'
+
+/** Draws that pay 1.5, 6 and 30 times the fee. */
+const LOW = 100
+const GOOD = 9000
+const HIGH = 9950
+
+const entries = '**/v5/contests/*/entries'
+
+const draw = (backend: RunningBackend, number: number) => {
+  fantasyOf(backend).outcomes.nextDraw = number
+}
+
+/** By the tab of recent wins, with two picks made. */
+async function openReview(page: Page, backend: RunningBackend) {
+  backend.backend.world.configuration.changes.push({
+    defaults: {wheels: {duration: 0.2}},
+  })
+  await openFantasy(page)
+  await page.getByRole('tab', {name: 'Recent Wins'}).click()
+  await press(page, 'PLAY & SPIN UP TO 450X')
+  for (const name of [DELANEY, WHITLOCK]) {
+    await page.getByRole('button', {name}).last().click()
+  }
+  // It opens by itself once no further pick fits in.
+  await expect(page.getByText('CHOOSE YOUR ENTRY AMOUNT')).toBeVisible()
+}
+
+const choose = (page: Page, fee: string) =>
+  page.getByRole('radio', {name: `${fee} Win up to`}).click()
+
+const spinButton = (page: Page) =>
+  page.getByRole('button', {name: 'PLACE ENTRY & SPIN'})
+
+const pays = async (page: Page, payout: string, multiplier: string) => {
+  await expect(page.getByText(payout, {exact: true}).first()).toBeVisible()
+  await expect(page.getByText(`(${multiplier})`)).toBeVisible()
+}
+
+const submitted = (page: Page) =>
+  expect(page.getByText('Your entry was successfully submitted.')).toBeVisible()
+
+test('each press spins once, and the wheel stops where the server says', async ({
+  page,
+  backend,
+}) => {
+  await openReview(page, backend)
+  await choose(page, '$5')
+  draw(backend, LOW)
+  await spinButton(page).dblclick()
+  await pays(page, '$7.50', '1.5x')
+  await expect(page.getByText('Balance: $245')).toBeVisible()
+
+  draw(backend, HIGH)
+  await page.getByRole('button', {name: 'SPIN AGAIN FOR $5'}).dblclick()
+  await pays(page, '$150', '30x')
+  await expect(page.getByText('Balance: $240')).toBeVisible()
+  expect(newEntries(backend).map(({fee}) => fee)).toEqual([500, 500])
+
+  await press(page, 'CHOOSE DIFFERENT AMOUNT')
+  await page.getByRole('radio', {name: 'Other'}).click()
+  await page.getByRole('textbox', {name: 'Entry amount'}).fill('7.5')
+  await expect(page.getByText('Payout: Win up to $3,375')).toBeVisible()
+  draw(backend, GOOD)
+  await spinButton(page).click()
+  await pays(page, '$45', '6x')
+  await press(page, 'CLOSE')
+  await expect(page.getByText('POTENTIAL PAYOUT')).toBeHidden()
+  await expect(page.getByText('Review Entry')).toBeHidden()
+})
+
+test('with too little money left, a deposit leads to the next spin', async ({
+  page,
+  backend,
+}) => {
+  const wallet = fantasyOf(backend).wallets.get('player-1')
+  Object.assign(wallet ?? {}, {cash: 700, unplayed: 0, bonus: 0})
+  await openReview(page, backend)
+  await choose(page, '$5')
+  await spinButton(page).click()
+  await press(page, 'SPIN AGAIN FOR $5')
+  await press(page, 'ADD MORE FUNDS')
+  const amount = page.getByRole('textbox', {name: 'Amount', exact: true})
+  await amount.fill('40')
+  await page
+    .getByRole('button', {name: 'DEPOSIT', exact: true})
+    .filter({visible: true})
+    .last()
+    .click()
+  await expect(page.getByText('Balance: $42')).toBeVisible()
+
+  draw(backend, GOOD)
+  await press(page, 'SPIN AGAIN FOR $5')
+  await pays(page, '$30', '6x')
+  expect(newEntries(backend)).toHaveLength(2)
+})
+
+test('an entry whose answer is lost is spun once it has been found', async ({
+  page,
+  backend,
+}) => {
+  await page.route(entries, async route => {
+    await route.fetch()
+    await route.abort('connectionreset')
+  })
+  await openReview(page, backend)
+  await choose(page, '$5')
+  draw(backend, GOOD)
+  await spinButton(page).click()
+  await pays(page, '$30', '6x')
+  expect(newEntries(backend)).toHaveLength(1)
+})
+
+test('an entry that nobody can find is not offered again', async ({
+  page,
+  backend,
+}) => {
+  await page.route(entries, async route => {
+    await route.fetch()
+    await route.abort('connectionreset')
+  })
+  await openReview(page, backend)
+  await choose(page, '$5')
+  await page.route('**/entries/user/*/live**', route => route.abort())
+  await spinButton(page).click()
+  await expect(page.getByText('DO NOT RE-SUBMIT')).toBeVisible({
+    timeout: 30_000,
+  })
+  await expect(spinButton(page)).toBeHidden()
+  await expect(page.getByText('Review Entry')).toBeHidden()
+  expect(newEntries(backend)).toHaveLength(1)
+})
+
+test('who leaves while the entry is placed still hears of it', async ({
+  page,
+  backend,
+}) => {
+  await openReview(page, backend)
+  await choose(page, '$5')
+  backend.backend.faults.add({
+    path: '*/v5/contests/*/entries',
+    delay: 1500,
+    times: 1,
+  })
+  const sent = page.waitForRequest(entries)
+  await spinButton(page).click()
+  await sent
+  await press(page, 'Close')
+  await submitted(page)
+  await expect(page.getByText('Review Entry')).toBeHidden()
+  expect(newEntries(backend)).toHaveLength(1)
+})
+
+test('a spin that can’t be shown is told as an entry', async ({
+  page,
+  backend,
+}) => {
+  await page.route('**/contests/multiLine/contest-rondel**', async route => {
+    const answer = await route.fetch()
+    const body = await answer.text()
+    await route.fulfill({
+      response: answer,
+      body: body.replace(/"boost":0.5/g, '"boost":0.7'),
+    })
+  })
+  await openReview(page, backend)
+  await choose(page, '$5')
+  draw(backend, LOW)
+  await spinButton(page).click()
+  await expect(page.getByText('Your entry was submitted')).toBeVisible()
+  await expect(spinButton(page)).toBeHidden()
+})
+
+test('a question that locks between two spins ends them', async ({
+  page,
+  backend,
+}) => {
+  await openReview(page, backend)
+  await choose(page, '$5')
+  await spinButton(page).click()
+  await expect(page.getByText('Balance: $245')).toBeVisible()
+  const question = fantasyOf(backend)
+    .contests.get(CONTEST)
+    ?.questions.get(`${CONTEST}-nba-delaney-points`)
+  if (question) question.status = 'locked'
+  await press(page, 'SPIN AGAIN FOR $5')
+  await expect(page.getByText('Balance: $245')).toBeHidden()
+  await expect(page.getByRole('alert')).toBeVisible()
+  expect(newEntries(backend)).toHaveLength(1)
+})
+
+test('identical spins above the maximum lead to new picks', async ({
+  page,
+  backend,
+}) => {
+  await openReview(page, backend)
+  await choose(page, '$50')
+  await spinButton(page).click()
+  await press(page, 'SPIN AGAIN FOR $50')
+  await expect(page.getByText('Balance: $150')).toBeVisible()
+  await press(page, 'SPIN AGAIN FOR $50')
+  await press(page, 'CLEAR & ADD NEW PICKS')
+  await expect(page.getByText('POTENTIAL PAYOUT')).toBeHidden()
+  await expect(page.getByText('Review Entry')).toBeHidden()
+  expect(newEntries(backend)).toHaveLength(2)
+})
+
+test('recent wins open by section, and each of them opens its entry', async ({
+  page,
+}) => {
+  await openFantasy(page)
+  await page.getByRole('tab', {name: 'Recent Wins'}).click()
+  const tab = (name: string) => page.getByRole('tab', {name, exact: true})
+  await expect(tab('BIG SPINS')).toHaveAttribute('aria-selected', 'true')
+  await tab("PICK 'EM WINS").click()
+  await expect(tab("PICK 'EM WINS")).toHaveAttribute('aria-selected', 'true')
+  await expect(page.getByText('FairwayFinn')).toBeInViewport()
+  await tab('BIG SPINS').click()
+  await page.getByText('SandTrapSam').click()
+  await expect(page.getByText('SandTrapSam').last()).toBeInViewport()
+})
+
+test('without any wins the tab says so and leads to the lobby', async ({
+  page,
+}) => {
+  await page.route('**/api/v1/community/*', route => route.abort())
+  await openFantasy(page)
+  await page.getByRole('tab', {name: 'Recent Wins'}).click()
+  await expect(page.getByText('Check Back Soon')).toBeVisible()
+  await page.getByText('VISIT THE LOBBY').click()
+  await expect(page.getByLabel('Search NBA...').last()).toBeVisible()
+})
