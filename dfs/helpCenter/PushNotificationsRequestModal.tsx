@@ -1,18 +1,13 @@
-import {tellError} from '@dfs/account/tellError'
-import {
-  BackgroundSvg,
-  BackgroundSvgFill,
-  BackgroundSvgPaths,
-} from '@dfs/assets/BackgroundSvg'
 import faskel from '@dfs/assets/faskel.png'
 import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
 import {SecondaryButton} from '@dfs/components/Buttons/SecondaryButton'
-import {ModalHeader} from '@dfs/components/ModalHeader/ModalHeader'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {AppThemes} from '@dfs/enums/interface'
 import {Products} from '@dfs/enums/products'
+import {tellError} from '@dfs/errors/tellError'
 import {NotificationAlert} from '@dfs/icons/notification'
 import {ProductSelect} from '@dfs/icons/ProductSelect'
+import {DarkModalTop} from '@dfs/modals/DarkModalTop'
 import {themedStyles} from '@dfs/modals/smallModalStyles'
 import {background} from '@dfs/navigation/titles'
 import {useAppDispatch} from '@dfs/store'
@@ -54,14 +49,8 @@ export function PushNotificationsRequestModal({
 
   return (
     <View style={themedStyles.container}>
-      <BackgroundSvg
-        background={BackgroundSvgPaths.BACKGROUND_1}
-        fill={BackgroundSvgFill.GREY}
-        top={scaledWidth(35)}
-      />
-      <ModalHeader
+      <DarkModalTop
         componentId={componentId}
-        fontColor={themedStyles.onDark.color}
         barStyle={AppThemes.LIGHT}
         onDismiss={onDismiss}
       />

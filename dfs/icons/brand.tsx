@@ -2,18 +2,11 @@ import {Products} from '@dfs/enums/products'
 import {scaledWidth} from '@dfs/styles/size'
 import {Picture} from '@platform/picture'
 import {useId} from 'react'
-import {
-  ClipPath,
-  Defs,
-  G,
-  LinearGradient,
-  Path,
-  Rect,
-  Stop,
-} from 'react-native-svg'
+import {ClipPath, Defs, G, Path, Rect} from 'react-native-svg'
 import shortLogo from '../assets/ostrel/ostrel_x_vask_short.png'
 import * as art from './artwork/brand'
 import {badge, drawing, type GlyphProps} from './drawing'
+import {Gradient} from './Gradient'
 import {ProductSelect} from './ProductSelect'
 
 const INK = '#274863'
@@ -24,19 +17,12 @@ export function VaskFantasyLogoSVG(_: Partial<GlyphProps>) {
   const dollar = useId()
   return drawing(
     {width: 82, box: [82, 43], fill: 'none'},
-    <Defs>
-      <LinearGradient
-        id={dollar}
-        x1={74.78}
-        y1={6.07096}
-        x2={51.9314}
-        y2={28.8671}
-        gradientUnits="userSpaceOnUse"
-      >
-        <Stop stopColor="#FF28C2" />
-        <Stop offset={1} stopColor="#FF5AE8" />
-      </LinearGradient>
-    </Defs>,
+    <Gradient
+      id={dollar}
+      from={[74.78, 6.07096]}
+      to={[51.9314, 28.8671]}
+      stops={[{stopColor: '#FF28C2'}, {offset: 1, stopColor: '#FF5AE8'}]}
+    />,
     ...art.letters.map(d => <Path key={d} d={d} fill={INK} />),
     <Path d={art.dollar} fill={`url(#${dollar})`} />,
     ...art.script.map(d => <Path key={d} d={d} fill={INK} />),

@@ -8,19 +8,21 @@ import {MediaQueryStyleSheet} from '@platform/mediaQuery'
 const title = {width: scaledWidth(173), height: scaledWidth(33)}
 
 export const {styles: logoStyles} = combineStyles({
-  defaultStyles: MediaQueryStyleSheet.create({
-    logoContainer: {
-      flex: 1,
-      alignItems: 'center',
-      justifyContent: 'center',
-      width: wp(isAndroid ? 100 : 70),
+  defaultStyles: MediaQueryStyleSheet.create(
+    {
+      logoContainer: {
+        flex: 1,
+        alignItems: 'center',
+        justifyContent: 'center',
+        width: wp(isAndroid ? 100 : 70),
+      },
+      logo: {},
+      alternateVaskLogoContainer: {marginBottom: wp(3.2)},
     },
-    logo: {},
-    alternateVaskLogoContainer: {
-      marginBottom: wp(3.2),
-      ...Ratios.TWELVE_BY_EIGHT_AND_BELOW({marginBottom: wp(1)}),
-    },
-  }),
+    Ratios.TWELVE_BY_EIGHT_AND_BELOW({
+      alternateVaskLogoContainer: {marginBottom: wp(1)},
+    }),
+  ),
   appStyles: {
     [Products.ostrel]: {
       logoContainer: isAndroid ? {} : {width: title.width},

@@ -1,8 +1,9 @@
 import {COLORS} from '@dfs/styles/colors'
 import {useId} from 'react'
-import {Defs, LinearGradient, Path, Stop} from 'react-native-svg'
+import {Path} from 'react-native-svg'
 import * as art from './artwork/cards'
 import {badge, drawing, glyph, heightFor} from './drawing'
+import {Gradient} from './Gradient'
 
 const {BASE_SURFACE, PRIMARY_TEXT} = COLORS
 const CARD = [32, 21] as const
@@ -55,22 +56,15 @@ export function JCBIcon({width}: {width: number}) {
   const id = useId()
   return drawing(
     {width, box: CARD, fill: 'none'},
-    <Defs>
-      {JCB_PANELS.map(({name, x: [x1, x2], stops}) => (
-        <LinearGradient
-          key={name}
-          id={id + name}
-          x1={x1}
-          y1={MIDDLE}
-          x2={x2}
-          y2={MIDDLE}
-          gradientUnits="userSpaceOnUse"
-        >
-          <Stop stopColor={stops[0]} />
-          <Stop offset="1" stopColor={stops[1]} />
-        </LinearGradient>
-      ))}
-    </Defs>,
+    ...JCB_PANELS.map(({name, x: [left, right], stops}) => (
+      <Gradient
+        key={`gradient-${name}`}
+        id={id + name}
+        from={[left, MIDDLE]}
+        to={[right, MIDDLE]}
+        stops={stops.map((stopColor, offset) => ({stopColor, offset}))}
+      />
+    )),
     <Path d={art.face} fill={BASE_SURFACE} />,
     <Path d={art.jcbFrame} fill="white" />,
     ...JCB_PANELS.map(({name, d}) => (

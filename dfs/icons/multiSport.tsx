@@ -2,19 +2,10 @@ import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth} from '@dfs/styles/size'
 import {useId} from 'react'
 import {View} from 'react-native'
-import {
-  Defs,
-  G,
-  LinearGradient,
-  Mask,
-  Path,
-  Rect,
-  Stop,
-  Text,
-  type TextProps,
-} from 'react-native-svg'
+import {Defs, G, Mask, Path, Rect, Text, type TextProps} from 'react-native-svg'
 import {dots} from './dots'
 import {drawing} from './drawing'
+import {Gradient} from './Gradient'
 
 const LINE = '#DDD'
 
@@ -45,19 +36,12 @@ function Ground({
   const size = {width: 364, height}
   return (
     <>
-      <Defs>
-        <LinearGradient
-          id={shade}
-          x1={182}
-          y1={0}
-          x2={182}
-          y2={shadeEnd}
-          gradientUnits="userSpaceOnUse"
-        >
-          <Stop />
-          <Stop offset={1} stopOpacity={0} />
-        </LinearGradient>
-      </Defs>
+      <Gradient
+        id={shade}
+        from={[182, 0]}
+        to={[182, shadeEnd]}
+        stops={[{}, {offset: 1, stopOpacity: 0}]}
+      />
       <Rect {...size} fill="#353535" />
       <Path d={dots} fill="#000" fillOpacity={0.5} />
       <Rect {...size} fill={`url(#${shade})`} fillOpacity={0.6} />
@@ -160,18 +144,13 @@ export function MultiSportSummaryChoice({
               stroke={LINE}
             />
           </Mask>
-          <LinearGradient
-            id={tab}
-            x1={0}
-            y1={2.233}
-            x2={59.816}
-            y2={69.133}
-            gradientUnits="userSpaceOnUse"
-          >
-            <Stop stopColor="#616161" />
-            <Stop offset={1} stopColor="#303030" />
-          </LinearGradient>
         </Defs>,
+        <Gradient
+          id={tab}
+          from={[0, 2.233]}
+          to={[59.816, 69.133]}
+          stops={[{stopColor: '#616161'}, {offset: 1, stopColor: '#303030'}]}
+        />,
         <G mask={`url(#${card})`}>
           <Ground dots={choiceDots} height={114} shadeEnd={35} />
           <Path

@@ -4,7 +4,6 @@ import {useId} from 'react'
 import Svg, {
   Defs,
   G,
-  LinearGradient,
   Path,
   RadialGradient,
   Rect,
@@ -14,6 +13,7 @@ import Svg, {
 } from 'react-native-svg'
 import * as art from './artwork/players'
 import {type Colour, drawing} from './drawing'
+import {Gradient} from './Gradient'
 import {ProductSelect} from './ProductSelect'
 
 const {DARK_GREY, ICON_STROKE, WHITE} = COLORS
@@ -60,7 +60,8 @@ export function HelmetIcon({
     <Path d={art.helmetMask} fill={mask} />,
     <Text fontFamily={FONT} fontSize={28} fontWeight={500} fill={main}>
       <TSpan x={15} y={37}>
-        {jerseyNumber.length === 1 ? ` ${jerseyNumber}` : jerseyNumber}
+        {/* A browser would drop a plain blank at the beginning. */}
+        {jerseyNumber.length === 1 ? `\u00A0${jerseyNumber}` : jerseyNumber}
       </TSpan>
     </Text>,
   )
@@ -122,19 +123,15 @@ function Card({height}: {height: number}) {
       viewBox="0 0 108 76"
       fill="none"
     >
-      <Defs>
-        <LinearGradient
-          id={shine}
-          x1={0}
-          y1={0}
-          x2={0}
-          y2={76}
-          gradientUnits="userSpaceOnUse"
-        >
-          <Stop offset={0.25} stopColor="#fff" stopOpacity={0} />
-          <Stop offset={1} stopColor="#fff" stopOpacity={0.2} />
-        </LinearGradient>
-      </Defs>
+      <Gradient
+        id={shine}
+        from={[0, 0]}
+        to={[0, 76]}
+        stops={[
+          {offset: 0.25, stopColor: '#fff', stopOpacity: 0},
+          {offset: 1, stopColor: '#fff', stopOpacity: 0.2},
+        ]}
+      />
       <Rect width="100%" height="100%" rx={8} fill={`url(#${shine})`} />
     </Svg>
   )

@@ -1,10 +1,6 @@
 import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
 import {FormPage} from '@dfs/components/FormPage/FormPage'
-import {
-  HeroComponent,
-  HeroComponentTypes,
-} from '@dfs/components/Hero/HeroComponent'
-import {HeroHeader} from '@dfs/components/Hero/HeroHeader'
+import {TitleHeader} from '@dfs/components/Hero/TitleHeader'
 import {OnboardingInput} from '@dfs/components/Inputs/OnboardingInput'
 import {OnboardingInputHeader} from '@dfs/components/Inputs/OnboardingInputHeader'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
@@ -110,13 +106,11 @@ export function VerifyIdentity(props: VerifyIdentityProps & ScreenProps) {
 
   return (
     <FormPage>
-      <HeroHeader disableKeyboardAnimation>
-        <HeroComponent
-          type={HeroComponentTypes.TITLE_SUBTITLE}
-          title={textOf('header')}
-          subtitle={textOf('headerDetails')}
-        />
-      </HeroHeader>
+      <TitleHeader
+        disableKeyboardAnimation
+        title={textOf('header')}
+        subtitle={textOf('headerDetails')}
+      />
       <View style={styles.form}>
         {!identity.hasEmail &&
           labelled('email', 'email', {

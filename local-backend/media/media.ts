@@ -89,6 +89,9 @@ function drawingFor(backend: Backend, folder: string, name: string): string {
   if (folder === 'advertisements') {
     return tile(...wordsFor(backend, name), ground, 686, 144)
   }
+  if (name === 'extra-deposit') {
+    return tile(...wordsFor(backend, name), ground, 694, 376)
+  }
   if (WORDMARKS[name]) return wordmark(...WORDMARKS[name])
   if (folder === 'backgrounds' && !WORDS[name]) return background(ground)
   const [title, subtitle] = wordsFor(backend, name)

@@ -7,6 +7,7 @@ import {Typography} from '@dfs/styles/typography'
 import {Text} from '@platform/primitives'
 import {View} from 'react-native'
 import type {ListButtonProps} from './ListButton'
+import {rowStyles} from './rowStyles'
 
 const nothing = () => {}
 
@@ -41,18 +42,11 @@ export function BadgeListButton({
 export const {styles: themedStyles} = combineStyles({
   defaultStyles: {
     button: {
-      justifyContent: 'center',
+      ...rowStyles.button,
       height: scaledWidth(82),
       paddingRight: wp(3),
-      borderBottomWidth: scaledWidth(1),
-      borderBottomColor: COLORS.LIST_BORDER,
-      backgroundColor: COLORS.BASE_SURFACE,
     },
-    content: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'space-between',
-    },
+    content: rowStyles.content,
     icon: {
       alignItems: 'center',
       justifyContent: 'center',

@@ -10,6 +10,7 @@ import {Typography} from '@dfs/styles/typography'
 import {Text} from '@platform/primitives'
 import type {ReactNode} from 'react'
 import {type StyleProp, View, type ViewStyle} from 'react-native'
+import {rowStyles} from './rowStyles'
 
 export type ListButtonProps = {
   text?: string
@@ -68,19 +69,12 @@ export function ListButton({
 export const {styles: themedStyles} = combineStyles({
   defaultStyles: {
     button: {
-      justifyContent: 'center',
+      ...rowStyles.button,
       height: scaledWidth(65),
       paddingLeft: scaledWidth(24),
       paddingRight: scaledWidth(31),
-      borderBottomWidth: scaledWidth(1),
-      borderBottomColor: COLORS.LIST_BORDER,
-      backgroundColor: COLORS.BASE_SURFACE,
     },
-    content: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'space-between',
-    },
+    content: rowStyles.content,
     left: {flexDirection: 'row', alignItems: 'center', flexShrink: 1},
     icon: {
       alignItems: 'center',

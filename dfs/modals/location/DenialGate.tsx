@@ -1,15 +1,9 @@
-import {
-  BackgroundSvg,
-  BackgroundSvgFill,
-  BackgroundSvgPaths,
-} from '@dfs/assets/BackgroundSvg'
 import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
 import {SecondaryButton} from '@dfs/components/Buttons/SecondaryButton'
-import {ModalHeader} from '@dfs/components/ModalHeader/ModalHeader'
-import {scaledWidth} from '@dfs/styles/size'
 import {ScrollView} from '@platform/primitives'
 import type {ComponentType} from 'react'
 import {View} from 'react-native'
+import {DarkModalTop} from '../DarkModalTop'
 import {GateWords} from './GateWords'
 import {GATE_PICTURE_WIDTH, styles} from './styles'
 
@@ -30,12 +24,7 @@ export function DenialGate({
 }) {
   return (
     <View style={[styles.container, styles.spaceBetween]}>
-      <BackgroundSvg
-        fill={BackgroundSvgFill.GREY}
-        background={BackgroundSvgPaths.BACKGROUND_1}
-        top={scaledWidth(35)}
-      />
-      <ModalHeader componentId={componentId} fontColor={styles.onDark.color} />
+      <DarkModalTop componentId={componentId} />
       <ScrollView
         style={styles.scroll}
         contentContainerStyle={[styles.content, styles.spaceBetween]}

@@ -1,16 +1,10 @@
-import {
-  BackgroundSvg,
-  BackgroundSvgFill,
-  BackgroundSvgPaths,
-} from '@dfs/assets/BackgroundSvg'
+import {BackgroundSvgFill, BackgroundSvgPaths} from '@dfs/assets/BackgroundSvg'
 import {InlineTextButton} from '@dfs/components/Buttons/InlineTextButton'
 import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
-import {ModalHeader} from '@dfs/components/ModalHeader/ModalHeader'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {AppThemes} from '@dfs/enums/interface'
 import {AllowLocationSvg} from '@dfs/icons/location'
 import {COLORS} from '@dfs/styles/colors'
-import {scaledWidth} from '@dfs/styles/size'
 import {useRequestLocationPermission} from '@dfs/useCases/geolocation/useRequestLocationPermission'
 import {useI18nService} from '@dfs/useCases/useService'
 import {start} from '@platform/async/start'
@@ -19,6 +13,7 @@ import {Navigation} from '@platform/navigation'
 import type {PermissionResult} from '@platform/permissions'
 import {ScrollView, Text} from '@platform/primitives'
 import {View} from 'react-native'
+import {DarkModalTop} from '../DarkModalTop'
 import {GateWords} from './GateWords'
 import {GATE_PICTURE_WIDTH, styles} from './styles'
 
@@ -44,14 +39,10 @@ export function LocationRequired({
 
   return (
     <View style={styles.container}>
-      <BackgroundSvg
+      <DarkModalTop
         fill={BackgroundSvgFill.DARK}
         background={BackgroundSvgPaths.BACKGROUND_4}
-        top={scaledWidth(35)}
-      />
-      <ModalHeader
         componentId={componentId}
-        fontColor={styles.onDark.color}
         barStyle={AppThemes.LIGHT}
         // However it was closed. After an answer this changes nothing.
         onDismiss={() => resolve?.('denied')}

@@ -1,17 +1,13 @@
-import {tellError} from '@dfs/account/tellError'
 import {validateEmail} from '@dfs/account/validators'
 import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
 import {FormPage} from '@dfs/components/FormPage/FormPage'
-import {
-  HeroComponent,
-  HeroComponentTypes,
-} from '@dfs/components/Hero/HeroComponent'
-import {HeroHeader} from '@dfs/components/Hero/HeroHeader'
+import {TitleHeader} from '@dfs/components/Hero/TitleHeader'
 import {OnboardingInput} from '@dfs/components/Inputs/OnboardingInput'
 import {OnboardingInputHeader} from '@dfs/components/Inputs/OnboardingInputHeader'
 import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {AuthenticationMethods} from '@dfs/enums/users'
+import {tellError} from '@dfs/errors/tellError'
 import {showPopup} from '@dfs/navigation/messages'
 import {setNestedOnboardingRoot} from '@dfs/navigation/roots'
 import {useAppDispatch, useStoreSelector} from '@dfs/store'
@@ -37,13 +33,10 @@ export function AddEmail() {
 
   return (
     <FormPage>
-      <HeroHeader>
-        <HeroComponent
-          type={HeroComponentTypes.TITLE_SUBTITLE}
-          title={i18nService.t(`${TEXTS}.header`)}
-          subtitle={i18nService.t(`${TEXTS}.body`)}
-        />
-      </HeroHeader>
+      <TitleHeader
+        title={i18nService.t(`${TEXTS}.header`)}
+        subtitle={i18nService.t(`${TEXTS}.body`)}
+      />
       <View style={themedStyles.form}>
         <View style={themedStyles.labelRow}>
           <OnboardingInputHeader text={label} />

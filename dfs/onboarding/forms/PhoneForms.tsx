@@ -1,10 +1,10 @@
-import {tellError} from '@dfs/account/tellError'
 import {validatePhoneNumber} from '@dfs/account/validators'
 import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
 import {OnboardingInputHeader} from '@dfs/components/Inputs/OnboardingInputHeader'
 import {PhoneInput} from '@dfs/components/Inputs/PhoneInput'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {VerificationIntents} from '@dfs/enums/users'
+import {tellError} from '@dfs/errors/tellError'
 import {batch, useAppDispatch, useStoreSelector} from '@dfs/store'
 import {selectRegistrationPhoneNumber} from '@dfs/store/selectors'
 import {

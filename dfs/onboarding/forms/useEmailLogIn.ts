@@ -1,7 +1,7 @@
 import {isPasswordAcceptable} from '@dfs/account/passwordRules'
-import {tellError} from '@dfs/account/tellError'
 import {validateEmail} from '@dfs/account/validators'
 import {AuthenticationMethods} from '@dfs/enums/users'
+import {tellError} from '@dfs/errors/tellError'
 import {showPopup} from '@dfs/navigation/messages'
 import {batch, useAppDispatch} from '@dfs/store'
 import {

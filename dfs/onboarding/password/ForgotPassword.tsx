@@ -2,11 +2,7 @@ import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
 import {TextLink} from '@dfs/components/Buttons/TextLink'
 import {CodeInput} from '@dfs/components/CodeInput/CodeInput'
 import {FormPage} from '@dfs/components/FormPage/FormPage'
-import {
-  HeroComponent,
-  HeroComponentTypes,
-} from '@dfs/components/Hero/HeroComponent'
-import {HeroHeader} from '@dfs/components/Hero/HeroHeader'
+import {TitleHeader} from '@dfs/components/Hero/TitleHeader'
 import {OnboardingInput} from '@dfs/components/Inputs/OnboardingInput'
 import {OnboardingInputHeader} from '@dfs/components/Inputs/OnboardingInputHeader'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
@@ -36,15 +32,12 @@ export function ForgotPassword() {
 function ForgotPasswordHeader({showCodeInput}: {showCodeInput: boolean}) {
   const i18nService = useI18nService()
   return (
-    <HeroHeader>
-      <HeroComponent
-        type={HeroComponentTypes.TITLE_SUBTITLE}
-        title={i18nService.t(`${TEXTS}.header`)}
-        subtitle={i18nService.t(
-          showCodeInput ? `${TEXTS}.enterEmailCodeCopy` : `${TEXTS}.copy`,
-        )}
-      />
-    </HeroHeader>
+    <TitleHeader
+      title={i18nService.t(`${TEXTS}.header`)}
+      subtitle={i18nService.t(
+        showCodeInput ? `${TEXTS}.enterEmailCodeCopy` : `${TEXTS}.copy`,
+      )}
+    />
   )
 }
 

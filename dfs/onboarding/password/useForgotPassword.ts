@@ -1,6 +1,6 @@
-import {tellError} from '@dfs/account/tellError'
 import {validateEmail} from '@dfs/account/validators'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {tellError} from '@dfs/errors/tellError'
 import {useRequestPasswordReset} from '@dfs/useCases/account/useRequestPasswordReset'
 import {useConfigService} from '@dfs/useCases/useService'
 import {start} from '@platform/async/start'

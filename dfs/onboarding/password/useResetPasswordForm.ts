@@ -1,6 +1,6 @@
 import {isPasswordAcceptable} from '@dfs/account/passwordRules'
-import {tellError} from '@dfs/account/tellError'
 import {AuthenticationMethods} from '@dfs/enums/users'
+import {tellError} from '@dfs/errors/tellError'
 import {setNestedOnboardingRoot} from '@dfs/navigation/roots'
 import {useAppDispatch} from '@dfs/store'
 import {setMethod} from '@dfs/store/slices/registration'

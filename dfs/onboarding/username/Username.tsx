@@ -1,10 +1,6 @@
 import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
 import {FormPage} from '@dfs/components/FormPage/FormPage'
-import {
-  HeroComponent,
-  HeroComponentTypes,
-} from '@dfs/components/Hero/HeroComponent'
-import {HeroHeader} from '@dfs/components/Hero/HeroHeader'
+import {TitleHeader} from '@dfs/components/Hero/TitleHeader'
 import {OnboardingInput} from '@dfs/components/Inputs/OnboardingInput'
 import {OnboardingInputHeader} from '@dfs/components/Inputs/OnboardingInputHeader'
 import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
@@ -80,13 +76,10 @@ export function Username() {
 function CreateUsernameHeader() {
   const i18nService = useI18nService()
   return (
-    <HeroHeader>
-      <HeroComponent
-        type={HeroComponentTypes.TITLE_SUBTITLE}
-        title={i18nService.t(`${TEXTS}.header`)}
-        subtitle={i18nService.t(`${TEXTS}.body`)}
-      />
-    </HeroHeader>
+    <TitleHeader
+      title={i18nService.t(`${TEXTS}.header`)}
+      subtitle={i18nService.t(`${TEXTS}.body`)}
+    />
   )
 }
 

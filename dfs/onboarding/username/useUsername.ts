@@ -1,7 +1,7 @@
-import {tellError} from '@dfs/account/tellError'
 import {validateUsername} from '@dfs/account/validators'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {AuthenticationMethods} from '@dfs/enums/users'
+import {tellError} from '@dfs/errors/tellError'
 import {batch, useAppDispatch, useStoreSelector} from '@dfs/store'
 import {
   selectAttributionCampaign,

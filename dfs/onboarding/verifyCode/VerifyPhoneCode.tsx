@@ -1,10 +1,6 @@
 import {CodeInput} from '@dfs/components/CodeInput/CodeInput'
 import {FormPage} from '@dfs/components/FormPage/FormPage'
-import {
-  HeroComponent,
-  HeroComponentTypes,
-} from '@dfs/components/Hero/HeroComponent'
-import {HeroHeader} from '@dfs/components/Hero/HeroHeader'
+import {TitleHeader} from '@dfs/components/Hero/TitleHeader'
 import {OnboardingInputHeader} from '@dfs/components/Inputs/OnboardingInputHeader'
 import {Checkbox} from '@dfs/components/SelectionControls/Checkbox'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
@@ -53,13 +49,10 @@ export function VerifyPhoneCode({
 
   return (
     <FormPage>
-      <HeroHeader>
-        <HeroComponent
-          type={HeroComponentTypes.TITLE_SUBTITLE}
-          title={i18nService.t(`${TEXTS}.title`)}
-          subtitle={i18nService.t(`${TEXTS}.body`, {codeLength})}
-        />
-      </HeroHeader>
+      <TitleHeader
+        title={i18nService.t(`${TEXTS}.title`)}
+        subtitle={i18nService.t(`${TEXTS}.body`, {codeLength})}
+      />
       <View style={themedStyles.body}>
         <Text style={themedStyles.line}>
           <Text style={themedStyles.number}>

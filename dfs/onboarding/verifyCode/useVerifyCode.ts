@@ -1,7 +1,7 @@
-import {tellError} from '@dfs/account/tellError'
 import {validatePhoneNumber} from '@dfs/account/validators'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {AuthenticationMethods, VerificationIntents} from '@dfs/enums/users'
+import {tellError} from '@dfs/errors/tellError'
 import {showNagAlert} from '@dfs/navigation/messages'
 import {store, useAppDispatch} from '@dfs/store'
 import {setPhoneCode, setPhoneNumber} from '@dfs/store/slices/registration'

@@ -1,21 +1,17 @@
-import {FixedShadow} from '@dfs/components/FixedShadow/FixedShadow'
-import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
+import {Drawer} from '@dfs/components/Drawer/Drawer'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {ContestRenderTypes} from '@dfs/enums/contests'
 import type {QuestionStatus} from '@dfs/enums/questions'
-import {CloseIcon} from '@dfs/icons/interface'
 import {showNagAlert} from '@dfs/navigation/messages'
 import type {MinimalQuestion} from '@dfs/services/clientBackend/multiLine'
-import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth} from '@dfs/styles/size'
 import {useGetMultiLineQuestion} from '@dfs/useCases/contests/useGetMultiLineQuestion'
 import {useDrawerOverlay} from '@dfs/useCases/screen/useDrawerOverlay'
 import {useI18nService} from '@dfs/useCases/useService'
 import {type ScreenProps, useNavigation} from '@platform/navigation'
-import {ScrollView, Text} from '@platform/primitives'
+import {ScrollView} from '@platform/primitives'
 import {useEffect} from 'react'
-import {Animated, Pressable, View} from 'react-native'
-import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {View} from 'react-native'
 import {MultiLineQuestion} from '../question/MultiLineQuestion'
 import {withLine} from '../question/question'
 import {OverUnderSectionHeader} from '../section/OverUnderSectionHeader'
@@ -37,11 +33,9 @@ export function MultiLineProjectionsOverlay({
   status: QuestionStatus
 }) {
   const i18nService = useI18nService()
-  const {top} = useSafeAreaInsets()
   const {dismissOverlay} = useNavigation()
-  const {dismiss, panResponder, animatedStyle} = useDrawerOverlay({
-    dismissOverlay,
-  })
+  const drawer = useDrawerOverlay({dismissOverlay})
+  const {dismiss} = drawer
   const {question, error} = useGetMultiLineQuestion({
     contestId,
     questionId: storedQuestion._id,
@@ -62,27 +56,12 @@ export function MultiLineProjectionsOverlay({
 
   const shown = question ?? storedQuestion
   return (
-    <Animated.View style={[styles.screen, animatedStyle]}>
-      <View style={{height: top}} />
-      <Pressable accessible={false} style={styles.above} onPress={dismiss} />
-      <FixedShadow style={styles.head} {...panResponder.panHandlers}>
-        <View style={styles.titleBar}>
-          <View style={styles.side}>
-            <PressableOpacity
-              accessibilityLabel="Close"
-              hitSlop={scaledWidth(12)}
-              onPress={dismiss}
-            >
-              <CloseIcon width={scaledWidth(20)} color={COLORS.PRIMARY_TEXT} />
-            </PressableOpacity>
-          </View>
-          <Text accessibilityRole="header" style={styles.title}>
-            {i18nService.t('multiLine.pickSelection.alternateProjections')}
-          </Text>
-          <View style={styles.side} />
-        </View>
-        <OverUnderSectionHeader section={section} />
-      </FixedShadow>
+    <Drawer
+      drawer={drawer}
+      title={i18nService.t('multiLine.pickSelection.alternateProjections')}
+      head={<OverUnderSectionHeader section={section} />}
+      corner={scaledWidth(24)}
+    >
       <View style={styles.body}>
         <ScrollView contentContainerStyle={styles.lines}>
           {shown.c.map((line, index) => (
@@ -106,7 +85,7 @@ export function MultiLineProjectionsOverlay({
           ))}
         </ScrollView>
       </View>
-    </Animated.View>
+    </Drawer>
   )
 }
 

@@ -2,6 +2,7 @@ import type {EntryFeeInputHandle} from '@dfs/components/EntryFeeInput/EntryFeeIn
 import {ContestRenderTypes, ContestTypes} from '@dfs/enums/contests'
 import type {PickEmPrizeTypes} from '@dfs/enums/entries'
 import {getNagAlertMessage} from '@dfs/errors/messages'
+import {tellError} from '@dfs/errors/tellError'
 import type {Amount} from '@dfs/formats/decimals'
 import {multiplyPayout} from '@dfs/formats/money'
 import {showNagAlert} from '@dfs/navigation/messages'
@@ -104,7 +105,7 @@ export function useReviewEntry({
     prizeType,
     prizesPerGroup,
     onInsufficientFunds: () => showInsufficientFundsPopUp({entryFee}),
-    onError: ({error}) => showNagAlert(getNagAlertMessage({error})),
+    onError: ({error}) => tellError(error),
     onPending: ({error}) => closeAndTell(getNagAlertMessage({error})),
     onSuccess: () =>
       closeAndTell({type: 'success', i18nKey: 'pickSelection.successMessage'}),

@@ -1,5 +1,5 @@
-import {getNagAlertMessage} from '@dfs/errors/messages'
 import {showNagAlert} from '@dfs/navigation/messages'
+import {getNagAlertMessage} from './messages'
 
 /** A failed request, in the words for its code. */
 export function tellError(error: unknown): void {
