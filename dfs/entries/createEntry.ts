@@ -3,8 +3,9 @@ import {handleNetworkError} from '@dfs/errors/failures'
 import {wasRefused} from '@dfs/errors/wasRefused'
 import type {ContestService, CreatedEntry} from '@dfs/services/ContestService'
 import type {ClientBackendService} from '@dfs/services/clientBackend/ClientBackendService'
-import {getUserId} from '@dfs/services/signedInUser'
+import {getUserId, rememberPlayer} from '@dfs/services/signedInUser'
 import {store} from '@dfs/store'
+import {setEntry} from '@dfs/store/slices/entries'
 import {sleep} from '@platform/async/timing'
 import isEqual from 'lodash/isEqual'
 import {liveEntryStatuses} from './entryLists'
@@ -27,13 +28,22 @@ export async function createEntry(
   delays: readonly number[],
 ): Promise<CreatedEntry | undefined> {
   const userId = getUserId() ?? ''
+  const isSamePlayer = rememberPlayer()
   const known = store.getState().entries
   const picked = Object.keys(entry.selections).sort()
+  // The same picks may be entered again, and a look for that entry must not find this one.
+  const remember = (placed: CreatedEntry): CreatedEntry => {
+    const {pending} = EntryStatus
+    if (isSamePlayer()) {
+      store.dispatch(setEntry({entry: {...placed, status: pending}}))
+    }
+    return placed
+  }
   try {
     const {createdEntry} =
       await services.contestService.createContestEntry(entry)
     if (!createdEntry._id) throw new TypeError('An entry without an id')
-    return createdEntry
+    return remember(createdEntry)
   } catch (failure) {
     if (wasRefused(failure)) throw failure
     let isMissing = false
@@ -50,7 +60,7 @@ export async function createEntry(
             found.contestId === entry.contestId &&
             isEqual(pickedQuestions(found).sort(), picked),
         )
-        if (placed) return placed
+        if (placed) return remember(placed)
         isMissing = true
       } catch (unanswered) {
         handleNetworkError(unanswered)

@@ -1,7 +1,6 @@
 import type {Pick} from '../contests/prizes'
 import type {LineQuestion, SquadQuestion} from '../contests/questions'
 import {
-  gameInfo,
   leagueIcon,
   periodKey,
   picture,
@@ -29,6 +28,11 @@ function titleOf({question, choice}: Pick) {
     periodClassifier: text(periodKey(question.period)),
   })
 }
+
+const startOf = ({scheduled}: {scheduled: Date}) =>
+  text('entries.game.info.home', {
+    date: scheduled.toISOString(),
+  })
 
 /** Who was picked, and how it went so far. */
 export function selectionRecord(entry: Entry, pick: Pick) {
@@ -60,8 +64,8 @@ export function selectionRecord(entry: Entry, pick: Pick) {
           accentColor: team?.accentColor ?? '#FFFFFF',
         },
         game: {
-          info: gameInfo(athlete, game),
-          infoSplit: gameInfo(athlete, game),
+          info: startOf(game),
+          infoSplit: startOf(game),
         },
         scoring: {
           result: SCORING[indicator],

@@ -1,0 +1,36 @@
+import {getNagAlertMessage} from '@dfs/errors/messages'
+import {showNagAlert} from '@dfs/navigation/messages'
+import {start} from '@platform/async/start'
+import {useOneAtATime} from '@platform/async/useOneAtATime'
+import {useNavigation} from '@platform/navigation'
+
+/** Sends the answers once, says how it went and closes the contest. */
+export function useSaveEntry(texts: 'gameScore' | 'multiSport') {
+  const {pop} = useNavigation()
+  const {isBusy, run} = useOneAtATime()
+
+  const save = ({
+    isEditing,
+    send,
+    onFailure,
+  }: {
+    isEditing: boolean
+    send: () => Promise<{error: unknown}>
+    onFailure?: () => Promise<void>
+  }) =>
+    start(
+      run(async () => {
+        const {error} = await send()
+        if (error) {
+          showNagAlert(getNagAlertMessage({error}))
+          await onFailure?.()
+          return
+        }
+        const outcome = isEditing ? 'entryEditSuccess' : 'entrySubmitSuccess'
+        showNagAlert({type: 'success', i18nKey: `${texts}.${outcome}`})
+        await pop()
+      }),
+    )
+
+  return {isSaving: isBusy, save}
+}

@@ -1,0 +1,84 @@
+import {EntryTile} from '@dfs/components/EntryTile/EntryTile'
+import {LoadingSpinner} from '@dfs/components/LoadingSpinner/LoadingSpinner'
+import {NoEntries} from '@dfs/components/NoEntries/NoEntries'
+import type {EntryTypes} from '@dfs/enums/entries'
+import type {FantasyEntry} from '@dfs/store/records'
+import {useIsSignedIn} from '@dfs/useCases/account/useIsSignedIn'
+import {isAndroid} from '@platform/device/os'
+import {List} from '@platform/list'
+import {useCallback} from 'react'
+import {View} from 'react-native'
+import {entryKey, entryMake} from '../entryRows'
+import {ListFailure} from '../ListFailure'
+import {NoAuth} from '../NoAuth'
+import {styles, TILE_HEIGHT} from '../styles'
+import {useHistoryPages} from './useHistoryPages'
+
+/** The entries that are over, the newest first. */
+export function EntryHistory({
+  type,
+  userId,
+  noAuthi18nKey,
+  componentId,
+}: {
+  type: EntryTypes
+  userId?: string
+  noAuthi18nKey: string
+  componentId: string
+}) {
+  const isSignedIn = useIsSignedIn()
+  const history = useHistoryPages({type, userId})
+  const {entries, isLoading, isFirstPage} = history
+  const renderRow = useCallback(
+    (entry: FantasyEntry) => (
+      <EntryTile
+        forHistory
+        entryId={entry._id}
+        overrideEntry={entry}
+        componentId={componentId}
+      />
+    ),
+    [componentId],
+  )
+
+  const empty = () => {
+    if (isLoading) {
+      return (
+        <View style={styles.emptyWaiting}>
+          <LoadingSpinner loading />
+        </View>
+      )
+    }
+    if (history.hasFailed) return <ListFailure onRetry={history.refresh} />
+    return (
+      <NoEntries
+        titleKey="entries.empty.history"
+        subTitleKey="entries.empty.subTitle"
+        hideButton={!!userId}
+      />
+    )
+  }
+
+  if (!isSignedIn) return <NoAuth i18nKey={noAuthi18nKey} />
+  return (
+    <List
+      rows={entries}
+      rowKey={entryKey}
+      rowType={entryMake}
+      renderRow={renderRow}
+      estimatedRowSize={TILE_HEIGHT}
+      contentStyle={styles.list}
+      isRefreshing={isLoading && isFirstPage && entries.length > 0}
+      onRefresh={history.refresh}
+      onEndReached={history.showMore}
+      empty={empty()}
+      footer={
+        isLoading && !isFirstPage && !isAndroid ? (
+          <View style={styles.pageEnd}>
+            <LoadingSpinner loading />
+          </View>
+        ) : null
+      }
+    />
+  )
+}
