@@ -1,13 +1,10 @@
-import {HowToPlayBottomBar} from '@dfs/components/BottomBars/HowToPlayBottomBar'
 import {Carousel} from '@dfs/components/Carousel/Carousel'
-import {ModalHeader} from '@dfs/components/ModalHeader/ModalHeader'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
-import {ContentTypes} from '@dfs/enums/configuration'
 import type {ImageDescriptor} from '@dfs/store/records'
 import {useConfigService} from '@dfs/useCases/useService'
-import {start} from '@platform/async/start'
-import {Navigation, type ScreenProps, useStatusBar} from '@platform/navigation'
+import type {ScreenProps} from '@platform/navigation'
 import {View} from 'react-native'
+import {HowToPlayModal} from './HowToPlayModal'
 import {HowToPlayPicture} from './HowToPlayPicture'
 import {pictures} from './pictures'
 import {styles} from './styles'
@@ -18,17 +15,17 @@ export function PickEmPrimer({
   showRules = false,
 }: ScreenProps & {showRules?: boolean}) {
   const configService = useConfigService()
-  useStatusBar('dark')
   const pages = configService.getValue<ImageDescriptor[]>(
     'defaults.howToPlay.evergreen',
     pictures.primer.map(() => ({})),
   )
   return (
-    <View style={styles.primer}>
-      <ModalHeader
-        componentId={componentId}
-        title={{i18nKey: 'pickSelection.primer.title'}}
-      />
+    <HowToPlayModal
+      componentId={componentId}
+      title={{i18nKey: 'pickSelection.primer.title'}}
+      showRules={showRules}
+      style={styles.primer}
+    >
       <View style={styles.pages}>
         <Carousel dotContainerStyle={styles.dots}>
           {pages.map((image, index) => (
@@ -41,12 +38,7 @@ export function PickEmPrimer({
           ))}
         </Carousel>
       </View>
-      <HowToPlayBottomBar
-        dismissModal={() => start(Navigation.dismissModal(componentId))}
-        showRules={showRules}
-        rulesUrl={configService.getUrl(ContentTypes.HOW_TO_PLAY) ?? ''}
-      />
-    </View>
+    </HowToPlayModal>
   )
 }
 

@@ -1,13 +1,9 @@
-import {HowToPlayBottomBar} from '@dfs/components/BottomBars/HowToPlayBottomBar'
-import {ModalHeader} from '@dfs/components/ModalHeader/ModalHeader'
-import {ContentTypes} from '@dfs/enums/configuration'
 import type {I18NType} from '@dfs/setup/hostTypes'
 import type {ImageDescriptor} from '@dfs/store/records'
 import {useConfigService} from '@dfs/useCases/useService'
-import {start} from '@platform/async/start'
-import {Navigation, useStatusBar} from '@platform/navigation'
 import type {BundledPicture} from '@platform/picture'
 import {View} from 'react-native'
+import {HowToPlayModal} from './HowToPlayModal'
 import {HowToPlayPicture} from './HowToPlayPicture'
 import {styles} from './styles'
 
@@ -27,21 +23,19 @@ export function PictureModal({
   showRules: boolean
 }) {
   const configService = useConfigService()
-  useStatusBar('dark')
   return (
-    <View style={styles.modal}>
-      <ModalHeader componentId={componentId} title={title} />
+    <HowToPlayModal
+      componentId={componentId}
+      title={title}
+      showRules={showRules}
+      style={styles.modal}
+    >
       <View style={styles.picture}>
         <HowToPlayPicture
           image={configService.getValue<ImageDescriptor | null>(setting, null)}
           fallback={fallback}
         />
       </View>
-      <HowToPlayBottomBar
-        dismissModal={() => start(Navigation.dismissModal(componentId))}
-        showRules={showRules}
-        rulesUrl={configService.getUrl(ContentTypes.HOW_TO_PLAY) ?? ''}
-      />
-    </View>
+    </HowToPlayModal>
   )
 }

@@ -11,7 +11,7 @@ import {useGetPickEmLobby} from '@dfs/useCases/lobby/useGetPickEmLobby'
 import {start} from '@platform/async/start'
 import {Navigation, type ScreenProps} from '@platform/navigation'
 import {supportChat} from '@platform/supportChat'
-import {useEffect, useState} from 'react'
+import {useEffect} from 'react'
 import {StyleSheet} from 'react-native'
 import {PICK_EM_TAB} from './pickEmTab'
 
@@ -24,11 +24,9 @@ async function openSupportChat(): Promise<void> {
 /** The tab of the one contest that the server names. */
 export function PickEmLobby({componentId}: ScreenProps) {
   const {fetchPickEmLobby, lobby, isLoading} = useGetPickEmLobby()
-  const [isAsked, setIsAsked] = useState(false)
   const dispatch = useAppDispatch()
 
   useEffect(() => {
-    setIsAsked(true)
     start(fetchPickEmLobby())
     start(openSupportChat)
   }, [fetchPickEmLobby])
@@ -52,7 +50,7 @@ export function PickEmLobby({componentId}: ScreenProps) {
         />
       )
     }
-    if (isLoading || !isAsked) return <LoadingSpinner loading />
+    if (isLoading) return <LoadingSpinner loading />
     return <ReloadPicks onPress={() => start(fetchPickEmLobby())} />
   }
   return (

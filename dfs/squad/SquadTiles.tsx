@@ -1,0 +1,21 @@
+import {ScrollView} from '@platform/primitives'
+import {View} from 'react-native'
+import {SquadPlayerTile, type SquadSlot} from './SquadPlayerTile'
+import {styles} from './styles'
+
+/** The squad side by side. Three fill the width; more can be scrolled. */
+export function SquadTiles({slots}: {slots: readonly SquadSlot[]}) {
+  return (
+    <View>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.tiles}
+      >
+        {slots.map((slot, index) => (
+          <SquadPlayerTile key={slot.questionId ?? index} {...slot} />
+        ))}
+      </ScrollView>
+    </View>
+  )
+}

@@ -1,0 +1,66 @@
+import {IconButton} from '@dfs/components/Buttons/IconButton'
+import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
+import {Tooltip} from '@dfs/components/Tooltip/Tooltip'
+import {LeftArrowIcon} from '@dfs/icons/interface'
+import {InfoIcon} from '@dfs/icons/messages'
+import {COLORS} from '@dfs/styles/colors'
+import {scaledWidth} from '@dfs/styles/size'
+import {useI18nService} from '@dfs/useCases/useService'
+import {useState} from 'react'
+import {View} from 'react-native'
+import {styles} from './styles'
+import type {SquadReview} from './useSquadReview'
+
+const REACH = scaledWidth(8)
+
+/** How much may be staked, and a hint that it is part of the payout. */
+export function FeeHeader({
+  review,
+  hasTooltip,
+  toggleTooltip,
+}: {
+  review: SquadReview
+  hasTooltip: boolean
+  toggleTooltip: () => void
+}) {
+  const i18nService = useI18nService()
+  const [iconLeft, setIconLeft] = useState(0)
+  const {fee, maxEntryFee} = review
+  return (
+    <View style={styles.feeHeader}>
+      {hasTooltip && (
+        <View style={[styles.tooltip, {left: iconLeft - scaledWidth(132)}]}>
+          <Tooltip text={i18nService.t('pickSelection.review.info')} />
+        </View>
+      )}
+      {fee.isCustom && (
+        <IconButton
+          accessibilityLabel="Back"
+          hitSlop={REACH}
+          icon={
+            <LeftArrowIcon
+              width={scaledWidth(18)}
+              color={COLORS.SECONDARY_TEXT}
+            />
+          }
+          onPress={() => fee.setIsCustom(false)}
+        />
+      )}
+      <TextWrapper
+        i18nKey="squad.reviewEntry.entryFeeTitle"
+        additionalOptions={{maxEntryFee}}
+        style={styles.label}
+      />
+      <View onLayout={({nativeEvent}) => setIconLeft(nativeEvent.layout.x)}>
+        <IconButton
+          accessibilityLabel="About the entry amount"
+          hitSlop={REACH}
+          icon={
+            <InfoIcon width={scaledWidth(18)} color={COLORS.SECONDARY_TEXT} />
+          }
+          onPress={toggleTooltip}
+        />
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,90 @@
+import {PillButton} from '@dfs/components/Buttons/PillButton'
+import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
+import {LoadingSpinner} from '@dfs/components/LoadingSpinner/LoadingSpinner'
+import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
+import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
+import {useI18nService} from '@dfs/useCases/useService'
+import Decimal from 'decimal.js'
+import {View} from 'react-native'
+import {SquadThresholdTable} from '../SquadThresholdTable'
+import {ThresholdLoadingError} from '../ThresholdLoadingError'
+import {styles} from './styles'
+import type {SquadReview} from './useSquadReview'
+
+const TEXTS = 'squad.reviewEntry'
+
+/** The fee, what each milestone pays for it, and the button that pays. */
+export function PlaceEntry({
+  review,
+  contestId,
+}: {
+  review: SquadReview
+  contestId: string
+}) {
+  const i18nService = useI18nService()
+  const {fee, milestones, isBusy, isReady, canPlace, placeEntry} = review
+  const {entryFee, pills} = fee
+  const type = () => fee.setIsCustom(true)
+  const label = isBusy
+    ? 'processing'
+    : isReady
+      ? 'submitButton'
+      : 'disabledButton'
+  return (
+    <>
+      <PressableOpacity accessibilityLabel="Type an amount" onPress={type}>
+        <TextWrapper
+          interceptTouch
+          i18nKey={`${TEXTS}.entryFee`}
+          additionalOptions={{entryFee}}
+          style={styles.fee}
+        />
+      </PressableOpacity>
+      <View style={styles.pills}>
+        {pills.map(amount => (
+          <PillButton
+            key={amount}
+            title={i18nService.t(`${TEXTS}.defaultEntryFee`, {amount})}
+            isSelected={fee.isFee(amount)}
+            style={styles.pill}
+            onPress={() => fee.setEntryFee(new Decimal(amount))}
+          />
+        ))}
+        <PillButton
+          title={i18nService.t(`${TEXTS}.otherEntryFee`)}
+          isSelected={fee.isOther}
+          style={styles.pill}
+          onPress={type}
+        />
+      </View>
+      {milestones.shown ? (
+        <SquadThresholdTable
+          disableDirection
+          contestId={contestId}
+          thresholds={milestones.shown}
+          highlightColumn="payouts"
+          entryFee={entryFee}
+        />
+      ) : (
+        !milestones.hasFailed && (
+          <View style={styles.waiting}>
+            <LoadingSpinner loading={milestones.isLoading} />
+          </View>
+        )
+      )}
+      {milestones.hasFailed ? (
+        <ThresholdLoadingError
+          isLoading={milestones.isLoading}
+          tryAgain={milestones.tryAgain}
+        />
+      ) : (
+        <PrimaryButton
+          text={{i18nKey: `${TEXTS}.${label}`}}
+          disabled={!canPlace}
+          style={styles.button}
+          onPress={placeEntry}
+        />
+      )}
+    </>
+  )
+}

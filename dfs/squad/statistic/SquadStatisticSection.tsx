@@ -1,0 +1,103 @@
+import {SearchEmpty} from '@dfs/components/QuestionSearch/SearchEmpty'
+import {gamesStillThere} from '@dfs/contests/multiLine/section/sectionRows'
+import type {I18NType} from '@dfs/setup/hostTypes'
+import type {FantasyQuestion, SquadStatistic} from '@dfs/store/records'
+import {scaledWidth} from '@dfs/styles/size'
+import {List} from '@platform/list'
+import isEqual from 'lodash/isEqual'
+import {memo, useCallback, useMemo, useState} from 'react'
+import {View} from 'react-native'
+import {EmptySection} from './EmptySection'
+import {filterQuestions} from './filterQuestions'
+import {SelectableSquadQuestion} from './SelectableSquadQuestion'
+import {SquadStatisticHeader} from './SquadStatisticHeader'
+import {styles} from './styles'
+
+const ROW_HEIGHT = scaledWidth(85)
+const GAP = scaledWidth(8)
+
+/** The players who can be picked for one statistic. */
+export const SquadStatisticSection = memo(function SquadStatisticSection({
+  league,
+  statistic,
+  contestId,
+  questions = [],
+  gameFilters,
+  explainer,
+  statLabel,
+}: {
+  league: string
+  statistic: string
+  contestId: string
+  questions?: readonly FantasyQuestion[]
+  gameFilters?: SquadStatistic['gameFilters']
+  explainer?: I18NType
+  statLabel?: I18NType
+}) {
+  const [searchTerm, setSearchTerm] = useState('')
+  const [areGamesDisabled, setAreGamesDisabled] = useState(false)
+  const [chosen, setChosen] = useState<ReadonlySet<string>>(new Set())
+
+  const games = useMemo(
+    () => gamesStillThere(chosen, gameFilters),
+    [chosen, gameFilters],
+  )
+  const shown = useMemo(
+    () => filterQuestions(questions, {games, searchTerm}),
+    [questions, games, searchTerm],
+  )
+  const handleToggleFilter = useCallback(
+    (gameId: string) =>
+      setChosen(before => {
+        const next = new Set(before)
+        if (!next.delete(gameId)) next.add(gameId)
+        return next
+      }),
+    [],
+  )
+  const clearFilters = useCallback(() => setChosen(new Set()), [])
+  const renderRow = useCallback(
+    (question: FantasyQuestion) => (
+      <SelectableSquadQuestion question={question} contestId={contestId} />
+    ),
+    [contestId],
+  )
+
+  if (questions.length === 0) {
+    return (
+      <EmptySection
+        league={league}
+        statistic={statistic}
+        statLabel={statLabel}
+      />
+    )
+  }
+  return (
+    <List
+      rows={shown}
+      rowKey={rowKey}
+      renderRow={renderRow}
+      estimatedRowSize={ROW_HEIGHT}
+      gap={GAP}
+      header={
+        <SquadStatisticHeader
+          explainer={explainer}
+          league={league}
+          contestId={contestId}
+          gameFilters={gameFilters}
+          searchTerm={searchTerm}
+          setSearchTerm={setSearchTerm}
+          selectedFilters={games}
+          disableGames={areGamesDisabled}
+          setDisableGames={setAreGamesDisabled}
+          handleToggleFilter={handleToggleFilter}
+          clearFilters={clearFilters}
+        />
+      }
+      empty={<SearchEmpty searchTerm={searchTerm} />}
+      footer={<View style={styles.footer} />}
+    />
+  )
+}, isEqual)
+
+const rowKey = ({_id}: FantasyQuestion) => _id
