@@ -22,7 +22,7 @@ const fire = (page: Page, event: string, payload: unknown) =>
     [event, payload],
   )
 
-test('a place in a royale is reserved, also after a refusal', async ({
+test('a place in a royale is reserved, also after a refusal and with a lost answer', async ({
   page,
   request,
 }) => {
@@ -37,6 +37,8 @@ test('a place in a royale is reserved, also after a refusal', async ({
   await expect(page.getByText('No more registrations allowed.')).toBeVisible()
   await press(page, 'OK')
 
+  const lost = {operationName, status: 502, afterWork: true}
+  await request.post('/control/faults', {data: lost})
   await royale.getByRole('button', {name: 'RESERVE NOW'}).click()
   await expect(page.getByRole('dialog', {name: "You're in!"})).toBeVisible()
   await press(page, 'OK')

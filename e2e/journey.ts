@@ -66,4 +66,14 @@ export async function logIn(
   await expect(password).toBeHidden()
 }
 
+/** As when the player changes to another app, and back. */
+export const turnTo = (page: Page, visibilityState: 'hidden' | 'visible') =>
+  page.evaluate(value => {
+    Object.defineProperty(document, 'visibilityState', {
+      value,
+      configurable: true,
+    })
+    document.dispatchEvent(new Event('visibilitychange'))
+  }, visibilityState)
+
 export {expect}

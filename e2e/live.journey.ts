@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
-import {expect, logIn, test} from './journey'
+import {expect, logIn, test, turnTo} from './journey'
 
 const followed = ({backend}: RunningBackend) =>
   backend.streams.listening().flatMap(({interests}) => interests)
@@ -10,16 +10,6 @@ async function logInAndListen(page: Page, backend: RunningBackend) {
   await logIn(page)
   await expect.poll(() => followed(backend)).toContain('golf-6')
 }
-
-/** As when the player changes to another app, and back. */
-const turnTo = (page: Page, visibilityState: 'hidden' | 'visible') =>
-  page.evaluate(value => {
-    Object.defineProperty(document, 'visibilityState', {
-      value,
-      configurable: true,
-    })
-    document.dispatchEvent(new Event('visibilitychange'))
-  }, visibilityState)
 
 const banner = (page: Page) => page.getByText('New Question Available')
 

@@ -140,3 +140,24 @@ test('an internal link picks the configuration and starts afresh', async ({
   await page.getByRole('button', {name: 'OK'}).click()
   await expect(welcome(page)).toBeVisible()
 })
+
+/** In thousands of bytes. An empty app of this toolkit has 720. */
+const LARGEST_FIRST_LOAD = 1800
+
+test('the first screen doesn’t wait for the code of all others', async ({
+  backend,
+}) => {
+  const html = await (await fetch(backend.url)).text()
+  const scripts = [...html.matchAll(/<script src="([^"]+)"/g)]
+  expect(scripts.length).toBeGreaterThan(0)
+  const sizes = await Promise.all(
+    scripts.map(async ([, path]) => {
+      const script = await fetch(backend.url + path)
+      return [path, (await script.arrayBuffer()).byteLength / 1000] as const
+    }),
+  )
+  const total = sizes.reduce((sum, [, size]) => sum + size, 0)
+  const advice = `${sizes.map(([path, size]) => `${size.toFixed()} kB ${path}`).join('\n')}
+"npx expo export -p web --dump-sourcemap" writes beside each script which modules it has. "index" has what index.ts leads to without an import(), "__common" what several import()s share.`
+  expect(total, advice).toBeLessThan(LARGEST_FIRST_LOAD)
+})

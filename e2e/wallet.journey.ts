@@ -1,8 +1,7 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
-import {enterFantasy, expect, logIn, press, test} from './journey'
-
-const fantasyOf = ({backend}: RunningBackend) => backend.world.fantasy
+import {fantasyOf, openFantasy} from './fantasy'
+import {expect, press, test} from './journey'
 
 /** What came into the wallet and left it since the journey began. */
 const books = (backend: RunningBackend) =>
@@ -13,14 +12,7 @@ const books = (backend: RunningBackend) =>
 
 /** By the profile's menu. */
 async function open(page: Page, row: string) {
-  await page.context().grantPermissions(['geolocation'])
-  await page.context().setGeolocation({latitude: 40.44, longitude: -79.99})
-  await page.addInitScript(() => {
-    const answers = {'permissions.location': 'granted'}
-    Object.assign(globalThis, {vendorDesk: {answers}})
-  })
-  await logIn(page)
-  await enterFantasy(page)
+  await openFantasy(page)
   await page.getByRole('tab', {name: 'More', exact: true}).click()
   // The player's identity and money come together.
   await expect(page.getByText('Withdrawable: $145')).toBeVisible()
@@ -33,6 +25,16 @@ async function openDeposits(page: Page) {
 }
 
 const provider = (page: Page) => page.frameLocator('iframe').last()
+
+/** Whatever a provider's page may say to the app. */
+const postAsPage = (page: Page, message: object) =>
+  page
+    .frames()
+    .at(-1)
+    ?.evaluate(text => {
+      const bridge = 'ReactNativeWebView' as keyof Window
+      ;(window[bridge] as {postMessage(text: string): void}).postMessage(text)
+    }, JSON.stringify(message))
 
 const doublePress = (page: Page, name: string) =>
   page.getByRole('button', {name, exact: true}).last().dblclick()
@@ -113,15 +115,8 @@ test('a new card is charged for a press, never for what its page says', async ({
   const newCard = page.getByRole('button', {name: 'Credit / Debit Card'}).last()
   await newCard.dblclick()
   await fillCard(page, '4000000000000002')
-  await page
-    .frames()
-    .at(-1)
-    ?.evaluate(() => {
-      const value = {token: 'stolen', holderName: 'Nobody'}
-      const text = JSON.stringify({type: 'tokenSuccess', value})
-      const bridge = 'ReactNativeWebView' as keyof Window
-      ;(window[bridge] as {postMessage(text: string): void}).postMessage(text)
-    })
+  const value = {token: 'stolen', holderName: 'Nobody'}
+  await postAsPage(page, {type: 'tokenSuccess', value})
   await press(page, 'DEPOSIT $100')
   await expect(page.getByText('Error', {exact: true})).toBeVisible()
   expect(books(backend)).toEqual([])
@@ -178,6 +173,20 @@ test('a bank pays on its page, and only that page can say so', async ({
   expect(books(backend)).toEqual([[10_000, 'COMPLETED']])
 })
 
+test('a payment that nobody can follow is told as pending, and stays told', async ({
+  page,
+}) => {
+  await openDeposits(page)
+  await press(page, 'Online Banking')
+  await provider(page).getByRole('button', {name: 'Pay by ach'}).waitFor()
+  await postAsPage(page, {status: 'complete'})
+  await expect(page.getByText('DO NOT RE-SUBMIT')).toBeVisible()
+  await expect(page.locator('iframe')).toHaveCount(0)
+  // Longer than a banner takes to leave.
+  await page.waitForTimeout(600)
+  await expect(page.getByText('DO NOT RE-SUBMIT')).toBeVisible()
+})
+
 async function openWithdrawals(page: Page, amount: string) {
   await open(page, 'Withdraw')
   await page.getByText('SELECT WITHDRAWAL METHOD').waitFor()
@@ -216,6 +225,41 @@ test('a withdrawal goes where the player says, after refunds', async ({
     ['confirmed', 2050, 1550, 'birdie@pay.test'],
   ])
   expect(books(backend)).toEqual([[-2050, 'COMPLETED']])
+})
+
+test('a withdrawal whose confirmation got lost is not asked for again', async ({
+  page,
+  backend,
+}) => {
+  await page.route('**/api/v2/withdrawals/*', async route => {
+    await route.fetch()
+    await route.abort()
+  })
+  await openWithdrawals(page, '20')
+  await press(page, 'PayPal')
+  await page.getByLabel('PAYPAL EMAIL').fill('birdie@pay.test')
+  await press(page, 'REVIEW WITHDRAWAL')
+  await press(page, 'CONFIRM WITHDRAWAL')
+  await expect(page.getByText('DO NOT RE-SUBMIT')).toBeVisible()
+  await expect(page.getByLabel('Amount')).toHaveValue('$ 0')
+  expect(books(backend)).toEqual([[-2000, 'COMPLETED']])
+})
+
+test('a withdrawal that a player leaves while it is made stays in no one’s way', async ({
+  page,
+  backend,
+}) => {
+  await openWithdrawals(page, '20')
+  const path = '*/api/v2/withdrawals'
+  backend.backend.faults.add({path, delay: 1000, times: 1})
+  const asked = page.waitForRequest('**/api/v2/withdrawals')
+  await press(page, 'PayPal')
+  await asked
+  await page.getByLabel('Back').filter({visible: true}).last().click()
+  await expect
+    .poll(() => withdrawals(backend))
+    .toEqual([['canceled', 2000, 2000, undefined]])
+  await expect(page.getByLabel('PAYPAL EMAIL')).toBeHidden()
 })
 
 test('a withdrawal to a bank needs an account, and can be called off', async ({

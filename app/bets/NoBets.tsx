@@ -41,7 +41,6 @@ export function NoBets() {
         onPress={() =>
           navigation.navigate(routes.ProfileStack, {
             screen: routes.ProfilePastResults,
-            initial: false,
           })
         }
       />

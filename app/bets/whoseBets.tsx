@@ -31,11 +31,12 @@ export function MatchupBets() {
   const leagueId = useRedux(selectCurrentLeagueId) ?? ''
   const {homeMember, awayMember} =
     matchups[leagueId]?.[selectedMatchup]?.details ?? {}
-  const homeId = homeMember?.user?._id
-  const awayId = awayMember?.user?._id
   const userIds = useMemo(
-    () => [homeId, awayId].flatMap(id => id ?? []),
-    [homeId, awayId],
+    () =>
+      [homeMember, awayMember].flatMap(member =>
+        member ? (member.user?._id ?? '') : [],
+      ),
+    [homeMember, awayMember],
   )
   return <WagersSinceLastPassBetScreen userIds={userIds} />
 }

@@ -63,6 +63,9 @@ export const bottomTabNavigationOptions = {
   tabBarStyle: {borderTopColor: Colors.borderGray},
   tabBarAllowFontScaling: false,
   tabBarLabelStyle: {
+    fontFamily: res.Fonts.FoundersGroteskMedium,
+    fontSize: 11,
+    lineHeight: 13,
     // A browser would cut off the lower end of its letters.
     flexShrink: 0,
     // Into the item's padding: the longest needs all of a small phone's fifth.

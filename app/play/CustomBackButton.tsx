@@ -1,6 +1,6 @@
 import {CustomBackArrow} from '@app/navigation/headerButtons'
 import {Colors} from '@app/theme/Colors'
-import {isAndroid} from '@platform/device/os'
+import {isIOS} from '@platform/device/os'
 import {HeaderBackButton} from '@react-navigation/elements'
 import {backTarget, type PlayView} from './playViews'
 
@@ -21,7 +21,7 @@ export function CustomBackButton({
   return (
     <HeaderBackButton
       accessibilityLabel="Back"
-      backImage={isAndroid ? CustomBackArrow : undefined}
+      backImage={isIOS ? undefined : CustomBackArrow}
       displayMode="minimal"
       tintColor={Colors.peltoPink}
       onPress={() => setPlayView(target)}

@@ -9,11 +9,7 @@ const {Navigator, Screen} =
 export function RewardStackNav() {
   return (
     <Navigator screenOptions={defaultScreenOptions}>
-      <Screen
-        name={routes.RewardStack}
-        component={Reward}
-        options={{headerLeft: () => null}}
-      />
+      <Screen name={routes.RewardStack} component={Reward} />
     </Navigator>
   )
 }

@@ -1,4 +1,5 @@
 import {useNavigation} from '@react-navigation/native'
+import {StyleSheet} from 'react-native'
 import {Button} from './Button'
 import {CloseIcon} from './CloseIcon'
 
@@ -8,6 +9,7 @@ export function CloseModal() {
   return (
     <Button
       accessibilityLabel="Close"
+      containerStyle={styles.button}
       hitSlop={12}
       onPress={() => navigation.goBack()}
     >
@@ -15,3 +17,5 @@ export function CloseModal() {
     </Button>
   )
 }
+
+const styles = StyleSheet.create({button: {marginRight: 10}})

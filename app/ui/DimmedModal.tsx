@@ -2,6 +2,7 @@ import {Colors} from '@app/theme/Colors'
 import {useIsCovered} from '@platform/navigation'
 import type {ReactNode} from 'react'
 import {Modal, Pressable, StyleSheet, View} from 'react-native'
+import {useModalTurn} from './useModalTurn'
 
 type DimmedModalProps = {
   visible: boolean
@@ -14,11 +15,12 @@ type DimmedModalProps = {
 export function DimmedModal({visible, onClose, children}: DimmedModalProps) {
   // The system can't show it behind the fantasy section; it waits until that is left.
   const isCovered = useIsCovered()
+  const isShown = useModalTurn(visible && !isCovered)
   return (
     <Modal
       transparent
       animationType="fade"
-      visible={visible && !isCovered}
+      visible={isShown}
       onRequestClose={onClose}
     >
       <View style={styles.screen}>

@@ -1,76 +1,40 @@
-import type {ReactNode} from 'react'
 import Svg, {Path, type SvgProps} from 'react-native-svg'
 
 // Each takes the tab bar's `color`; any other drawing property overrules its own.
 
-export function HomeIcon({color, ...drawing}: SvgProps) {
-  return (
-    <Lines box="0 0 180 98" color={color} strokeWidth={6} {...drawing}>
-      {/* The wings' roofs, the gable between them, then walls and ground. */}
-      <Path d="M66 38H18L4 56h54M114 38h48l14 18h-54" />
-      <Path d="M50 56 90 6l40 50" />
-      <Path d="M12 56v36h156V56M62 46v46M118 46v46" />
-      <Path d="M78 92V68a12 12 0 0 1 24 0v24" />
-      <Path d="M23 70v8M33 70v8M43 70v8M53 70v8M127 70v8M137 70v8M147 70v8M157 70v8" />
-    </Lines>
-  )
-}
+const HOME =
+  'M2.5 12.5 12 4l9.5 8.5M5 10.5V20h14v-9.5M9.5 20v-4a2.5 2.5 0 0 1 5 0v4'
+const PLAY = 'M13.5 3 5.5 13.5H11L9.5 21l9-11H13z'
+const REWARD =
+  'M8.5 2.5v3M12 2.5v4M15.5 2.5v3M12 8.7l1.9 4 4.4.6-3.2 3 .8 4.4-3.9-2.1-3.9 2.1.8-4.4-3.2-3 4.4-.6z'
+const BETS = 'M3 6h18M3 12h18M3 18h18'
+const LEADERBOARD = [6, 12, 18]
+  .map(y => `M3 ${y}a1.5 1.5 0 1 0 3 0a1.5 1.5 0 1 0-3 0zM10 ${y}h11`)
+  .join('')
 
-export function PlayIcon({color, ...drawing}: SvgProps) {
-  return (
-    <Svg width={45} height={25} viewBox="0 0 57 89" fill={color} {...drawing}>
-      <Path d="M37 2 3 50h19L15 87l39-52H33z" />
-    </Svg>
-  )
-}
+export const HomeIcon = (props: SvgProps) => <Lines d={HOME} {...props} />
+export const PlayIcon = (props: SvgProps) => <Lines d={PLAY} {...props} />
+export const RewardIcon = (props: SvgProps) => <Lines d={REWARD} {...props} />
+export const BetsIcon = (props: SvgProps) => <Lines d={BETS} {...props} />
+export const LeaderboardIcon = (props: SvgProps) => (
+  <Lines d={LEADERBOARD} {...props} />
+)
 
-export function RewardIcon({color, ...drawing}: SvgProps) {
-  return (
-    <Lines
-      width={36}
-      height={36}
-      box="0 0 46 46"
-      color={color}
-      strokeWidth={1.7}
-      {...drawing}
-    >
-      <Path d="M17 5v8M23 5v10M29 5v8" />
-      <Path d="M23 17l3.7 7.5 8.3 1.2-6 5.8 1.4 8.2L23 35.8l-7.4 3.9 1.4-8.2-6-5.8 8.3-1.2z" />
-    </Lines>
-  )
-}
-
-export function BetsIcon({color, ...drawing}: SvgProps) {
-  return (
-    <Lines box="0 0 125 54" color={color} strokeWidth={5} {...drawing}>
-      <Path d="M4 5h117M4 27h117M4 49h117" />
-    </Lines>
-  )
-}
-
-export function LeaderboardIcon({color, ...drawing}: SvgProps) {
-  return (
-    <Lines box="0 0 104 85" color={color} strokeWidth={6} {...drawing}>
-      {[12, 42.5, 73].map(y => (
-        <Path key={y} d={`M3 ${y}a8 8 0 1 0 16 0a8 8 0 1 0-16 0zM33 ${y}h68`} />
-      ))}
-    </Lines>
-  )
-}
-
-type LinesProps = SvgProps & {box: string; children: ReactNode}
-
-function Lines({box, color, ...drawing}: LinesProps) {
+/** One square and one pen for all, so that they stand side by side as a set. */
+function Lines({d, color, ...drawing}: SvgProps & {d: string}) {
   return (
     <Svg
       width={45}
       height={25}
-      viewBox={box}
+      viewBox="0 0 24 24"
       fill="none"
       stroke={color}
+      strokeWidth={1.7}
       strokeLinecap="round"
       strokeLinejoin="round"
       {...drawing}
-    />
+    >
+      <Path d={d} />
+    </Svg>
   )
 }

@@ -1,13 +1,12 @@
+import {outcomeColor} from '@app/bets/outcomeColor'
 import {formatCents} from '@app/domain/money'
 import {formatOdds, Odds} from '@app/domain/odds'
 import {formatWagerResult} from '@app/domain/wagerTexts'
 import {Colors} from '@app/theme/Colors'
 import {type as text} from '@app/theme/look'
-import {Palette} from '@app/theme/Palette'
 import {RoundedUserImageWithFallback} from '@app/ui/RoundedUserImageWithFallback'
 import {Text} from '@platform/primitives'
 import {useI18n} from '@services/i18n/useI18n'
-import {ENUMS, type WagerResult} from '@services/shared/enums'
 import type {Odds as FractionalOdds, WagerScore} from '@services/shared/records'
 import {StyleSheet, View} from 'react-native'
 
@@ -20,15 +19,6 @@ export type WagerCardProps = {
   wagerValue: number
   wagerResults?: WagerScore
   showBottomBorder?: boolean
-}
-
-const {won, lost, canceled} = ENUMS.wagerResults
-const {wonGreen, lostRed, canceledOrange} = Palette.questionComponent
-
-const OUTCOME_COLORS: {[Result in WagerResult]?: string} = {
-  [won]: wonGreen,
-  [lost]: lostRed,
-  [canceled]: canceledOrange,
 }
 
 /** "Scheffler (+150)" */
@@ -56,7 +46,7 @@ export function WagerCard({
     i18n,
     decimalOdds: formatOdds(odds, Odds.Decimal, false),
   })
-  const color = (wagerResult && OUTCOME_COLORS[wagerResult]) ?? Colors.greyText
+  const color = outcomeColor(wagerResult) ?? Colors.greyText
 
   return (
     <View style={[styles.row, showBottomBorder && styles.divided]}>

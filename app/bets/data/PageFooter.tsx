@@ -7,24 +7,26 @@ import {StyleSheet, View} from 'react-native'
 /** Under the last row of a list that comes by pages. */
 export function PageFooter({
   isPaging,
+  isReloading,
   hasFailed,
-  onRetry,
+  retry,
 }: {
   isPaging: boolean
+  isReloading: boolean
   hasFailed: boolean
-  onRetry: () => void
+  retry: () => void
 }) {
   const i18n = useI18n()
   return (
     <View style={styles.strip}>
-      {isPaging ? (
+      {isPaging || (hasFailed && isReloading) ? (
         <Spinner size="small" style={styles.spinner} />
       ) : (
         hasFailed && (
           <GolfButton
             kind="light"
             label={i18n.t('failedContent.retry')}
-            onPress={onRetry}
+            onPress={retry}
           />
         )
       )}

@@ -87,6 +87,25 @@ test('a late answer of the former subject changes nothing', async () => {
   expect(result.current).toMatchObject({hasFailed: false, isLoading: false})
 })
 
+test('an end that is reached while the rows are renewed counts afterwards', async () => {
+  const {result, rerender, answer, asked, loadMore} = await listOf({
+    subject: 'a',
+  })
+  await answer(0, {ids: ['1', '2']})
+  await rerender({subject: 'a', version: 2})
+  await loadMore()
+  await answer(1, {ids: ['3', '4']})
+  expect(asked().slice(2)).toEqual(['a/2/2'])
+
+  // The page that a newer version has overtaken is still wanted.
+  await rerender({subject: 'a', version: 3})
+  await answer(3, {ids: ['5', '6']})
+  await answer(4, {error: {}})
+  await act(async () => result.current.retry())
+  expect(asked().slice(3)).toEqual(['a/3/1', 'a/3/2', 'a/3/2'])
+  expect(result.current.rows).toEqual(['5', '6'])
+})
+
 test.each([
   ['starts over', false, ['1', '9'], ['a/2/1']],
   ['renews all pages', true, ['1', '2', '3', '9'], ['a/2/1', 'a/2/2']],

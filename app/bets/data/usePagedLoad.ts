@@ -1,6 +1,6 @@
 import {useLatest} from '@platform/async/latest'
 import {start} from '@platform/async/start'
-import {useEffect, useState} from 'react'
+import {useEffect, useRef, useState} from 'react'
 
 type Answer = {error?: unknown}
 
@@ -59,7 +59,11 @@ export function usePagedLoad<Page extends Answer, Rows>({
     asked: 1,
     hasFailed: false,
   })
+  const {last, isBusy, asked, hasFailed} = held
   const isOwn = held.subject === subject
+  const isReloading = isOwn && isBusy && asked === 1
+  const isPaging = isOwn && isBusy && asked > 1
+  const hasMore = isOwn && !!last && mayLoadMore(held.rows, last)
 
   async function ask(from: number, to = from): Promise<void> {
     setHeld(now => ({...now, isBusy: true, asked: from}))
@@ -97,29 +101,46 @@ export function usePagedLoad<Page extends Answer, Rows>({
   }
 
   const reload = () => start(ask(1))
+  /** Asks again for what didn't come. */
+  const retry = () => start(ask(asked))
+
+  // A list tells only once that its end is reached, maybe while the rows are being renewed.
+  const isMoreWanted = useRef(false)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the functions say the same at each draw
   useEffect(() => {
+    isMoreWanted.current = isPaging
     if (subject === undefined) latest.drop()
     else start(ask(1, renewsPages && isOwn ? Math.max(1, held.pages) : 1))
   }, [subject, version])
 
-  const {last, isBusy, asked, hasFailed} = held
-  const hasMore = isOwn && !!last && mayLoadMore(held.rows, last)
+  function loadMore(): void {
+    if (isReloading) isMoreWanted.current = true
+    else if (hasMore && !isBusy) start(ask(hasFailed ? asked : held.pages + 1))
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each end of a load
+  useEffect(() => {
+    if (isBusy || !isMoreWanted.current) return
+    isMoreWanted.current = false
+    if (!hasFailed) loadMore()
+  }, [isBusy])
+
   return {
     rows: subject === undefined ? none : held.rows,
+    /** Changes with the rows of another subject. */
+    heldSubject: held.subject,
     /** The version that the rows are of. */
     heldVersion: isOwn ? held.version : undefined,
     /** Nothing of the subject is there yet. */
     isLoading: subject !== undefined && !isOwn,
-    isReloading: isOwn && isBusy && asked === 1,
-    isPaging: isOwn && isBusy && asked > 1,
+    isReloading,
+    isPaging,
     hasFailed: subject !== undefined && isOwn && hasFailed,
     hasMore,
-    loadMore() {
-      if (hasMore && !isBusy) start(ask(held.pages + 1))
-    },
+    loadMore,
     reload,
+    retry,
   }
 }
 

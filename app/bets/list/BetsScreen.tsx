@@ -20,6 +20,7 @@ import {StyleSheet} from 'react-native'
 import {useGetRoyaleUserData} from './useGetRoyaleUserData'
 import {useGetUsersWagers} from './useGetUsersWagers'
 import {useGetWagersSincePass} from './useGetWagersSincePass'
+import {useKnownUsers} from './useKnownUsers'
 import {
   getSortedQuestionIds,
   getUserIdsForRoyale,
@@ -44,13 +45,14 @@ export function WagersSinceLastPassBetScreen({
 }: BetsScreenProps) {
   const contestId = useRedux(selectCurrentContestId)
   const groupId = useRedux(selectCurrentLeagueId) ?? ''
+  const known = useKnownUsers(userIds, {contestId, groupId})
   return (
     <BetsScreen
       // Nothing of one list belongs to another.
-      key={[contestId, groupId, ...userIds].join()}
+      key={[contestId, groupId, ...known].join()}
       contestId={contestId}
       groupId={groupId}
-      userIds={userIds}
+      userIds={known}
       {...props}
     />
   )
@@ -116,7 +118,7 @@ function BetsScreen({
         <FailedContent
           isRetrying={scored.isReloading}
           onRetry={() => {
-            if (scored.hasFailed) scored.reload()
+            if (scored.hasFailed) scored.retry()
             if (recent.hasFailed) recent.reload()
           }}
         />
@@ -132,13 +134,7 @@ function BetsScreen({
       renderRow={renderCard}
       estimatedRowSize={220}
       contentStyle={styles.content}
-      footer={
-        <PageFooter
-          isPaging={scored.isPaging}
-          hasFailed={scored.hasFailed}
-          onRetry={scored.hasMore ? scored.loadMore : scored.reload}
-        />
-      }
+      footer={<PageFooter {...scored} />}
       onEndReached={scored.loadMore}
     />
   )

@@ -2,17 +2,8 @@ import {mayHaveMore, usePagedLoad} from '@app/bets/data/usePagedLoad'
 import {useWagerCount} from '@app/bets/data/useWagerCount'
 import {useGolfSelected} from '@app/store'
 import {selectContestById} from '@app/store/selectors'
-import {eventLogger} from '@platform/eventLogger'
 import {managers} from '@services/registry/managers'
-import {useEffect} from 'react'
 import {addGroupings, type WagersByQuestion} from './wagersByQuestion'
-
-type UsersWagers = {
-  userIds: readonly string[]
-  contestId: string
-  groupId: string
-  getAllWagersForGroup: boolean
-}
 
 const NO_QUESTIONS: WagersByQuestion = {}
 
@@ -22,18 +13,21 @@ export function useGetUsersWagers({
   contestId,
   groupId,
   getAllWagersForGroup,
-}: UsersWagers) {
+}: {
+  userIds: readonly string[]
+  contestId: string
+  groupId: string
+  getAllWagersForGroup: boolean
+}) {
   const count = useWagerCount()
   const pass = useGolfSelected(selectContestById, contestId)?.lastCompletedPass
-  const known = userIds.filter(Boolean)
-  useReportOfNobody({userIds, contestId, groupId, getAllWagersForGroup})
 
   // A request without users would bring everybody's wagers.
-  const isAsked = getAllWagersForGroup || known.length > 0
+  const isAsked = getAllWagersForGroup || userIds.length > 0
   const list = usePagedLoad({
     subject:
       isAsked && pass && contestId && groupId
-        ? [contestId, groupId, ...known].join()
+        ? [contestId, groupId, ...userIds].join()
         : undefined,
     version: pass,
     none: NO_QUESTIONS,
@@ -44,7 +38,7 @@ export function useGetUsersWagers({
         pass: pass ?? '',
         page,
         count,
-        userIds: getAllWagersForGroup ? [] : known,
+        userIds: getAllWagersForGroup ? [] : [...userIds],
       }),
     merge: (held, page) => addGroupings(held, page.wagerGroupings),
     mayLoadMore: (held, last) =>
@@ -52,17 +46,4 @@ export function useGetUsersWagers({
   })
   /** The scoring that the rows are of. */
   return {...list, pass: list.heldVersion ?? pass}
-}
-
-function useReportOfNobody(params: UsersWagers): void {
-  const hasNobody = params.userIds.some(id => !id)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once
-  useEffect(() => {
-    if (!hasNobody) return
-    eventLogger.error({
-      message:
-        'useGetUsersWagers has empty userId Array. Intercepting before it gets to the web service.',
-      params,
-    })
-  }, [hasNobody])
 }

@@ -61,7 +61,7 @@ export function SeeMoreScreen() {
   const isEmpty = items.length === 0
   return (
     <View style={[panel.page, styles.page]}>
-      {list.isLoading || (players.isLoading && !list.isPaging) ? (
+      {list.isLoading || (players.isLoading && list.isFirstPage) ? (
         <Spinner />
       ) : list.hasFailed && isEmpty ? (
         <FailedContent isRetrying={list.isReloading} onRetry={list.reload} />
@@ -76,13 +76,7 @@ export function SeeMoreScreen() {
             renderRow={renderRow}
             estimatedRowSize={78}
             footer={
-              list.isPaging || list.hasFailed ? (
-                <PageFooter
-                  isPaging={list.isPaging}
-                  hasFailed={list.hasFailed}
-                  onRetry={list.loadMore}
-                />
-              ) : null
+              list.isPaging || list.hasFailed ? <PageFooter {...list} /> : null
             }
             onEndReached={list.loadMore}
           />
@@ -118,7 +112,7 @@ function useQuestionWagers({
     merge: (held, page) => withNewer(held, page.wagers ?? []),
     mayLoadMore: (held, last) => mayHaveMore(last, {shown: held.length, count}),
   })
-  return {wagers, ...list}
+  return {wagers, isFirstPage: wagers.length <= count, ...list}
 }
 
 function useQuestionChoices({contestId, questionId}: SeeMoreParams): void {

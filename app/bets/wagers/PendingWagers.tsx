@@ -10,10 +10,9 @@ import {managers} from '@services/registry/managers'
 import {ServerSideEvents} from '@services/shared/enums'
 import type {Wager} from '@services/shared/records'
 import {useCallback, useEffect, useMemo, useRef} from 'react'
-import {emptyList, wagerList} from './listStyles'
 import {useSSE} from './useSSE'
-import {WagerRow} from './WagerRow'
-import {pendingRow, type WagerRowRecord} from './wagerRows'
+import {emptyList, wagerList} from './wagerList'
+import {pendingRow} from './wagerRows'
 
 type PendingWagersProps = {
   userId: string
@@ -24,10 +23,6 @@ type PendingWagersProps = {
 }
 
 const NO_WAGERS: Wager[] = []
-const rowKey = ({id}: WagerRowRecord) => id
-const renderRow = ({id, ...row}: WagerRowRecord) => (
-  <WagerRow key={id} {...row} />
-)
 
 /** A player's open wagers in one contest and group. */
 export function PendingWagers({disableSSE = false, ...of}: PendingWagersProps) {
@@ -56,9 +51,6 @@ export function PendingWagers({disableSSE = false, ...of}: PendingWagersProps) {
   return (
     <List
       rows={rows}
-      rowKey={rowKey}
-      renderRow={renderRow}
-      estimatedRowSize={86}
       {...wagerList}
       contentStyle={[wagerList.contentStyle, {paddingBottom: 16}]}
       empty={

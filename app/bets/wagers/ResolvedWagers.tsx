@@ -15,17 +15,12 @@ import type {Wager} from '@services/shared/records'
 import {isDefined} from '@services/shared/values'
 import uniqBy from 'lodash/uniqBy'
 import {useMemo} from 'react'
-import {emptyList, wagerList} from './listStyles'
-import {WagerRow} from './WagerRow'
-import {resolvedRow, type WagerRowRecord} from './wagerRows'
+import {emptyList, wagerList} from './wagerList'
+import {resolvedRow} from './wagerRows'
 
 type ResolvedWagersProps = {contestId: string; groupId: string; userId: string}
 
 const NO_WAGERS: Wager[] = []
-const rowKey = ({id}: WagerRowRecord) => id
-const renderRow = ({id, ...row}: WagerRowRecord) => (
-  <WagerRow key={id} {...row} />
-)
 
 /** A player's settled wagers in one contest and group. */
 export function ResolvedWagers(props: ResolvedWagersProps) {
@@ -55,9 +50,6 @@ export function ResolvedWagers(props: ResolvedWagersProps) {
   return (
     <List
       rows={rows}
-      rowKey={rowKey}
-      renderRow={renderRow}
-      estimatedRowSize={86}
       {...wagerList}
       empty={
         <MissingContent
@@ -65,13 +57,7 @@ export function ResolvedWagers(props: ResolvedWagersProps) {
           message={i18n.t('leagueMatchup.resultsTab.noResolvedBets')}
         />
       }
-      footer={
-        <PageFooter
-          isPaging={list.isPaging}
-          hasFailed={list.hasFailed}
-          onRetry={list.loadMore}
-        />
-      }
+      footer={<PageFooter {...list} />}
       onEndReached={list.loadMore}
       onRefresh={list.reload}
       isRefreshing={list.isReloading}

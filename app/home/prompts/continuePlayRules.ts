@@ -1,6 +1,7 @@
 import {TrifectaContestCardPrimaryButtonVariant} from '@app/constants/variants'
 import type {HomeRoyaleCard, HomeTrifectaCard} from '@app/domain/homeCards'
 import {millisecondsInDay} from '@app/domain/prompts'
+import {lowBalance} from '@app/play/wager/stakes'
 import type {GolfSettingsState} from '@app/store/slices/settings'
 import type {GolfEntry} from '@services/shared/records'
 
@@ -14,8 +15,6 @@ export type ContinuePlaySettings = {
 
 type Remembered = GolfSettingsState['continuePlay']
 
-/** The least that can be wagered, in cents. */
-const LEAST_WAGER = 100
 const PLAYABLE = 'lobby.home.tarnelLive.playButton'
 
 /** The royale that can be played now. */
@@ -64,7 +63,7 @@ export function isReminderDue({
 }): boolean {
   if (!groupId || !hasPicks || !hasQuestions) return false
   if (entries.some(entry => entry.groupIds?.includes(groupId))) return false
-  if (balance === undefined || balance < LEAST_WAGER) return false
+  if (lowBalance(balance)) return false
   if (settings.enforceLastSeen && !isEligible) return false
   const pause = Number(settings.lastSeenInterval ?? Number.NaN)
   const lastSeen = Number(remembered?.lastSeen ?? 0)

@@ -1,10 +1,13 @@
 import {configNow} from '@app/config/configNow'
 import {isFilteredString} from '@app/domain/reading'
 import {reloadRoyaleCards} from '@app/loading/cardReloads'
-import {useGolfDispatch} from '@app/store'
+import {readOwnEntries} from '@app/loading/readOwnEntries'
+import {store, useGolfDispatch} from '@app/store'
 import {registerForPeltoRoyaleGroups as query} from '@app/store/documents/royale'
+import {selectUserId} from '@app/store/selectors'
 import {addEntry} from '@app/store/slices/entries'
 import {start} from '@platform/async/start'
+import {within} from '@platform/async/within'
 import {useI18n} from '@services/i18n/useI18n'
 import {usePopupToggle} from '@services/popup/PopupProvider'
 import {managers} from '@services/registry/managers'
@@ -32,6 +35,20 @@ async function register(
   return data?.registerForPeltoRoyaleGroups
 }
 
+const LONGEST_LOOK_MS = 5000
+
+/** The entry of a place whose answer got lost, now or at an earlier press. */
+async function findPlace(
+  groupId: string,
+  contestId: string | undefined,
+): Promise<GolfEntry | undefined> {
+  const userId = selectUserId(store.getState())
+  if (!userId || !contestId) return
+  const reading = readOwnEntries({userId, contestId})
+  const entries = await within(LONGEST_LOOK_MS, reading).catch(() => [])
+  return entries.find(({groupIds}) => groupIds?.includes(groupId))
+}
+
 /** Takes a place in a royale, once for each card. */
 export function useRoyaleRegistration({
   groupId,
@@ -48,12 +65,17 @@ export function useRoyaleRegistration({
   /** Whether the player has a place now. The player is told of a refusal. */
   const reserve = async (): Promise<boolean> => {
     const answer = await register(groupId, contestId).catch(() => undefined)
-    if (answer?.code) {
-      togglePopup(true, i18n.getErrorMessage({errorCode: answer.code}))
+    const isRefused = !answer || !!answer.code
+    const entry = isRefused
+      ? await findPlace(groupId, contestId)
+      : answer.createdEntry
+    if (isRefused && !entry) {
+      if (answer?.code) {
+        togglePopup(true, i18n.getErrorMessage({errorCode: answer.code}))
+      }
+      return false
     }
-    if (!answer || answer.code) return false
     hasPlace.current = true
-    const {createdEntry: entry} = answer
     if (entry) dispatch(addEntry({entry}))
     start(dispatch(reloadRoyaleCards()))
     return true

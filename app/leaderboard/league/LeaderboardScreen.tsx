@@ -99,6 +99,8 @@ export function LeaderboardScreen() {
     // The former league's rows lead nowhere while the new one's are on their way.
     <View style={[panel.page, list.isLoading && styles.waiting]}>
       <List
+        // Another league's rows begin at the top.
+        key={list.heldSubject}
         rows={entries}
         rowKey={({userId}, index) => `${index}/${userId}`}
         renderRow={renderRow}
@@ -106,13 +108,7 @@ export function LeaderboardScreen() {
         gap={space.line}
         contentStyle={styles.content}
         header={<SeePrize {...params} {...board} />}
-        footer={
-          <PageFooter
-            isPaging={list.isPaging}
-            hasFailed={list.hasFailed}
-            onRetry={list.hasMore ? list.loadMore : list.reload}
-          />
-        }
+        footer={<PageFooter {...list} />}
         onEndReached={list.loadMore}
       />
     </View>

@@ -27,13 +27,18 @@ export const mergeLeaderboard = (
   names: {...held.names, ...names},
 })
 
+/** Nothing for a group that doesn't exist. */
 async function namesIn(
   groupId: string,
   known: Group | undefined,
-): Promise<Leaderboard['names']> {
+): Promise<Leaderboard['names'] | undefined> {
   const groupManager = managers.get('groupManager')
-  const group = known ?? (await groupManager.getGroup({groupId})).group
-  if (group?.type !== res.Groups.Type.Matchup) return {}
+  const {group, error} = known
+    ? {group: known}
+    : await groupManager.getGroup({groupId})
+  if (error && error.statusCode !== 404) throw new Error('No group came')
+  if (!group) return undefined
+  if (group.type !== res.Groups.Type.Matchup) return {}
   const {memberships = []} = await groupManager.getGroupMemberships({
     groupIds: [groupId],
   })
@@ -75,8 +80,9 @@ export function useLeaderboard({
           count,
         }),
         // The first page brings everybody's.
-        page === 1 ? namesIn(groupId, group) : undefined,
+        page === 1 ? namesIn(groupId, group) : {},
       ])
+      if (!names) return {}
       const {leaderboard, _metadata, error} = board
       return {users: leaderboard?.users, names, _metadata, error}
     },

@@ -1,8 +1,6 @@
 import {PageFooter} from '@app/bets/data/PageFooter'
 import {usePlayers} from '@app/bets/data/usePlayers'
-import {emptyList, wagerList} from '@app/bets/wagers/listStyles'
-import {WagerRow} from '@app/bets/wagers/WagerRow'
-import type {WagerRowRecord} from '@app/bets/wagers/wagerRows'
+import {emptyList, wagerList} from '@app/bets/wagers/wagerList'
 import {useConfig} from '@app/config/useConfig'
 import {res} from '@app/constants/res'
 import {panel} from '@app/theme/look'
@@ -17,11 +15,6 @@ import {useEffect, useMemo} from 'react'
 import {View} from 'react-native'
 import {renderSelectionList} from './renderSelectionList'
 import {useMyResults} from './useMyResults'
-
-const rowKey = ({id}: WagerRowRecord) => id
-const renderRow = ({id, ...row}: WagerRowRecord) => (
-  <WagerRow key={id} {...row} />
-)
 
 /** The player's settled picks in a finished contest. */
 export function History() {
@@ -57,7 +50,7 @@ export function History() {
       return (
         <FailedContent
           isRetrying={list.isReloading || list.isPaging}
-          onRetry={hasMore ? loadMore : list.reload}
+          onRetry={list.retry}
         />
       )
     }
@@ -76,17 +69,8 @@ export function History() {
       />
       <List
         rows={rows}
-        rowKey={rowKey}
-        renderRow={renderRow}
-        estimatedRowSize={86}
         {...wagerList}
-        footer={
-          <PageFooter
-            isPaging={list.isPaging}
-            hasFailed={hasFailed}
-            onRetry={loadMore}
-          />
-        }
+        footer={<PageFooter {...list} />}
         onEndReached={loadMore}
       />
     </View>

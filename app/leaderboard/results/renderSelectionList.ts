@@ -1,3 +1,4 @@
+import {outcomeColor} from '@app/bets/outcomeColor'
 import type {WagerRowRecord} from '@app/bets/wagers/wagerRows'
 import {oddsText} from '@app/bets/wagers/wagerRows'
 import {formatCents} from '@app/domain/money'
@@ -8,20 +9,9 @@ import {
   formatWagerResult,
 } from '@app/domain/wagerTexts'
 import type {GolfPlayersState} from '@app/store/slices/players'
-import {Palette} from '@app/theme/Palette'
 import {AssetUtil} from '@app/ui/AssetUtil'
-import {ENUMS, type WagerResult} from '@services/shared/enums'
 import type {CurrentConfig} from '@services/shared/RemoteConfig'
 import type {ResultsPage} from './useMyResults'
-
-const {won, lost, canceled} = ENUMS.wagerResults
-const {wonGreen, lostRed, canceledOrange} = Palette.questionComponent
-
-const OUTCOME_COLORS: {[Result in WagerResult]?: string} = {
-  [won]: wonGreen,
-  [lost]: lostRed,
-  [canceled]: canceledOrange,
-}
 
 /** Only golfers have pictures that suit the round frame. */
 const isGolferPath = (path: string | undefined) => path?.includes('/players/')
@@ -84,7 +74,7 @@ export function renderSelectionList({
         i18n,
         decimalOdds: formatOdds(odds, Odds.Decimal, false),
       }),
-      outcomeColor: wagerResult && OUTCOME_COLORS[wagerResult],
+      outcomeColor: outcomeColor(wagerResult),
     }
   })
 }

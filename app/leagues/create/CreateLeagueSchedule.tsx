@@ -1,6 +1,6 @@
 import {res} from '@app/constants/res'
 import {TournamentUtil} from '@app/domain/tournaments'
-import {panel, space, type as text} from '@app/theme/look'
+import {panel, type as text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
 import {PeltoText} from '@app/ui/PeltoText'
 import {Spinner} from '@app/ui/Spinner'
@@ -10,6 +10,7 @@ import {useI18n} from '@services/i18n/useI18n'
 import {StyleSheet, View} from 'react-native'
 import {usePGATournaments} from '../tournaments/usePGATournaments'
 import {useCreateLeagueContext} from './CreateLeagueContext'
+import {choicePage} from './choicePage'
 import {LeagueScheduleOptions} from './LeagueScheduleOptions'
 import {useCreateAndShow} from './useCreateAndShow'
 
@@ -45,8 +46,11 @@ export function CreateLeagueSchedule() {
     )
   }
   return (
-    <ScrollView contentContainerStyle={styles.column} style={panel.page}>
-      <PeltoText i18nKey="createLeague.schedule.header" style={styles.header} />
+    <ScrollView contentContainerStyle={choicePage.column} style={panel.page}>
+      <PeltoText
+        i18nKey="createLeague.schedule.header"
+        style={choicePage.header}
+      />
       <LeagueScheduleOptions
         scheduleOptions={[
           option('full', Tournament, games.length),
@@ -65,12 +69,6 @@ export function CreateLeagueSchedule() {
 }
 
 const styles = StyleSheet.create({
-  column: {
-    gap: space.gap,
-    padding: space.edge,
-    paddingTop: space.edge * 2,
-  },
-  header: {...text.title, textAlign: 'center'},
   later: {alignItems: 'center', justifyContent: 'center', minHeight: 48},
   laterText: {...text.body, textDecorationLine: 'underline'},
 })

@@ -1,9 +1,10 @@
 import {useConfig} from '@app/config/useConfig'
 import {res} from '@app/constants/res'
-import {panel, space, type as text} from '@app/theme/look'
+import {panel, type as text} from '@app/theme/look'
 import {PeltoText} from '@app/ui/PeltoText'
 import {ScrollView} from '@platform/primitives'
 import {StyleSheet} from 'react-native'
+import {choicePage} from './choicePage'
 import {LeagueSizeOptions} from './LeagueSizeOptions'
 
 /** Asks how many play in a league. */
@@ -16,8 +17,8 @@ export function LeagueSizeView({
     useConfig()?.defaults?.settings?.allowedLeagueSizes ??
     res.Groups.LeagueSizeOptions
   return (
-    <ScrollView contentContainerStyle={styles.column} style={panel.page}>
-      <PeltoText i18nKey="createLeague.size.header" style={styles.header} />
+    <ScrollView contentContainerStyle={choicePage.column} style={panel.page}>
+      <PeltoText i18nKey="createLeague.size.header" style={choicePage.header} />
       <LeagueSizeOptions
         allowedLeagueSizes={allowedLeagueSizes}
         handleSizeSelect={handleSizeSelect}
@@ -28,11 +29,5 @@ export function LeagueSizeView({
 }
 
 const styles = StyleSheet.create({
-  column: {
-    gap: space.gap,
-    padding: space.edge,
-    paddingTop: space.edge * 2,
-  },
-  header: {...text.title, textAlign: 'center'},
   footer: {...text.body, textAlign: 'center'},
 })

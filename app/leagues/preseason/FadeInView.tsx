@@ -46,11 +46,12 @@ export function FadeInView({
       fadeTo(0).start(({finished}) => finished && setIsShown(false))
     return {
       startFade() {
+        clearTimeout(timer.current)
         setIsShown(true)
         fadeTo(1).start(({finished}) => {
-          if (!finished || !visibleDuration) return
-          clearTimeout(timer.current)
-          timer.current = setTimeout(hide, visibleDuration)
+          if (finished && visibleDuration) {
+            timer.current = setTimeout(hide, visibleDuration)
+          }
         })
       },
     }

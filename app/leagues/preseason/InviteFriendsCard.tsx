@@ -4,8 +4,7 @@ import {
   selectCurrentLeague,
   selectCurrentLeagueMemberships,
 } from '@app/store/selectors'
-import {Colors} from '@app/theme/Colors'
-import {panel, type as text} from '@app/theme/look'
+import {type as text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
 import {PeltoText} from '@app/ui/PeltoText'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
@@ -13,8 +12,9 @@ import {share} from '@platform/share'
 import {useI18n} from '@services/i18n/useI18n'
 import {usePopupToggle} from '@services/popup/PopupProvider'
 import type {Group} from '@services/shared/records'
-import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
 import {invitationOf} from '../invitation/invitationOf'
+import {actionCard} from './actionCard'
 
 /** Passes the invite of the current league on. */
 export function InviteFriendsCard({style}: {style?: StyleProp<ViewStyle>}) {
@@ -41,32 +41,20 @@ export function InviteFriendsCard({style}: {style?: StyleProp<ViewStyle>}) {
 
   return (
     <Button
-      containerStyle={[panel.card, styles.card, style]}
+      containerStyle={[actionCard.card, style]}
       onPress={() => run(invite)}
     >
       <PeltoText
         i18nKey="leagueHome.inactive.inviteFriends"
-        style={[text.heading, styles.text]}
+        style={[text.heading, actionCard.text]}
       />
       {count > 0 && (
         <PeltoText
           additionalOptions={{count}}
           i18nKey="leagueHome.inactive.playersNeeded"
-          style={[text.label, styles.text]}
+          style={[text.label, actionCard.text]}
         />
       )}
     </Button>
   )
 }
-
-const styles = StyleSheet.create({
-  card: {
-    alignItems: 'center',
-    backgroundColor: Colors.darkBlue,
-    borderColor: Colors.darkBlue,
-    gap: 4,
-    justifyContent: 'center',
-    minHeight: 80,
-  },
-  text: {color: Colors.white, textAlign: 'center'},
-})

@@ -1,17 +1,13 @@
 import {useRedux} from '@app/store'
 import {selectCurrentLeague} from '@app/store/selectors'
 import {Colors} from '@app/theme/Colors'
-import {panel, type as text} from '@app/theme/look'
+import {type as text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
 import {PeltoText} from '@app/ui/PeltoText'
 import {isAndroid} from '@platform/device/os'
 import type {Group} from '@services/shared/records'
-import {
-  ActivityIndicator,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native'
+import {ActivityIndicator, type StyleProp, type ViewStyle} from 'react-native'
+import {actionCard} from './actionCard'
 import {useStartLeague} from './useStartLeague'
 
 /** For the manager, once everybody is there. */
@@ -21,7 +17,7 @@ export function StartLeagueCard({style}: {style?: StyleProp<ViewStyle>}) {
   return (
     <Button
       accessibilityState={{busy: isBusy}}
-      containerStyle={[panel.card, styles.card, style]}
+      containerStyle={[actionCard.card, style]}
       onPress={startLeague}
     >
       {isBusy ? (
@@ -33,20 +29,9 @@ export function StartLeagueCard({style}: {style?: StyleProp<ViewStyle>}) {
       ) : (
         <PeltoText
           i18nKey="leagueHome.inactive.startLeague"
-          style={[text.heading, styles.text]}
+          style={[text.heading, actionCard.text]}
         />
       )}
     </Button>
   )
 }
-
-const styles = StyleSheet.create({
-  card: {
-    alignItems: 'center',
-    backgroundColor: Colors.darkBlue,
-    borderColor: Colors.darkBlue,
-    justifyContent: 'center',
-    minHeight: 80,
-  },
-  text: {color: Colors.white},
-})

@@ -1,13 +1,13 @@
 import {useLeagueRepeatCheck} from '@app/config/useLeagueRepeatCheck'
 import {useRedux} from '@app/store'
 import {selectCurrentLeague, selectUserId} from '@app/store/selectors'
-import {panel, type as text} from '@app/theme/look'
+import {panel} from '@app/theme/look'
 import {PeltoText} from '@app/ui/PeltoText'
 import {ScrollView} from '@platform/primitives'
 import {useNavigation} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
-import {StyleSheet} from 'react-native'
 import {BigChoice} from '../create/BigChoice'
+import {choicePage} from '../create/choicePage'
 import {settingButtons} from './settingButtons'
 
 export function LeagueSettingsHome() {
@@ -17,8 +17,11 @@ export function LeagueSettingsHome() {
   const userId = useRedux(selectUserId)
   const mayRepeat = useLeagueRepeatCheck()
   return (
-    <ScrollView contentContainerStyle={panel.content} style={panel.page}>
-      <PeltoText i18nKey="createLeague.name.settings" style={styles.header} />
+    <ScrollView contentContainerStyle={choicePage.column} style={panel.page}>
+      <PeltoText
+        i18nKey="createLeague.name.settings"
+        style={choicePage.header}
+      />
       {settingButtons({league, userId, mayRepeat}).map(button => (
         <BigChoice
           key={button.route}
@@ -29,5 +32,3 @@ export function LeagueSettingsHome() {
     </ScrollView>
   )
 }
-
-const styles = StyleSheet.create({header: {...text.title, textAlign: 'center'}})

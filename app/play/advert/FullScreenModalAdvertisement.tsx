@@ -2,16 +2,14 @@ import {useConfig} from '@app/config/useConfig'
 import type {ClientAdSpots} from '@app/constants/variants'
 import {type SponsorPlacement, SponsorUtil} from '@app/domain/sponsors'
 import {checkAndOpenURL} from '@app/links/checkAndOpenURL'
-import {sponsorsQuery} from '@app/loading/cardQueries'
-import {useGolfDispatch} from '@app/store'
-import {fetchSponsorPlacements} from '@app/store/thunks/sponsors'
+import {useNewestPlacement} from '@app/loading/useNewestPlacement'
 import {Button} from '@app/ui/Button'
 import {CloseIcon} from '@app/ui/CloseIcon'
 import {StyleUtil} from '@app/ui/StyleUtil'
+import {useModalTurn} from '@app/ui/useModalTurn'
 import {start} from '@platform/async/start'
 import {Picture} from '@platform/picture'
-import {useFocusEffect} from '@react-navigation/native'
-import {useCallback, useEffect, useEffectEvent, useRef} from 'react'
+import {useEffect, useEffectEvent, useRef} from 'react'
 import {Modal, Pressable, StyleSheet, View} from 'react-native'
 
 type FullScreenModalAdvertisementProps = {
@@ -31,13 +29,15 @@ export function FullScreenModalAdvertisement({
   const config = useConfig()
   useNewestPlacement(clientAdSpot)
   useOnHidden(isModalVisible, () => onModalClose?.())
-  if (!ad.data?.assets?.length) return null
+  const hasPicture = !!ad.data?.assets?.length
+  const isShown = useModalTurn(isModalVisible && hasPicture)
+  if (!hasPicture) return null
 
   const target = SponsorUtil.getClickThroughUrlFromAd(ad, config)
   return (
     <Modal
       animationType="slide"
-      visible={isModalVisible}
+      visible={isShown}
       onRequestClose={onModalClose}
     >
       <View
@@ -67,25 +67,12 @@ export function FullScreenModalAdvertisement({
           onPress={onModalClose}
         >
           <CloseIcon
-            color={ad.data.extendedFields?.closeButtonColor ?? 'white'}
+            color={ad.data?.extendedFields?.closeButtonColor ?? 'white'}
             size={34}
           />
         </Button>
       </View>
     </Modal>
-  )
-}
-
-function useNewestPlacement(sponsorPlacement: ClientAdSpots): void {
-  const dispatch = useGolfDispatch()
-  const config = useConfig()
-  const url = config?.defaults?.urls?.clientBackend
-  useFocusEffect(
-    useCallback(() => {
-      if (!url) return
-      const query = {...sponsorsQuery(config, url), sponsorPlacement}
-      start(dispatch(fetchSponsorPlacements(query)))
-    }, [dispatch, config, url, sponsorPlacement]),
   )
 }
 

@@ -18,7 +18,7 @@ export function PreLiveBetting({setPlayView}: PreLiveBettingProps) {
   const i18n = useI18n()
   const fields = useRedux(selectCurrentContestExtendedFields)
   const isRoyale = useRedux(selectIsCurrentLeagueSubContest)
-  const {lobbyInfo, bettingState = 'preLiveBetting'} = fields
+  const {lobbyInfo} = fields
 
   return (
     <View style={styles.menu}>
@@ -29,7 +29,7 @@ export function PreLiveBetting({setPlayView}: PreLiveBettingProps) {
           })}
         />
       ) : (
-        <DynamicInfoScreen i18nKey={`lobby.play.defaultText.${bettingState}`} />
+        <DynamicInfoScreen i18nKey="lobby.play.defaultText.preLiveBetting" />
       )}
       <View style={styles.buttons}>
         {KINDS.map(kind => (

@@ -34,7 +34,12 @@ export function Collapsible({isOpen, onEnd, children}: CollapsibleProps) {
 
   const isMeasured = height !== undefined
   useEffect(() => {
-    if (goal.current === isOpen || (isOpen && !isMeasured)) return
+    if (goal.current === isOpen) {
+      // A second tap may come before anything has opened.
+      if (!isOpen) setIsThere(false)
+      return
+    }
+    if (isOpen && !isMeasured) return
     goal.current = isOpen
     const move = Animated.timing(openness, {
       toValue: isOpen ? 1 : 0,

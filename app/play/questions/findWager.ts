@@ -1,8 +1,7 @@
+import {readOwnEntries} from '@app/loading/readOwnEntries'
 import type {WageringType} from '@app/play/playViews'
 import {sleep} from '@platform/async/timing'
 import {within} from '@platform/async/within'
-import {managers} from '@services/registry/managers'
-import {answered} from '@services/shared/answered'
 import type {GolfEntry} from '@services/shared/records'
 
 /** In milliseconds, before each look. */
@@ -24,18 +23,6 @@ export const wagerIdsOf = (
   entries.flatMap(({scoring}) =>
     Object.keys(scoring?.questionScores?.[questionId]?.wagerScores ?? {}),
   )
-
-/** The player's own entries of a contest. */
-export async function readOwnEntries({
-  userId,
-  contestId,
-}: Pick<WagerPlace, 'userId' | 'contestId'>): Promise<GolfEntry[]> {
-  const {entries} = await answered(
-    managers.get('entriesManager').getContestUserEntries({userId, contestId}),
-  )
-  if (!entries) throw new Error('No entries in the answer')
-  return entries
-}
 
 /**
  * For a wager whose answer was lost: the entry that holds it by now, "missing" when the

@@ -1,4 +1,5 @@
 import {configureFor, signIn, signOut} from '@app/live/testing/golfSide'
+import {readOwnEntries} from '@app/loading/readOwnEntries'
 import {store} from '@app/store'
 import {addEntries} from '@app/store/slices/entries'
 import {addLeague} from '@app/store/slices/leagues'
@@ -6,7 +7,6 @@ import {setUser} from '@app/store/slices/user'
 import type {Group} from '@services/shared/records'
 import {waitFor} from '@testing-library/react-native'
 import {type RunningBackend, startBackend} from '../../../local-backend/server'
-import {readOwnEntries} from './findWager'
 import {placeWager} from './placeWager'
 
 const contestId = 'golf-6'

@@ -1,3 +1,4 @@
+import {readOwnEntries} from '@app/loading/readOwnEntries'
 import type {PlayView, WageringType} from '@app/play/playViews'
 import type {GolfThunk} from '@app/store'
 import {newestEntries} from '@app/store/newest'
@@ -14,7 +15,7 @@ import type {Selection} from '@services/entries/EntriesService'
 import {managers} from '@services/registry/managers'
 import type {GolfEntry} from '@services/shared/records'
 import type {ServiceError} from '@services/shared/results'
-import {findWager, readOwnEntries, wagerIdsOf} from './findWager'
+import {findWager, wagerIdsOf} from './findWager'
 
 export type WagerRequest = {
   contestId: string

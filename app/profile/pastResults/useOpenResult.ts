@@ -60,7 +60,7 @@ export function useOpenResult() {
           contestId,
           leaderboardType,
           contestPass,
-          totalCount: Number.parseInt(item.totalCount ?? '', 10),
+          totalCount: Number.parseInt(item.totalCount ?? '', 10) || undefined,
         })
       case Action.goToLeagueResult:
         eventLogger.event(customAppEvents.pastResultsLeague)

@@ -18,7 +18,7 @@ export function poster({
   size: [width, height],
 }: Poster): string {
   const sizeFor = (words: string, share: number) =>
-    Math.min(height * share, (1.7 * width) / words.length)
+    Math.min(height * share, (1.45 * width) / words.length)
   const line = (words: string, y: number, size: number, weight: number) =>
     `<text x="${width / 2}" y="${y}" font-family="Roboto Condensed, Arial Narrow, Arial, sans-serif" font-size="${size}" font-weight="${weight}" fill="#fff" text-anchor="middle">${escaped(words)}</text>`
   const middle = height / 2

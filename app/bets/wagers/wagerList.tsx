@@ -1,8 +1,13 @@
 import {hp} from '@app/domain/screenShares'
 import {space, type as text} from '@app/theme/look'
+import {WagerRow} from './WagerRow'
+import type {WagerRowRecord} from './wagerRows'
 
 /** For the lists of wagers. */
 export const wagerList = {
+  rowKey: ({id}: WagerRowRecord) => id,
+  renderRow: ({id, ...row}: WagerRowRecord) => <WagerRow key={id} {...row} />,
+  estimatedRowSize: 86,
   gap: space.line,
   contentStyle: {paddingHorizontal: 12, paddingTop: 12},
 }

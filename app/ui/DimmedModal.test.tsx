@@ -1,0 +1,24 @@
+import {render, screen} from '@testing-library/react-native'
+import {Text} from 'react-native'
+import {DimmedModal} from './DimmedModal'
+
+const Two = ({isFirstOpen}: {isFirstOpen: boolean}) => (
+  <>
+    <DimmedModal visible={isFirstOpen}>
+      <Text>first</Text>
+    </DimmedModal>
+    <DimmedModal visible>
+      <Text>second</Text>
+    </DimmedModal>
+  </>
+)
+
+test('a second modal waits until the first is closed', async () => {
+  const {rerender} = render(<Two isFirstOpen />)
+  expect(screen.getByText('first')).toBeTruthy()
+  expect(screen.queryByText('second')).toBeNull()
+
+  rerender(<Two isFirstOpen={false} />)
+  expect(await screen.findByText('second')).toBeTruthy()
+  expect(screen.queryByText('first')).toBeNull()
+})

@@ -1,0 +1,38 @@
+import {isIOS} from '@platform/device/os'
+import {useEffect, useState, useSyncExternalStore} from 'react'
+
+/** So long the last modal stays in the way of the next one. */
+const CLOSING_MS = isIOS ? 500 : 0
+
+let line: readonly object[] = []
+const watchers = new Set<() => void>()
+
+function change(next: readonly object[]): void {
+  line = next
+  for (const watcher of [...watchers]) watcher()
+}
+
+function watch(watcher: () => void): () => void {
+  watchers.add(watcher)
+  return () => watchers.delete(watcher)
+}
+
+/** iPhones never show a modal that is opened beside another: it waits until that is closed. */
+export function useModalTurn(isWanted: boolean): boolean {
+  const [place, setPlace] = useState<object>()
+  const first = useSyncExternalStore(watch, () => line[0])
+
+  useEffect(() => {
+    if (!isWanted) return
+    const own = {}
+    setPlace(own)
+    change([...line, own])
+    return () => {
+      const leave = () => change(line.filter(other => other !== own))
+      if (line[0] === own && CLOSING_MS) setTimeout(leave, CLOSING_MS)
+      else leave()
+    }
+  }, [isWanted])
+
+  return isWanted && !!place && first === place
+}
