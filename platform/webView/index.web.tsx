@@ -103,6 +103,7 @@ export function WebPage({
           title="Web page"
           {...frame.attributes}
           allow="autoplay; fullscreen"
+          referrerPolicy="no-referrer"
           scrolling={isScrollable ? 'auto' : 'no'}
           style={{border: 0, flex: 1, width: '100%'}}
           onLoad={() => {
