@@ -1,5 +1,6 @@
 import {PaymentMethod} from '@dfs/enums/payments'
 import {computer} from '@platform/settings/computer'
+import {literal} from './escaped'
 
 export type MoneylineMethod =
   typeof PaymentMethod.ACH | typeof PaymentMethod.VENMO
@@ -16,10 +17,6 @@ const ACTIONS = {
     ach: {ach: true, action: 'tokenize'},
   },
 }
-
-/** A value inside a script of the page; it can't end the script. */
-const literal = (value: unknown) =>
-  JSON.stringify(value).replace(/</g, '\\u003c')
 
 /** The computer that the app is developed on has no certificate. */
 const isTrusted = (script: string) =>

@@ -1,4 +1,4 @@
-import {getNagAlertMessage} from '@dfs/errors/messages'
+import {tellError} from '@dfs/errors/tellError'
 import {showNagAlert, showPopup} from '@dfs/navigation/messages'
 import {useStoreSelector} from '@dfs/store'
 import {selectUserId} from '@dfs/store/selectors'
@@ -37,7 +37,7 @@ export function Limits() {
   const {fetchResponsibleGamingLimits} = useFetchResponsibleGamingLimits()
   const save = useSetResponsibleGamingLimits()
   const latest = useLatest()
-  const {run} = useOneAtATime()
+  const {isBusy, run} = useOneAtATime()
   const [isLoading, setIsLoading] = useState(true)
   const [held, setHeld] = useState(NONE)
 
@@ -47,7 +47,7 @@ export function Limits() {
     if (!answer) return
     setIsLoading(false)
     if (answer.error) {
-      showNagAlert(getNagAlertMessage({error: answer.error}))
+      tellError(answer.error)
       return
     }
     setHeld({
@@ -62,7 +62,7 @@ export function Limits() {
   const send = async (name: string, limit: LimitValue, set: Save) => {
     const {error} = await set({limit})
     if (error) {
-      showNagAlert(getNagAlertMessage({error}))
+      tellError(error)
       return
     }
     showNagAlert({
@@ -91,7 +91,7 @@ export function Limits() {
     title: i18nService.t(`${TEXTS}.${name}.title`),
     description: i18nService.t(`${TEXTS}.${name}.description`),
     limitTitle: i18nService.t(`${TEXTS}.limitAmount`),
-    isLoading,
+    isLoading: isLoading || isBusy,
     onPress: confirm(name, set),
   })
 

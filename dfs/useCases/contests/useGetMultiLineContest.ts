@@ -7,7 +7,7 @@ import {setContest as keepContest} from '@dfs/store/slices/contests'
 import {setCurrentTab} from '@dfs/store/slices/pickEm'
 import {useTrailing} from '@platform/async/useTrailing'
 import {useCallback, useState} from 'react'
-import {useAppState} from '../signals/useAppState'
+import {useCatchUp} from '../signals/useCatchUp'
 import {useSSEListener} from '../signals/useSSEListener'
 import {useNewestRead} from '../useNewestRead'
 import {useClientBackendService} from '../useService'
@@ -82,7 +82,7 @@ export function useGetMultiLineContest({
   useSSEListener('cbeContestUpdated', body => {
     if (body.contestId === contestId) reload()
   })
-  useAppState({onReturnToForeground: reload})
+  useCatchUp(reload)
 
   return {contest, isLoading, error, fetchContest}
 }

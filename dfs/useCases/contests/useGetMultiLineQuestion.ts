@@ -2,6 +2,7 @@ import {QuestionStatus} from '@dfs/enums/questions'
 import type {MinimalQuestion} from '@dfs/services/clientBackend/multiLine'
 import {useCallback, useState} from 'react'
 import {useAppState} from '../signals/useAppState'
+import {useCatchUp} from '../signals/useCatchUp'
 import {useSSEListener} from '../signals/useSSEListener'
 import {useNewestRead} from '../useNewestRead'
 import {useClientBackendService} from '../useService'
@@ -41,7 +42,8 @@ export function useGetMultiLineQuestion({
   useSSEListener('cbeContestUpdated', body => {
     if (body.contestId === contestId) return fetchQuestion()
   })
-  useAppState({onReturnToForeground: fetchQuestion, onBackground: drop})
+  useAppState({onBackground: drop})
+  useCatchUp(fetchQuestion)
 
   return {question, isLoading, error, fetchQuestion}
 }

@@ -63,6 +63,19 @@ test('only the entries whose status may change are read again', async () => {
   expect(store.getState().user.wallet?.currentBalance).toBeGreaterThan(0)
 })
 
+test('an entry that ended while the live events were cut off is shown as ended', async () => {
+  const {active} = await follow()
+  const hadRefreshed = store.getState().ui.refreshHistoryTrigger
+  server.backend.world.fantasy.entries.get(active._id)!.status = 'closed'
+  sseEventEmitter.emit('reopened')
+  await waitFor(() =>
+    expect(store.getState()).toMatchObject({
+      entries: {[active._id]: {status: 'closed'}},
+      ui: {refreshHistoryTrigger: !hadRefreshed},
+    }),
+  )
+})
+
 test('a new standing reads an entry again for each of its questions', async () => {
   const {active} = await follow()
   const changedQuestionIds = active.selections!.map(

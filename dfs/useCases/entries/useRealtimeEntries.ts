@@ -11,6 +11,7 @@ import {selectEntries} from '@dfs/store/selectors'
 import {triggerRefreshHistory} from '@dfs/store/slices/ui'
 import {forEachAtMost} from '@platform/async/forEachAtMost'
 import {start} from '@platform/async/start'
+import {useCatchUp} from '../signals/useCatchUp'
 import {useSSEListener} from '../signals/useSSEListener'
 import {useFetchWalletBalance} from '../wallet/useFetchWalletBalance'
 import {useFetchEntries} from './useFetchEntries'
@@ -33,38 +34,40 @@ export function useRealtimeEntries(): void {
   const {fetchEntry} = useFetchEntries()
   const {fetchWalletBalance} = useFetchWalletBalance()
 
-  const reload = (entries: readonly FantasyEntry[], contestId: string) =>
-    forEachAtMost(AT_A_TIME, entries, ({_id}) =>
+  const reload = (entries: readonly FantasyEntry[]) =>
+    forEachAtMost(AT_A_TIME, entries, ({_id, contestId = ''}) =>
       fetchEntry({entryId: _id, contestId}),
     )
 
+  /** One that has ended belongs to the history, and its prize to the wallet. */
+  const reloadEnding = async (entries: readonly FantasyEntry[]) => {
+    const results = await reload(entries)
+    const hasEnded = results.some(
+      result =>
+        result.status === 'fulfilled' &&
+        'status' in result.value &&
+        !!result.value.status &&
+        defaultFinalEntryStatuses.includes(result.value.status),
+    )
+    if (!hasEnded) return
+    store.dispatch(triggerRefreshHistory())
+    start(fetchWalletBalance())
+  }
+
   useSSEListener(
     'entriesStatusesUpdated',
-    async ({contestId, questionId, potentialNewEntryStatuses}) => {
+    ({contestId, questionId, potentialNewEntryStatuses}) => {
       if (!contestId || !questionId) return
       const mayStart = potentialNewEntryStatuses?.includes(active)
-      const changed = entriesWith(questionId, mayStart ? open : active)
-      const results = await reload(changed, contestId)
-      const hasEnded = results.some(
-        result =>
-          result.status === 'fulfilled' &&
-          'status' in result.value &&
-          !!result.value.status &&
-          defaultFinalEntryStatuses.includes(result.value.status),
-      )
-      if (!hasEnded) return
-      store.dispatch(triggerRefreshHistory())
-      start(fetchWalletBalance())
+      return reloadEnding(entriesWith(questionId, mayStart ? open : active))
     },
   )
+  useCatchUp(() => reloadEnding(ownEntries(liveEntryStatuses)))
 
-  useSSEListener('contestStatusUpdated', async ({contestId}) => {
+  useSSEListener('contestStatusUpdated', ({contestId}) => {
     if (!contestId) return
     const own = ownEntries(liveEntryStatuses)
-    await reload(
-      own.filter(entry => entry.contestId === contestId),
-      contestId,
-    )
+    return reload(own.filter(entry => entry.contestId === contestId))
   })
 
   useSSEListener(

@@ -18,7 +18,7 @@ export function useGetPickEmLobby({
   const clientBackendService = useClientBackendService()
   const [statuses] = useState(contestStatuses)
   const [lobby, setLobby] = useState<PickEmLobby | null>(null)
-  const {read, isLoading, error} = useNewestRead()
+  const {read, isLoading, error} = useNewestRead({isLoadingAtFirst: true})
 
   const fetchPickEmLobby = useCallback(
     () =>

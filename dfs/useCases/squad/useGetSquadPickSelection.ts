@@ -4,6 +4,7 @@ import type {FantasyContest} from '@dfs/store/records'
 import {setContest as keepContest} from '@dfs/store/slices/contests'
 import {useTrailing} from '@platform/async/useTrailing'
 import {useCallback, useState} from 'react'
+import {useCatchUp} from '../signals/useCatchUp'
 import {useSSEListener} from '../signals/useSSEListener'
 import {useNewestRead} from '../useNewestRead'
 import {useClientBackendService} from '../useService'
@@ -61,5 +62,6 @@ export function useGetSquadPickSelection({
     const showsNewOnes = questionStatuses.includes(QuestionStatus.created)
     if (body.contestId === contestId && showsNewOnes) reload()
   })
+  useCatchUp(validateAndReload)
   return {contest, fetchPickSelection, isLoading, error}
 }

@@ -7,7 +7,7 @@ import {useI18nService} from '@dfs/useCases/useService'
 import {Text} from '@platform/primitives'
 import {WebPage, type WebPageHandle} from '@platform/webView'
 import {useOutcome} from '@platform/webView/useOutcome'
-import {useEffect, useMemo, useRef, useState} from 'react'
+import {useEffect, useEffectEvent, useMemo, useRef, useState} from 'react'
 import {View} from 'react-native'
 import {memberOf, pageMessage, textIn} from '../pageMessage'
 import {styles} from './styles'
@@ -16,6 +16,9 @@ import {useGeneratePaySafeCardForm} from './useGeneratePaySafeCardForm'
 const FIRST_HEIGHT = 226
 /** How far above a field the page around it begins to show. */
 const ABOVE_FIELD = scaledWidth(236)
+
+/** By then the processor has answered, or won't any more. */
+const TOKEN_WAIT_MS = 30_000
 
 type CardError = {errorCode: string; message?: string}
 
@@ -58,16 +61,21 @@ export function PaySafeCardForm({
     [generate, paySafeToken, paySafeEnv],
   )
 
-  useEffect(() => {
-    if (!requestCardToken || hasAsked.current) return
-    hasAsked.current = true
-    page.current?.run('getCardToken()')
-  }, [requestCardToken])
-
   /** A card is charged for a press alone, whatever else the page says and how often. */
   const finish = (result: TokenResult) => {
     if (hasAsked.current) token.end(() => onTokenReturn(result))
   }
+  const refuse = (message?: string) =>
+    finish({error: {errorCode: PaySafeErrors.CARD_TOKEN_FAILURE, message}})
+
+  const giveUp = useEffectEvent(() => refuse())
+  useEffect(() => {
+    if (!requestCardToken) return
+    hasAsked.current = true
+    page.current?.run('getCardToken()')
+    const timer = setTimeout(giveUp, TOKEN_WAIT_MS)
+    return () => clearTimeout(timer)
+  }, [requestCardToken])
 
   const hear = (text: string) => {
     const message = pageMessage(text)
@@ -100,12 +108,7 @@ export function PaySafeCardForm({
           message: because,
         })
       case PaySafeFormResponses.CARD_TOKEN_FAILURE:
-        return finish({
-          error: {
-            errorCode: PaySafeErrors.CARD_TOKEN_FAILURE,
-            message: because,
-          },
-        })
+        return refuse(because)
       case PaySafeFormResponses.CARD_TOKEN_SUCCESS:
         return finish({
           token: textIn(value, 'token'),

@@ -2,8 +2,8 @@ import {Products} from '@dfs/enums/products'
 import {Product} from '@dfs/setup/Product'
 import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth, wp} from '@dfs/styles/size'
+import {escaped} from '../escaped'
 import {type CardPageSettings, cardPageScript} from './cardPageScript'
-import {escaped} from './escaped'
 
 const px = (size: number) => `${scaledWidth(size)}px`
 

@@ -1,5 +1,5 @@
 import {PaySafeFormResponses} from '@dfs/enums/payments'
-import {literal} from './escaped'
+import {literal} from '../escaped'
 
 export type CardPageSettings = {
   /** The processor's public key. */

@@ -5,7 +5,7 @@ import {
   type ReactNode,
 } from 'react'
 import {Path, type SvgProps} from 'react-native-svg'
-import {escaped} from './escaped'
+import {escaped} from '../escaped'
 
 const attribute = ([name, value]: [string, unknown]) =>
   `${name}="${escaped(value)}"`

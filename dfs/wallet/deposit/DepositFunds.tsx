@@ -1,4 +1,5 @@
 import {PillButton} from '@dfs/components/Buttons/PillButton'
+import {SecondaryButton} from '@dfs/components/Buttons/SecondaryButton'
 import {DismissKeyboardView} from '@dfs/components/Inputs/DismissKeyboardView'
 import {LoadingSpinner} from '@dfs/components/LoadingSpinner/LoadingSpinner'
 import {AcceptedCreditCards} from '@dfs/components/PaymentCards/AcceptedCreditCards'
@@ -141,6 +142,14 @@ export function DepositFunds(props: ScreenProps & DepositFundsProps) {
                   />
                 ))}
               </View>
+            )}
+            {deposit.retry && (
+              <SecondaryButton
+                text={{i18nKey: 'lobby.tryReload'}}
+                disabled={isBusy}
+                style={styles.retry}
+                onPress={deposit.retry}
+              />
             )}
           </View>
         </DismissKeyboardView>

@@ -40,6 +40,7 @@ export const {styles} = combineStyles({
     widePill: {flexBasis: scaledWidth(92)},
     savedCards: {marginBottom: scaledWidth(24)},
     indented: {marginLeft: scaledWidth(16)},
+    retry: {width: scaledWidth(311), alignSelf: 'center'},
     featured: {paddingVertical: scaledWidth(22)},
   },
   appStyles: {

@@ -19,8 +19,8 @@ import {useTransaction} from '@dfs/useCases/wallet/useTransaction'
 import {start} from '@platform/async/start'
 import {Navigation, useDidAppear, useNavigation} from '@platform/navigation'
 import type Decimal from 'decimal.js'
-import {useEffect, useRef} from 'react'
 import type {MoneylineMethod} from '../moneylinePage'
+import {useStay} from '../useStay'
 import {type DepositOutcome, pollTransaction} from './pollTransaction'
 import {reportDeposit} from './reportDeposit'
 import {
@@ -75,11 +75,7 @@ export function useDeposit({onSuccess, onError}: DepositCallbacks) {
   const {logDeposit} = useLogDepositEvent()
   const pages = useProviderPages()
 
-  const stay = useRef(new AbortController())
-  useEffect(() => {
-    stay.current = new AbortController()
-    return () => stay.current.abort()
-  }, [])
+  const stay = useStay()
   const hasLeft = () => stay.current.signal.aborted
 
   const fail = async ({
@@ -87,10 +83,15 @@ export function useDeposit({onSuccess, onError}: DepositCallbacks) {
     mayBeBooked = false,
     exitDepositScreen = false,
   }: Failure = {}) => {
-    if (mayBeBooked) {
-      showNagAlert({type: 'error', i18nKey: PENDING_TEXT})
-    } else if (error) {
-      showNagAlert(getNagAlertMessage({error, defaultKey: DEFAULT_TEXT}))
+    if (mayBeBooked) start(fetchWalletBalance())
+    if (error) {
+      const message = getNagAlertMessage({
+        error,
+        i18nKey: mayBeBooked ? PENDING_TEXT : undefined,
+        defaultKey: DEFAULT_TEXT,
+      })
+      // The pages of this deposit may still be closing.
+      showNagAlert({...message, disableModalDismiss: true})
     }
     onError?.(error)
     if (exitDepositScreen) await pop()
@@ -118,7 +119,6 @@ export function useDeposit({onSuccess, onError}: DepositCallbacks) {
     method: PaymentMethod,
   ) => {
     if (outcome === 'completed') return succeed(amount, method)
-    if (outcome === 'left') start(fetchWalletBalance())
     const error = typeof outcome === 'object' ? outcome.error : STILL_PENDING
     const exitDepositScreen = outcome !== 'left'
     await fail({error, mayBeBooked: true, exitDepositScreen})
@@ -138,9 +138,7 @@ export function useDeposit({onSuccess, onError}: DepositCallbacks) {
     if (!isSamePlayer()) return
     if (!answer || !('_id' in answer) || !answer._id) {
       const error = answer?.error ?? STILL_PENDING
-      const mayBeBooked = !wasRefused(error)
-      if (mayBeBooked) start(fetchWalletBalance())
-      return fail({error, mayBeBooked})
+      return fail({error, mayBeBooked: !wasRefused(error)})
     }
     if (answer.amount) reportDeposit(answer.amount)
 

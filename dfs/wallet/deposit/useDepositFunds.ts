@@ -8,10 +8,9 @@ import {useLogDepositEvent} from '@dfs/useCases/attribution/useLogDepositEvent'
 import {useVerification} from '@dfs/useCases/verification/useVerification'
 import {start} from '@platform/async/start'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
+import {usePressGuard} from '@platform/async/usePressGuard'
 import {keyboard} from '@platform/keyboard'
 import Decimal from 'decimal.js'
-import throttle from 'lodash/throttle'
-import {useState} from 'react'
 import {type DepositMethod, depositMethods} from './depositMethods'
 import {type DepositCallbacks, useDeposit} from './useDeposit'
 import {useDepositSetUp} from './useDepositSetUp'
@@ -52,9 +51,7 @@ export function useDepositFunds({
   const {setUp, amount, cards, selectedCard, selectCard} = screen
   const {isBusy, run} = useOneAtATime()
   const {logDepositKeyboardInput, logDepositPillButton} = useLogDepositEvent()
-  const [oncePerPress] = useState(() =>
-    throttle((work: () => void) => work(), PRESS_MS, {trailing: false}),
-  )
+  const oncePerPress = usePressGuard(PRESS_MS)
 
   const limits = setUp?.restrictions.generalDepositLimits ?? {min: 0, max: 0}
   const check = validateDeposits({
@@ -114,6 +111,7 @@ export function useDepositFunds({
       display: setUp?.config.depositMethodDisplay,
       hasCardForm: !!setUp?.paysafe.token,
     }),
+    retry: screen.retry,
     amount,
     check,
     cards,
@@ -132,7 +130,7 @@ export function useDepositFunds({
       selectCard(card._id === selectedCard?._id ? undefined : card),
     addSecurityCode: (cvv: string) =>
       selectCard(card => card && {...card, cvv}),
-    removeCard: (card: SavedCard) => start(screen.removeCard(card)),
+    removeCard: (card: SavedCard) => start(run(() => screen.removeCard(card))),
 
     press: (method: Press['method']) =>
       oncePerPress(() => {

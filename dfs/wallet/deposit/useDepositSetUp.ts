@@ -1,5 +1,6 @@
 import type {SavedCard} from '@dfs/components/PaymentCards/SavedCreditCard'
 import {getNagAlertMessage} from '@dfs/errors/messages'
+import {tellError} from '@dfs/errors/tellError'
 import type {Amount} from '@dfs/formats/decimals'
 import {showNagAlert} from '@dfs/navigation/messages'
 import {useConfigService} from '@dfs/useCases/useService'
@@ -42,17 +43,19 @@ export function useDepositSetUp({
   const [cards, setCards] = useState<readonly SavedCard[]>([])
   const [selectedCard, selectCard] = useState<SavedCard>()
 
-  const checkAvailability = useEffectEvent(async () => {
+  const checkAvailability = async () => {
+    setIsChecking(true)
     const answer = await latestAvailability(getPaymentMethodsStatuses)
     if (!answer) return
     if (answer.error) {
-      showNagAlert(getNagAlertMessage({error: answer.error}))
+      tellError(answer.error)
     } else {
       setAvailability(answer)
     }
     setIsChecking(false)
-  })
-  useEffect(() => start(checkAvailability()), [])
+  }
+  const checkFirst = useEffectEvent(checkAvailability)
+  useEffect(() => start(checkFirst()), [])
 
   const begin = async () => {
     const answer = await latestSetUp(bootstrapDeposits)
@@ -96,6 +99,8 @@ export function useDepositSetUp({
   return {
     setUp: isChecking ? undefined : setUp,
     availability,
+    /** Only while nobody knows the open ways to pay. */
+    retry: availability ? undefined : () => start(checkAvailability()),
     amount,
     setAmount,
     cards,

@@ -1,9 +1,8 @@
 import {LoadingSpinner} from '@dfs/components/LoadingSpinner/LoadingSpinner'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
-import {getNagAlertMessage} from '@dfs/errors/messages'
+import {tellError} from '@dfs/errors/tellError'
 import {dayjs} from '@dfs/formats/dates'
 import {formatCurrency} from '@dfs/formats/money'
-import {showNagAlert} from '@dfs/navigation/messages'
 import {pageOptions} from '@dfs/navigation/pageOptions'
 import type {WalletTransaction} from '@dfs/services/clientBackend/documents/wallet'
 import {useConfigService, useI18nService} from '@dfs/useCases/useService'
@@ -36,7 +35,7 @@ export function TransactionHistory({
     useTransactionHistory({count, page, userId})
 
   useEffect(() => {
-    if (error) showNagAlert(getNagAlertMessage({error}))
+    if (error) tellError(error)
   }, [error])
 
   const rows = transactions.map((transaction, index) => ({

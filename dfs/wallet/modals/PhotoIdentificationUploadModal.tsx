@@ -1,9 +1,8 @@
 import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
 import {SecondaryButton} from '@dfs/components/Buttons/SecondaryButton'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
-import {getNagAlertMessage} from '@dfs/errors/messages'
+import {tellError} from '@dfs/errors/tellError'
 import {themedStyles} from '@dfs/modals/smallModalStyles'
-import {showNagAlert} from '@dfs/navigation/messages'
 import {openWebView} from '@dfs/navigation/modals'
 import {useContactCustomerSupport} from '@dfs/useCases/support/useContactCustomerSupport'
 import {useConfigService, useI18nService} from '@dfs/useCases/useService'
@@ -30,7 +29,7 @@ export function PhotoIdentificationUploadModal({componentId}: ScreenProps) {
       return
     }
     const error = {errorCode: 'localErrors.secureFileUploadUnavailable'}
-    showNagAlert(getNagAlertMessage({error}))
+    tellError(error)
   }
 
   return (

@@ -17,6 +17,7 @@ import {
   confirmationPage,
   type WithdrawalCallbacks,
 } from '../withdrawal/nextPage'
+import {useCallOff} from '../withdrawal/useCallOff'
 import {MoneylinePage} from './MoneylinePage'
 import type {MoneylineEvent} from './messages'
 
@@ -34,7 +35,8 @@ export function MoneylineWithdrawal({
 }) {
   const {push, pop} = useNavigation()
   const {addWithdrawalMethod} = useMoneyline()
-  const {withdrawalSetMoneylineAccount, cancelWithdrawal} = useWithdrawal()
+  const {withdrawalSetMoneylineAccount} = useWithdrawal()
+  const callOff = useCallOff()
   const latest = useLatest()
   const outcome = useOutcome()
   const [html, setHtml] = useState('')
@@ -71,7 +73,7 @@ export function MoneylineWithdrawal({
   const end = ({status, paymentMethodId}: MoneylineEvent) => {
     if (status === MoneylineStatus.EXIT) {
       keyboard.dismiss()
-      start(cancelWithdrawal(withdrawalRequestId))
+      start(callOff(withdrawalRequestId))
       start(pop())
     } else if (status === MoneylineStatus.ERROR) {
       fail()

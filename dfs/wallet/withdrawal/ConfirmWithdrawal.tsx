@@ -3,7 +3,7 @@ import {SecondaryButton} from '@dfs/components/Buttons/SecondaryButton'
 import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
 import {NAVIGATION_ROOTS} from '@dfs/constants/navigationRoots'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
-import {getNagAlertMessage} from '@dfs/errors/messages'
+import {wasRefused} from '@dfs/errors/wasRefused'
 import {showNagAlert} from '@dfs/navigation/messages'
 import {pageOptions} from '@dfs/navigation/pageOptions'
 import {useI18nService} from '@dfs/useCases/useService'
@@ -17,12 +17,15 @@ import {walletStyles} from '../styles'
 import type {ConfirmationProps} from './nextPage'
 import {RefundTable} from './RefundTable'
 import {styles} from './styles'
+import {useCallOff} from './useCallOff'
 
 const TEXTS = 'wallet.withdrawals'
 const {PROFILE} = NAVIGATION_ROOTS
 
 /** Back to a fresh withdraw screen over the profile. */
 async function startAnew(componentId: string): Promise<void> {
+  // Whoever was led elsewhere meanwhile stays there.
+  if (!Navigation.isOpen(componentId)) return
   const screens = [
     NAVIGATION_SCREENS.PROFILE.HOME,
     NAVIGATION_SCREENS.WALLET.WITHDRAWALS,
@@ -47,7 +50,8 @@ export function ConfirmWithdrawal({
   onError,
 }: ScreenProps & ConfirmationProps) {
   const i18nService = useI18nService()
-  const {withdrawalConfirm, cancelWithdrawal} = useWithdrawal()
+  const {withdrawalConfirm} = useWithdrawal()
+  const callOff = useCallOff()
   const {isBusy, run} = useOneAtATime()
   const [isConfirming, setIsConfirming] = useState(false)
 
@@ -57,15 +61,17 @@ export function ConfirmWithdrawal({
       withdrawalMethod,
       withdrawalRequestId,
     })
+    if (!error) return onSuccess(componentId)
     setIsConfirming(false)
-    if (error) onError(error)
-    else await onSuccess(componentId)
+    if (wasRefused(error)) return onError(error)
+    // The money may have left, so nobody may ask for it again before they have looked.
+    showNagAlert({type: 'warning', i18nKey: `${TEXTS}.errors.unconfirmed`})
+    await startAnew(componentId)
   }
 
   const cancel = async () => {
     keyboard.dismiss()
-    const {error} = await cancelWithdrawal(withdrawalRequestId)
-    if (error) showNagAlert(getNagAlertMessage({error}))
+    await callOff(withdrawalRequestId)
     await startAnew(componentId)
   }
 

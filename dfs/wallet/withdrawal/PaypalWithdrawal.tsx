@@ -20,6 +20,7 @@ import {View} from 'react-native'
 import {walletStyles} from '../styles'
 import {confirmationPage, type WithdrawalCallbacks} from './nextPage'
 import {styles} from './styles'
+import {useCallOff} from './useCallOff'
 
 const TEXTS = 'wallet.withdrawals'
 
@@ -31,7 +32,8 @@ export function PaypalWithdrawal({
 }: WithdrawalCallbacks & {withdrawalRequestId: string; totalAmount: Decimal}) {
   const i18nService = useI18nService()
   const {push, pop} = useNavigation()
-  const {withdrawalSetPaypalAccount, cancelWithdrawal} = useWithdrawal()
+  const {withdrawalSetPaypalAccount} = useWithdrawal()
+  const callOff = useCallOff()
   const {isBusy, run} = useOneAtATime()
   const [email, setEmail] = useState('')
   const isValid = validateEmail(email)
@@ -49,7 +51,7 @@ export function PaypalWithdrawal({
 
   const cancel = async () => {
     keyboard.dismiss()
-    start(cancelWithdrawal(withdrawalRequestId))
+    start(callOff(withdrawalRequestId))
     await pop()
   }
 

@@ -1,5 +1,6 @@
 import {PaymentMethod, WithdrawalMethods} from '@dfs/enums/payments'
 import {getNagAlertMessage} from '@dfs/errors/messages'
+import {tellError} from '@dfs/errors/tellError'
 import {currencyStringToCents} from '@dfs/formats/money'
 import {showNagAlert} from '@dfs/navigation/messages'
 import type {RailAvailability} from '@dfs/services/PaymentService'
@@ -20,6 +21,7 @@ import {keyboard} from '@platform/keyboard'
 import {Navigation, useNavigation} from '@platform/navigation'
 import {useEffect, useEffectEvent, useState} from 'react'
 import type {Availability} from '../deposit/depositMethods'
+import {useStay} from '../useStay'
 import {
   isWithdrawalBelowLimit,
   MINIMUM_WITHDRAWAL,
@@ -52,6 +54,8 @@ export function useWithdrawFunds() {
   const withdrawable = useStoreSelector(selectUserBalance)?.withdrawableBalance
   const isVerified = useStoreSelector(selectIdentityVerificationStatus)
   const latest = useLatest()
+  const stay = useStay()
+  const hasLeft = () => stay.current.signal.aborted
   const {isBusy, run} = useOneAtATime()
   const [availability, setAvailability] = useState<
     Availability | 'loading' | 'failed'
@@ -65,7 +69,7 @@ export function useWithdrawFunds() {
     const answer = await latest(getPaymentMethodsStatuses)
     if (!answer) return
     if (answer.error) {
-      showNagAlert(getNagAlertMessage({error: answer.error}))
+      tellError(answer.error)
     }
     setAvailability(answer.error ? 'failed' : answer)
   }
@@ -104,8 +108,9 @@ export function useWithdrawFunds() {
       amount,
       includeBonusFunds: false,
     })
+    if (hasLeft()) return
     if (funds.error) {
-      showNagAlert(getNagAlertMessage({error: funds.error}))
+      tellError(funds.error)
       return
     }
     if (!funds.sufficientFunds) {
@@ -124,14 +129,14 @@ export function useWithdrawFunds() {
     const rail = getWithdrawalMethod(method)
     const request = await withdrawalCreate({amount, method: rail})
     if (request.error) {
-      showNagAlert(getNagAlertMessage({error: request.error}))
+      tellError(request.error)
       return
     }
     const page = nextPage(request, method, callbacks)
-    if (page) return push(page)
+    if (page && !hasLeft()) return push(page)
     // Left open, it would keep the player from asking for another one.
     await cancelWithdrawal(request._id)
-    callbacks.onError()
+    if (!hasLeft()) callbacks.onError()
   }
 
   return {

@@ -98,7 +98,7 @@ export const lobby: Area = (app, backend) => {
     const wallet = backend.world.fantasy.wallets.get(String(variables.userId))
     return {
       lobbyHeroes: heroes(variables.contestStatuses),
-      depositCTA: {image: picture('/promotions/first-deposit.svg')},
+      depositCTA: {image: picture('/promotions/deposit-invitation.svg')},
       depositHistory: {hasDeposited: wallet?.hasDeposited ?? false},
     }
   }
