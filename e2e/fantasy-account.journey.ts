@@ -72,8 +72,10 @@ test('a new player signs up by phone, without an address', async ({
   await expect(page.getByText('Email already exists')).toBeVisible()
   await press(page, 'Cancel')
   await page.getByRole('button', {name: 'Skip'}).dblclick()
+  // What was sent is not to be sent again.
+  await expect(page.getByRole('button', {name: 'Skip'})).toHaveCount(0)
 
-  await expect.poll(() => newAccounts(backend)).toHaveLength(1)
+  expect(newAccounts(backend)).toHaveLength(1)
   const [account] = newAccounts(backend)
   expect(account).toMatchObject({
     username: 'PhoneBirdie',
@@ -147,6 +149,7 @@ test('a player logs in by e-mail, after a wrong password', async ({
   await expect(page.getByRole('alert')).toBeVisible()
   await field(page, 'YOUR PASSWORD').fill('Birdie123!')
   await submit.click()
+  await expect(page.getByRole('alert').getByText('Success')).toBeVisible()
   // The form for the next log-in is the one by phone again.
   await expect(field(page, 'YOUR PHONE NUMBER')).toBeVisible()
   await expectPlayer(page, 'FairwayFinn')

@@ -9,10 +9,7 @@ import {
 } from '@dfs/account/validators'
 import type {IdentityDetails} from '@dfs/services/UserService'
 
-export type IdentityForm = Record<
-  Exclude<keyof IdentityDetails, 'ssnLast4'> | 'ssnLast4' | 'email',
-  string
->
+export type IdentityForm = Record<keyof IdentityDetails | 'email', string>
 
 export const EMPTY_FORM: IdentityForm = {
   email: '',

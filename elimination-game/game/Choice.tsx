@@ -67,7 +67,7 @@ export function Choice({
             {(hasPick || isActivePlayer) && (
               <ChoiceButton
                 choice={{id, title}}
-                disabled={isQuestionLocked || hasPick}
+                disabled={isQuestionLocked || hasPick || isRoundOver}
                 isMuted={isMuted}
                 isCorrectAnswer={
                   isRoundOver &&

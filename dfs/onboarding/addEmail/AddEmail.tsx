@@ -11,7 +11,10 @@ import {tellError} from '@dfs/errors/tellError'
 import {showPopup} from '@dfs/navigation/messages'
 import {setNestedOnboardingRoot} from '@dfs/navigation/roots'
 import {useAppDispatch, useStoreSelector} from '@dfs/store'
-import {selectRegistrationEmail} from '@dfs/store/selectors'
+import {
+  selectRegistrationEmail,
+  selectRegistrationUsername,
+} from '@dfs/store/selectors'
 import {setEmail, setMethod} from '@dfs/store/slices/registration'
 import {scaledWidth} from '@dfs/styles/size'
 import {useCheckEmail} from '@dfs/useCases/account/useCheckEmail'
@@ -28,7 +31,8 @@ const TEXTS = 'onboarding.signUp.email'
 /** The last step of a sign-up by phone, which needs no address. */
 export function AddEmail() {
   const i18nService = useI18nService()
-  const {email, isValid, isSigningUp, changeEmail, submit, skip} = useAddEmail()
+  const {email, isValid, isSigningUp, hasSignedUp, changeEmail, submit, skip} =
+    useAddEmail()
   const label = i18nService.t('onboarding.signUp.emailAddress')
 
   return (
@@ -61,17 +65,19 @@ export function AddEmail() {
           style={themedStyles.button}
           onPress={submit}
         />
-        <PressableOpacity
-          disabled={isSigningUp}
-          visualDisable={false}
-          hitSlop={8}
-          style={styles.skip}
-          onPress={skip}
-        >
-          <Text style={themedStyles.link}>
-            {i18nService.t(`${TEXTS}.skipCopy`)}
-          </Text>
-        </PressableOpacity>
+        {!hasSignedUp && (
+          <PressableOpacity
+            disabled={isSigningUp}
+            visualDisable={false}
+            hitSlop={8}
+            style={styles.skip}
+            onPress={skip}
+          >
+            <Text style={themedStyles.link}>
+              {i18nService.t(`${TEXTS}.skipCopy`)}
+            </Text>
+          </PressableOpacity>
+        )}
       </View>
     </FormPage>
   )
@@ -83,7 +89,9 @@ function useAddEmail() {
   const {checkEmail} = useCheckEmail()
   const {signUp, isLoading: isSigningUp} = useSignUp()
   const {run} = useOneAtATime()
-  const isValid = validateEmail(email)
+  // The log-in that ends a sign-up has emptied all that it was made of.
+  const hasSignedUp = !useStoreSelector(selectRegistrationUsername)
+  const isValid = validateEmail(email) && !hasSignedUp
 
   const openAccount = async (ignoreEmail: boolean) => {
     const {error} = await signUp({ignoreEmail})
@@ -122,6 +130,7 @@ function useAddEmail() {
     email,
     isValid,
     isSigningUp,
+    hasSignedUp,
     changeEmail: (text: string) => dispatch(setEmail({email: text})),
     submit: () => isValid && run(submit),
     skip: () => run(() => openAccount(true)),

@@ -4,6 +4,8 @@ import {AuthenticationModes} from '@dfs/enums/users'
 import {crashlyticsSetUserIdAndLoginStatus} from '@dfs/errors/failures'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {Product} from '@dfs/setup/Product'
+import {useStoreSelector} from '@dfs/store'
+import {useIsSignedIn} from '@dfs/useCases/account/useIsSignedIn'
 import {useAppTracking} from '@dfs/useCases/attribution/useAppTracking'
 import {useBranchLinkCallbacks} from '@dfs/useCases/links/useBranchLinkCallbacks'
 import {useBranchSubscription} from '@dfs/useCases/links/useBranchSubscription'
@@ -12,7 +14,8 @@ import {start} from '@platform/async/start'
 import {isAndroid} from '@platform/device/os'
 import {useNavigation} from '@platform/navigation'
 import {supportChat} from '@platform/supportChat'
-import {useEffect} from 'react'
+import {useEffect, useRef} from 'react'
+import {tellSuccess} from '../tellSuccess'
 
 async function meetSupport(): Promise<void> {
   await supportChat.loginUnidentified()
@@ -21,8 +24,23 @@ async function meetSupport(): Promise<void> {
   await supportChat.updateUser({customAttributes: {app: intercomAppName}})
 }
 
+/** A log-in leads nowhere. The first page lies under all others, so it hears of each. */
+function useTellLogIn(isFirstPage: boolean): void {
+  const isSignedIn = useIsSignedIn()
+  const {userId} = useStoreSelector(state => state.authentication)
+  const player = isSignedIn ? userId : null
+  const known = useRef(player)
+
+  useEffect(() => {
+    if (player === known.current) return
+    known.current = player
+    if (player && isFirstPage) tellSuccess()
+  }, [player, isFirstPage])
+}
+
 /** What begins with the first onboarding screen. */
 export function useHomeServices(mode: AuthenticationModes): void {
+  useTellLogIn(mode === AuthenticationModes.SignUp)
   const {mergeOptions} = useNavigation()
   const {resetPasswordCallback} = useResetPasswordNavigation()
   const links = useBranchLinkCallbacks()

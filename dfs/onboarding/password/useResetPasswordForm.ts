@@ -8,6 +8,7 @@ import {useResetPassword} from '@dfs/useCases/account/useResetPassword'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {keyboard} from '@platform/keyboard'
 import {useState} from 'react'
+import {tellSuccess} from '../tellSuccess'
 
 export function useResetPasswordForm({
   emailAddress = '',
@@ -38,6 +39,7 @@ export function useResetPasswordForm({
     if (emailAddress) return
     dispatch(setMethod({method: AuthenticationMethods.EMAIL_PASSWORD}))
     setNestedOnboardingRoot()
+    tellSuccess()
   }
 
   return {

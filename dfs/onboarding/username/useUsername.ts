@@ -96,7 +96,9 @@ export function useUsername() {
       return
     }
     const result = await signUp({ignoreEmail: false, username, referral})
+    // The name is taken now, by this very player: the form must not be sent again.
     if (result.error) tellError(result.error)
+    else setUsername('')
   }
 
   return {
