@@ -1,8 +1,22 @@
-import {type ReactNode, useEffect, useState} from 'react'
-import {Freeze} from 'react-freeze'
+import {type ReactNode, Suspense, use, useEffect, useState} from 'react'
 
 /** Time for the cover to slide over it, and for a hidden tab to be built. */
 const SETTLED = 1000
+
+/**
+ * React leaves a tree alone that waits by `use`. One that throws its promise it tries again
+ * at once, and where several such trees rest, it never stops.
+ */
+function Resting({
+  until,
+  children,
+}: {
+  until: Promise<void> | undefined
+  children: ReactNode
+}) {
+  if (until) use(until)
+  return children
+}
 
 /**
  * While it is covered, what stands inside keeps its state and goes on listening but isn't drawn
@@ -15,12 +29,20 @@ export function Covered({
   isCovered: boolean
   children: ReactNode
 }) {
-  const [isFrozen, setIsFrozen] = useState(false)
-  if (isFrozen && !isCovered) setIsFrozen(false)
+  const [isSettled, setIsSettled] = useState(false)
+  // It never comes: being uncovered ends the rest. Its own, so that it goes with the screen.
+  const [never] = useState(() => new Promise<void>(() => {}))
+  if (isSettled && !isCovered) setIsSettled(false)
   useEffect(() => {
     if (!isCovered) return
-    const timer = setTimeout(setIsFrozen, SETTLED, true)
+    const timer = setTimeout(setIsSettled, SETTLED, true)
     return () => clearTimeout(timer)
   }, [isCovered])
-  return <Freeze freeze={isFrozen && isCovered}>{children}</Freeze>
+  return (
+    <Suspense fallback={null}>
+      <Resting until={isSettled && isCovered ? never : undefined}>
+        {children}
+      </Resting>
+    </Suspense>
+  )
 }
