@@ -55,7 +55,7 @@ test('picks are found, changed and entered once, however often one presses', asy
   await page
     .getByRole('button', {name: 'Alternate projections'})
     .first()
-    .click()
+    .dblclick()
   await button(page, 'Marcus Delaney OVER 29.5 Points').click()
   await expect(page.getByText('Alternate Projections')).toBeHidden()
   await expect(button(page, 'Marcus Delaney OVER 29.5 Points')).toHaveAttribute(

@@ -1,5 +1,4 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
-import {en} from '@dfs/i18n/en'
 import {persistor, store} from '@dfs/store'
 import {setTokens} from '@dfs/store/slices/authentication'
 import {useIsSignedIn} from '@dfs/useCases/account/useIsSignedIn'
@@ -7,7 +6,6 @@ import {useI18nService} from '@dfs/useCases/useService'
 import {useComponentId} from '@platform/navigation'
 import {Text} from '@platform/primitives'
 import {act, render, screen} from '@testing-library/react-native'
-import get from 'lodash/get'
 import type {FantasyScreen} from './FantasyScreen'
 import {loadScreen} from './registry'
 import {SCREENS} from './screens'
@@ -27,15 +25,9 @@ test('89 of the 105 ids have a screen, and each carries its own id', async () =>
   }
 })
 
-test('a screen that isn’t built yet has a title that a player can read', () => {
-  const titles = Object.values(SCREENS).filter(
-    title => typeof title === 'string',
-  )
-  for (const title of titles) {
-    expect(title.includes('.') ? get(en, title) : title).toMatch(
-      /^[A-Z].*[a-z]/,
-    )
-  }
+test('an id without a screen is refused', async () => {
+  const {FAQ} = NAVIGATION_SCREENS.HELP_CENTER
+  await expect(loadScreen(FAQ)).rejects.toThrow(FAQ)
 })
 
 function Probe() {

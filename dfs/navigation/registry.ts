@@ -16,9 +16,10 @@ const SCREEN_IDS = Object.values(NAVIGATION_SCREENS).flatMap(group =>
 
 /** The one door to all fantasy screens: each further `import()` would add to the first load. */
 export async function loadScreen(id: string): Promise<RegisteredComponent> {
-  const {SCREENS, placeholder} = await import('./screens')
+  const {SCREENS} = await import('./screens')
   const screen = SCREENS[id]
-  return typeof screen === 'function' ? screen() : placeholder(id, screen ?? '')
+  if (!screen) throw new Error(`No screen has the id "${id}"`)
+  return screen()
 }
 
 /** A screen that opens before the start is through would show its texts' keys. */

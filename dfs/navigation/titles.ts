@@ -7,14 +7,17 @@ export function background(color: string) {
 }
 
 /** A text in place of the logo; nothing without one. */
-export function titleOverride(title: string | undefined): Options | undefined {
+export function titleOverride(
+  title: string | undefined,
+  color?: string,
+): Options | undefined {
   if (!title) return undefined
   return {
     topBar: {
       title: {
         component: {
           name: NAVIGATION_SCREENS.ONBOARDING.TOP_BAR_TEXT,
-          passProps: {overrideText: title},
+          passProps: {overrideText: title, color},
         },
       },
     },
@@ -26,12 +29,7 @@ export function adminDashboardOptions({title}: {title: string}): Options {
   return {
     bottomTabs: {visible: false},
     topBar: {
-      title: {
-        component: {
-          name: NAVIGATION_SCREENS.ONBOARDING.TOP_BAR_TEXT,
-          passProps: {overrideText: title, color: COLORS.TERTIARY_TEXT},
-        },
-      },
+      ...titleOverride(title, COLORS.TERTIARY_TEXT)?.topBar,
       background: background(COLORS.BRAND_SECONDARY),
     },
   }

@@ -29,11 +29,18 @@ const PROVIDERS: Record<string, [string, string]> = {
 
 const WORDS: Record<string, [string, string]> = {
   'first-deposit': ['Deposit now', 'and get into the action'],
+  'deposit-invitation': ['Deposit now', ''],
   'extra-deposit': ['More to play', 'A bonus on your next deposit'],
   deposit: ['Deposit now', 'and make your first entry'],
   riskFreeHero: ['Risk free', 'Up to $100'],
   referAFriend: ['Play together', 'Invite a friend'],
   rondel: ['Rondel', 'Two picks and a spin'],
+}
+
+/** As the app frames them. */
+const PROMOTION_SIZES: Record<string, [number, number]> = {
+  'deposit-invitation': [626, 770],
+  'extra-deposit': [694, 376],
 }
 
 const WORDMARKS: Record<string, [string, string]> = {
@@ -89,9 +96,8 @@ function drawingFor(backend: Backend, folder: string, name: string): string {
   if (folder === 'advertisements') {
     return tile(...wordsFor(backend, name), ground, 686, 144)
   }
-  if (name === 'extra-deposit') {
-    return tile(...wordsFor(backend, name), ground, 694, 376)
-  }
+  const size = PROMOTION_SIZES[name]
+  if (size) return tile(...wordsFor(backend, name), ground, ...size)
   if (WORDMARKS[name]) return wordmark(...WORDMARKS[name])
   if (folder === 'backgrounds' && !WORDS[name]) return background(ground)
   const [title, subtitle] = wordsFor(backend, name)

@@ -1,6 +1,7 @@
 import {Colors} from '@app/theme/Colors'
 import {type as text} from '@app/theme/look'
 import {BaseSelector} from '@app/ui/BaseSelector'
+import {useI18n} from '@services/i18n/useI18n'
 import type {Matchup} from '@services/shared/records'
 import keyBy from 'lodash/keyBy'
 import {StyleSheet} from 'react-native'
@@ -24,11 +25,12 @@ export function MatchupsSelector({
   matchup,
   setMatchup,
 }: MatchupsSelectorProps) {
+  const i18n = useI18n()
   if (!matchup) return null
   const items = matchups.map(one => ({_id: one._id, label: makeLabel(one)}))
   return (
     <BaseSelector
-      forcedLabel="See More"
+      forcedLabel={i18n.t('questionComponent.seeMore')}
       items={keyBy(items, '_id')}
       mapping={MAPPING}
       selectedItem={{_id: matchup._id}}

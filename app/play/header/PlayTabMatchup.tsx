@@ -7,7 +7,7 @@ import {
   selectWageringFields,
 } from '@app/store/selectors'
 import {type as text} from '@app/theme/look'
-import {Text} from '@platform/primitives'
+import {PeltoText} from '@app/ui/PeltoText'
 import type {Group, Matchup, MatchupMember} from '@services/shared/records'
 import isEmpty from 'lodash/isEmpty'
 import {StyleSheet, View} from 'react-native'
@@ -95,10 +95,10 @@ function CenterLabels(props: Omit<PlayTabMatchupProps, 'league'>) {
   return (
     <View style={styles.center}>
       <MatchupsSelector {...props} />
-      <Text style={text.label}>VS</Text>
-      <Text style={figures.caption}>Score</Text>
-      <Text style={figures.caption}>Pending</Text>
-      <Text style={figures.caption}>Balance</Text>
+      <PeltoText i18nKey="words.versus" style={text.label} />
+      <PeltoText i18nKey="words.score" style={figures.caption} />
+      <PeltoText i18nKey="words.pending" style={figures.caption} />
+      <PeltoText i18nKey="words.balance" style={figures.caption} />
     </View>
   )
 }

@@ -16,6 +16,7 @@ import {RoundedUserImageWithFallback} from '@app/ui/RoundedUserImageWithFallback
 import mediumAvatar from '@assets/images/avatar_md.png'
 import {start} from '@platform/async/start'
 import {Text} from '@platform/primitives'
+import {useI18n} from '@services/i18n/useI18n'
 import {managers} from '@services/registry/managers'
 import {useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
@@ -27,6 +28,7 @@ const USUAL_COUNT = 10
 
 /** How the player's own royale entry stands. */
 export function RoyaleWithCheese({myEntryData}: {myEntryData: ScoringData}) {
+  const i18n = useI18n()
   const config = useConfig()
   const {profile} = useRedux(selectUser)
   const image = useRedux(selectUserImage)
@@ -50,9 +52,9 @@ export function RoyaleWithCheese({myEntryData}: {myEntryData: ScoringData}) {
         <Text style={text.note}>{`${placeOf(myEntryData)} / ${count}`}</Text>
       </View>
       <View>
-        <Text style={figures.caption}>Score:</Text>
-        <Text style={figures.caption}>Pending:</Text>
-        <Text style={figures.caption}>Balance:</Text>
+        <Text style={figures.caption}>{`${i18n.t('words.score')}:`}</Text>
+        <Text style={figures.caption}>{`${i18n.t('words.pending')}:`}</Text>
+        <Text style={figures.caption}>{`${i18n.t('words.balance')}:`}</Text>
       </View>
       <View>
         <Text style={figures.amount}>{formatCents(score, 'exceptZero')}</Text>

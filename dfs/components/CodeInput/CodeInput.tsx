@@ -80,6 +80,7 @@ const styles = StyleSheet.create({
     color: 'transparent',
     backgroundColor: 'transparent',
     // The current cell shows where the focus is.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
 })

@@ -17,7 +17,13 @@ export const {styles} = combineStyles({
     row: {flexDirection: 'row', paddingVertical: scaledWidth(12)},
     column: {flex: 1},
     thresholds: {height: scaledWidth(18)},
-    title: {...Typography.LABEL, width: '29%', color: COLORS.SECONDARY_TEXT},
+    title: {
+      ...Typography.LABEL,
+      width: '29%',
+      // "REBOUNDS:" ends before the first level.
+      fontSize: scaledWidth(11),
+      color: COLORS.SECONDARY_TEXT,
+    },
     threshold: {...label, color: COLORS.PRIMARY_TEXT},
     wideThreshold: {width: scaledWidth(35)},
     bar: {flexDirection: 'row', height: scaledWidth(12)},

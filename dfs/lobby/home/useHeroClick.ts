@@ -9,6 +9,7 @@ import {useExecuteIfAuthedElseFallback} from '@dfs/useCases/account/useIsSignedI
 import {useShareFriendReferral} from '@dfs/useCases/referral/useShareFriendReferral'
 import {useGoogleAnalyticsService} from '@dfs/useCases/useService'
 import {start} from '@platform/async/start'
+import {useOneAtATime} from '@platform/async/useOneAtATime'
 import type {ContestRequest} from './routeContest'
 
 const {WELCOME_MODAL} = NAVIGATION_SCREENS.ONBOARDING
@@ -23,6 +24,7 @@ export function useHeroClick(goToContest: (contest: ContestRequest) => void) {
   const analytics = useGoogleAnalyticsService()
   const executeIfAuthed = useExecuteIfAuthedElseFallback()
   const {shareFriendReferral} = useShareFriendReferral()
+  const {run} = useOneAtATime()
   const invite = () => openModalV2({screen: INVITATION})
 
   const acts: Record<string, ((hero: LobbyHero) => void) | undefined> = {
@@ -32,7 +34,7 @@ export function useHeroClick(goToContest: (contest: ContestRequest) => void) {
     [HeroActionType.deposit]: () =>
       executeIfAuthed(() => goToDeposits(), invite),
     [HeroActionType.referAFriend]: () =>
-      executeIfAuthed(() => start(shareFriendReferral()), invite),
+      executeIfAuthed(() => run(shareFriendReferral), invite),
     [HeroActionType.welcome]: () => openModalV2({screen: WELCOME_MODAL}),
     [HeroActionType.openWebview]: ({url, isUrlExternal}) => {
       if (url) openWebView({source: url, isUrlExternal})

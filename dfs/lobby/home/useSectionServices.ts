@@ -3,7 +3,7 @@ import {useBranchLinkCallbacks} from '@dfs/useCases/links/useBranchLinkCallbacks
 import {useBranchSubscription} from '@dfs/useCases/links/useBranchSubscription'
 import {useResetPasswordNavigation} from '@dfs/useCases/links/useResetPasswordNavigation'
 import {useFCMService} from '@dfs/useCases/push/useFCMService'
-import {useAppState} from '@dfs/useCases/signals/useAppState'
+import {useCatchUp} from '@dfs/useCases/signals/useCatchUp'
 import {useNetInfo} from '@dfs/useCases/signals/useNetInfo'
 import {useLoadAppData} from '@dfs/useCases/startUp/useLoadAppData'
 import {useDepositCallToAction} from '@dfs/useCases/wallet/useDepositCallToAction'
@@ -27,5 +27,5 @@ export function useSectionServices(): void {
   useFCMService()
   const {loadAppData} = useLoadAppData()
   useNetInfo({dismissOverlay: Navigation.dismissOverlay})
-  useAppState({onReturnToForeground: useTrailing(RELOAD_AFTER, loadAppData)})
+  useCatchUp(useTrailing(RELOAD_AFTER, loadAppData))
 }

@@ -91,6 +91,3 @@ export function MultiLineProjectionsOverlay({
 
 MultiLineProjectionsOverlay.screenName =
   NAVIGATION_SCREENS.MULTI_LINE.PROJECTIONS_OVERLAY
-MultiLineProjectionsOverlay.options = {
-  layout: {componentBackgroundColor: 'transparent'},
-}

@@ -94,6 +94,7 @@ export function Choices({
           aria-selected={isPicked}
           style={[
             styles.choice,
+            pick.isCoverage && styles.coverageChoice,
             question.isPromo && styles.promoChoice,
             isPicked && (pick.isCoverage ? styles.coverage : styles.picked),
           ]}

@@ -5,12 +5,11 @@ import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {ContestRenderTypes} from '@dfs/enums/contests'
 import {QuestionStatus} from '@dfs/enums/questions'
 import {convertMinimalToI18NType} from '@dfs/errors/messages'
+import {showDrawer} from '@dfs/navigation/showDrawer'
 import type {MinimalQuestion} from '@dfs/services/clientBackend/multiLine'
 import {useSelected} from '@dfs/store'
 import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth} from '@dfs/styles/size'
-import {start} from '@platform/async/start'
-import {Navigation} from '@platform/navigation'
 import isEqual from 'lodash/isEqual'
 import {memo, useMemo} from 'react'
 import {Pressable, View} from 'react-native'
@@ -73,20 +72,17 @@ export const MultiLineQuestion = memo(function MultiLineQuestion({
 
   const openLines = () => {
     const isWheel = contestRenderType === ContestRenderTypes.wheels
-    start(
-      Navigation.showOverlay({
-        name: NAVIGATION_SCREENS.MULTI_LINE.PROJECTIONS_OVERLAY,
-        passProps: {
-          contestId,
-          section,
-          question,
-          status,
-          // Or the pick would land in the other contest's record.
-          ...(isWheel && {contestRenderType}),
-        },
-        options: {layout: {componentBackgroundColor: 'transparent'}},
-      }),
-    )
+    showDrawer({
+      name: NAVIGATION_SCREENS.MULTI_LINE.PROJECTIONS_OVERLAY,
+      passProps: {
+        contestId,
+        section,
+        question,
+        status,
+        // Or the pick would land in the other contest's record.
+        ...(isWheel && {contestRenderType}),
+      },
+    })
   }
 
   const content = (
@@ -129,7 +125,7 @@ export const MultiLineQuestion = memo(function MultiLineQuestion({
   const style = [
     styles.row,
     {height: rowHeight(section.periodClassifier)},
-    isLastItem ? styles.lastRow : styles.separated,
+    isLastItem && styles.lastRow,
   ]
   const row =
     canManage && renderSelection ? (

@@ -2,8 +2,8 @@ import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {productId} from '@dfs/enums/productId'
 import {Products} from '@dfs/enums/products'
 import type {QuestionStatus} from '@dfs/enums/questions'
+import {showDrawer} from '@dfs/navigation/showDrawer'
 import type {MinimalQuestion} from '@dfs/services/clientBackend/multiLine'
-import {start} from '@platform/async/start'
 import {Navigation} from '@platform/navigation'
 import {OverUnderSectionHeader} from '../section/OverUnderSectionHeader'
 import type {PlayerSection} from '../section/sectionRows'
@@ -33,25 +33,22 @@ export function openManagement({
     timeInfo: undefined,
     gameInfo: withLine(question.qT, undefined),
   }
-  start(
-    Navigation.showOverlay({
-      id: DRAWER,
-      name: NAVIGATION_SCREENS.GENERAL.MODAL_OVERLAY,
-      passProps: {
-        titleKey: 'multiLine.pickSelection.questionManagement',
-        children: (
-          <>
-            <OverUnderSectionHeader section={about} />
-            <MultiLineQuestionManagement
-              contestId={contestId}
-              questionId={question._id}
-              status={status}
-              onDone={() => Navigation.dismissOverlay(DRAWER)}
-            />
-          </>
-        ),
-      },
-      options: {layout: {componentBackgroundColor: 'transparent'}},
-    }),
-  )
+  showDrawer({
+    id: DRAWER,
+    name: NAVIGATION_SCREENS.GENERAL.MODAL_OVERLAY,
+    passProps: {
+      titleKey: 'multiLine.pickSelection.questionManagement',
+      children: (
+        <>
+          <OverUnderSectionHeader section={about} />
+          <MultiLineQuestionManagement
+            contestId={contestId}
+            questionId={question._id}
+            status={status}
+            onDone={() => Navigation.dismissOverlay(DRAWER)}
+          />
+        </>
+      ),
+    },
+  })
 }

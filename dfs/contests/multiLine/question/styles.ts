@@ -29,7 +29,6 @@ export const {styles} = combineStyles({
       borderColor: COLORS.BASE_BORDER,
       backgroundColor: COLORS.BASE_SURFACE,
     },
-    separated: {},
     lastRow: {
       borderBottomLeftRadius: CORNER,
       borderBottomRightRadius: CORNER,
@@ -79,6 +78,7 @@ export const {styles} = combineStyles({
       backgroundColor: COLORS.WHITE,
     },
     promoChoice: {},
+    coverageChoice: {},
     picked: selectedIn(COLORS.BRAND_PRIMARY, COLORS.BRAND_PRIMARY),
     coverage: selectedIn(COLORS.BRAND_SECONDARY, COLORS.COVERAGE_LIGHT),
     choiceText: {
@@ -114,6 +114,7 @@ export const {styles} = combineStyles({
         borderColor: COLORS.BRAND_PRIMARY,
       },
       promoChoice: {borderColor: COLORS.REWARD_PRIMARY},
+      coverageChoice: {borderColor: COLORS.COVERAGE},
     },
   },
 })

@@ -24,6 +24,7 @@ import {useConfigService} from '@dfs/useCases/useService'
 import {useCheckSufficientFunds} from '@dfs/useCases/wallet/useCheckSufficientFunds'
 import {useFetchWalletBalance} from '@dfs/useCases/wallet/useFetchWalletBalance'
 import {start} from '@platform/async/start'
+import {usePressGuard} from '@platform/async/usePressGuard'
 import {pulse} from '@platform/haptics'
 import {keyboard} from '@platform/keyboard'
 import type Decimal from 'decimal.js'
@@ -111,15 +112,13 @@ export function useReviewEntry({
       closeAndTell({type: 'success', i18nKey: 'pickSelection.successMessage'}),
   })
 
-  const lastPress = useRef(Number.NEGATIVE_INFINITY)
-  const placeEntry = () => {
-    const now = performance.now()
-    if (now - lastPress.current < DOUBLE_PRESS_MS) return
-    lastPress.current = now
-    keyboard.dismiss()
-    pulse('impactMedium')
-    start(verifyAndSubmitEntry())
-  }
+  const once = usePressGuard(DOUBLE_PRESS_MS)
+  const placeEntry = () =>
+    once(() => {
+      keyboard.dismiss()
+      pulse('impactMedium')
+      return verifyAndSubmitEntry()
+    })
 
   const retry = () => {
     if (quotes.error) start(quotes.getMultiLinePaytables({}))

@@ -1,6 +1,7 @@
 import {SecondaryButton} from '@dfs/components/Buttons/SecondaryButton'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {QuestionLockBehaviorTypes, QuestionStatus} from '@dfs/enums/questions'
+import {showDrawer} from '@dfs/navigation/showDrawer'
 import {useBulkUpdateQuestions} from '@dfs/useCases/admin/useBulkUpdateQuestions'
 import {useUpdateQuestionStatus} from '@dfs/useCases/admin/useUpdateQuestionStatus'
 import {start} from '@platform/async/start'
@@ -52,22 +53,19 @@ export function MultiLineAdminFilter({
       }),
     )
   const openPicker = () =>
-    start(
-      Navigation.showOverlay({
-        id: PICKER,
-        name: NAVIGATION_SCREENS.GENERAL.MODAL_OVERLAY,
-        passProps: {
-          titleKey: 'Edit Lock Time',
-          children: (
-            <LockTimePicker
-              date={lockTime ? new Date(lockTime) : new Date()}
-              onConfirm={setLockTime}
-            />
-          ),
-        },
-        options: {layout: {componentBackgroundColor: 'transparent'}},
-      }),
-    )
+    showDrawer({
+      id: PICKER,
+      name: NAVIGATION_SCREENS.GENERAL.MODAL_OVERLAY,
+      passProps: {
+        titleKey: 'Edit Lock Time',
+        children: (
+          <LockTimePicker
+            date={lockTime ? new Date(lockTime) : new Date()}
+            onConfirm={setLockTime}
+          />
+        ),
+      },
+    })
 
   return (
     <View style={styles.admin}>

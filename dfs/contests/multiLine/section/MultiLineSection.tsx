@@ -12,20 +12,16 @@ import type {ContestView} from '@dfs/store/slices/pickEm'
 import {scaledWidth} from '@dfs/styles/size'
 import {List, type ListHandle, type ScrollPlace} from '@platform/list'
 import isEqual from 'lodash/isEqual'
-import {memo, useCallback, useEffect, useMemo, useRef, useState} from 'react'
+import {memo, useCallback, useEffect, useMemo, useRef} from 'react'
 import {View} from 'react-native'
 import {MultiLineQuestion} from '../question/MultiLineQuestion'
 import {rowHeight} from '../question/rowHeight'
 import {ListHeaderComponent} from './ListHeaderComponent'
 import {MultiLineGroupManagemnt} from './MultiLineGroupManagemnt'
 import {OverUnderSectionHeader} from './OverUnderSectionHeader'
-import {
-  chooseGroups,
-  gamesStillThere,
-  type SectionRow,
-  sectionRows,
-} from './sectionRows'
+import {chooseGroups, type SectionRow, sectionRows} from './sectionRows'
 import {styles} from './styles'
+import {useListFilters} from './useListFilters'
 
 const isGlobal = productId === Products.global
 
@@ -65,31 +61,14 @@ export const MultiLineSection = memo(function MultiLineSection({
   handleScroll,
   onRefresh,
 }: Props) {
-  const [searchTerm, setSearchTerm] = useState('')
-  const [chosen, setChosen] = useState<ReadonlySet<string>>(new Set())
-  const [disableGames, setDisableGames] = useState(false)
+  const filters = useListFilters(gameFilters, {isSingle: isGlobal})
+  const {selectedFilters, searchTerm} = filters
   const list = useRef<ListHandle>(null)
 
-  const selectedFilters = useMemo(
-    () => gamesStillThere(chosen, gameFilters),
-    [chosen, gameFilters],
-  )
   const rows = useMemo(
     () => sectionRows(chooseGroups(qG, {games: selectedFilters, searchTerm})),
     [qG, selectedFilters, searchTerm],
   )
-
-  const setFilter = useCallback(
-    (gameId: string) =>
-      setChosen(before => {
-        if (isGlobal) return new Set([gameId])
-        const next = new Set(before)
-        if (!next.delete(gameId)) next.add(gameId)
-        return next
-      }),
-    [],
-  )
-  const clearFilters = useCallback(() => setChosen(new Set()), [])
 
   useEffect(() => {
     if (scrollKey && Number.parseInt(scrollKey, 10) === sectionIndex) {
@@ -131,14 +110,8 @@ export const MultiLineSection = memo(function MultiLineSection({
       header={
         <>
           <ListHeaderComponent
+            {...filters}
             gameFilters={gameFilters}
-            selectedFilters={selectedFilters}
-            searchTerm={searchTerm}
-            disableGames={disableGames}
-            setDisableGames={setDisableGames}
-            setFilter={setFilter}
-            clearFilters={clearFilters}
-            setSearchTerm={setSearchTerm}
             league={league}
             periodClassifier={periodClassifier}
             contestAdvertisement={contestAdvertisement}

@@ -5,13 +5,14 @@ import type {
   MinimalQuestion,
 } from '@dfs/services/clientBackend/multiLine'
 import {SectionedList} from '@platform/list'
-import {useMemo, useState} from 'react'
+import {useMemo} from 'react'
 import {View} from 'react-native'
 import {EmptySection} from './EmptySection'
 import {styles} from './groupStyles'
 import {ListHeaderComponent} from './ListHeaderComponent'
 import {OverUnderSectionHeader} from './OverUnderSectionHeader'
-import {chooseGroups, gamesStillThere, type PlayerSection} from './sectionRows'
+import {chooseGroups, type PlayerSection} from './sectionRows'
+import {useListFilters} from './useListFilters'
 
 type Group = PlayerSection & {fullQuestions: MinimalQuestion[]}
 
@@ -28,10 +29,8 @@ export function OverUnderSectionV2({
   contestId: string
   sections: readonly Group[]
 }) {
-  const [searchTerm, setSearchTerm] = useState('')
-  const [chosen, setChosen] = useState<ReadonlySet<string>>(new Set())
-  const [disableGames, setDisableGames] = useState(false)
-  const selectedFilters = gamesStillThere(chosen, gameFilters)
+  const filters = useListFilters(gameFilters)
+  const {selectedFilters: games, searchTerm} = filters
 
   const shown = useMemo(() => {
     // Only questions are searched here, never their player.
@@ -41,7 +40,6 @@ export function OverUnderSectionV2({
       q,
       searchTerms: undefined,
     }))
-    const games = gamesStillThere(chosen, gameFilters)
     return chooseGroups(groups, {games, searchTerm}).map(
       ({q, ...section}, index) => ({
         key: [
@@ -54,7 +52,7 @@ export function OverUnderSectionV2({
         rows: q,
       }),
     )
-  }, [sections, chosen, gameFilters, searchTerm])
+  }, [sections, games, searchTerm])
 
   if (sections.length === 0) {
     return (
@@ -71,20 +69,8 @@ export function OverUnderSectionV2({
       )}
       header={
         <ListHeaderComponent
+          {...filters}
           gameFilters={gameFilters}
-          selectedFilters={selectedFilters}
-          searchTerm={searchTerm}
-          disableGames={disableGames}
-          setDisableGames={setDisableGames}
-          setFilter={gameId =>
-            setChosen(before => {
-              const next = new Set(before)
-              if (!next.delete(gameId)) next.add(gameId)
-              return next
-            })
-          }
-          clearFilters={() => setChosen(new Set())}
-          setSearchTerm={setSearchTerm}
           league={league}
           periodClassifier={periodClassifier}
         />

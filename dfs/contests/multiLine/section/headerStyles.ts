@@ -28,7 +28,7 @@ export const {styles} = combineStyles({
       flexDirection: 'row',
       alignItems: 'center',
       gap: scaledWidth(4),
-      opacity: 0.8,
+      opacity: 0.7,
     },
     gameText: {
       ...Typography.SUB_TITLE_FONT,

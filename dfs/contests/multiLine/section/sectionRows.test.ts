@@ -46,6 +46,12 @@ test.each([
   expect(idsOf(games, searchTerm)).toEqual(ids)
 })
 
+test('two promotions of one player are two groups', () => {
+  const promotions = ann.q.map(one => ({...ann, q: [one]}))
+  const keys = sectionRows(promotions).map(({key}) => key)
+  expect(new Set(keys).size).toBe(4)
+})
+
 test('a chosen game that has left no longer hides the others', () => {
   const left = gamesStillThere(new Set(['g1', 'g2']), [{gameId: 'g2'}])
   expect([...left]).toEqual(['g2'])

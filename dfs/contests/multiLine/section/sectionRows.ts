@@ -55,14 +55,15 @@ export function sectionRows(groups: readonly QuestionGroup[]): SectionRow[] {
   return groups.flatMap(({q, ...group}): SectionRow[] => {
     const section = {...group, __typename: TAG}
     const promoSection = !!group.promoData?.isPromo
-    const key = [group.playerId, group.gameId, promoSection].join('-')
     const questions = q ?? []
+    // Each promotion of a player is a group of its own.
+    const key = [group.playerId, group.gameId, questions[0]?._id].join('-')
     return [
       {type: 'sectionHeader', key, section},
       ...questions.map(
         (question, index): SectionRow => ({
           type: 'question',
-          key: `${key}-${question._id}`,
+          key: question._id,
           section,
           question,
           promoSection,
