@@ -40,7 +40,9 @@ const spinButton = (page: Page) =>
   page.getByRole('button', {name: 'PLACE ENTRY & SPIN'})
 
 const pays = async (page: Page, payout: string, multiplier: string) => {
-  await expect(page.getByText(payout, {exact: true}).first()).toBeVisible()
+  // The tab of entries, which lies below, tells it too.
+  const told = page.getByText(payout, {exact: true}).filter({visible: true})
+  await expect(told.first()).toBeVisible()
   await expect(page.getByText(`(${multiplier})`)).toBeVisible()
 }
 
@@ -227,7 +229,16 @@ test('recent wins open by section, and each of them opens its entry', async ({
   await expect(page.getByText('SandTrapSam').last()).toBeInViewport()
 })
 
-test('without any wins the tab says so and leads to the lobby', async ({
+/** As a finger draws a list down from its top. */
+async function pullDown(page: Page, title: string) {
+  const header = page.getByRole('heading', {name: title})
+  const at = (clientY: number) => ({touches: [{identifier: 0, clientY}]})
+  await header.dispatchEvent('touchstart', at(200))
+  await header.dispatchEvent('touchmove', at(300))
+  await header.dispatchEvent('touchend')
+}
+
+test('without any wins the tab leads to the lobby, or a pull brings them', async ({
   page,
 }) => {
   await page.route('**/api/v1/community/*', route => route.abort())
@@ -236,4 +247,13 @@ test('without any wins the tab says so and leads to the lobby', async ({
   await expect(page.getByText('Check Back Soon')).toBeVisible()
   await page.getByText('VISIT THE LOBBY').click()
   await expect(page.getByLabel('Search NBA...').last()).toBeVisible()
+
+  await page.unroute('**/api/v1/community/*')
+  await page.getByRole('tab', {name: 'Recent Wins'}).click()
+  await page.getByRole('tab', {name: 'BIG SPINS'}).click()
+  // The list takes a moment to reach its top.
+  await expect(async () => {
+    await pullDown(page, 'BIG SPINS')
+    await expect(page.getByText('SandTrapSam')).toBeVisible({timeout: 1000})
+  }).toPass({timeout: 10_000})
 })

@@ -8,6 +8,7 @@ import {FailedContent} from '@app/ui/FailedContent'
 import {Spinner} from '@app/ui/Spinner'
 import {start} from '@platform/async/start'
 import {createMaterialTopTabNavigator} from '@react-navigation/material-top-tabs'
+import {useI18n} from '@services/i18n/useI18n'
 import isEmpty from 'lodash/isEmpty'
 import {View} from 'react-native'
 import {NoBets} from './NoBets'
@@ -20,6 +21,7 @@ const {Navigator, Screen} = createMaterialTopTabNavigator()
 /** The wagers of a league whose members play each other. */
 export function MatchupTabs({leagueId}: {leagueId: string}) {
   const contestId = useRedux(selectCurrentContestId)
+  const i18n = useI18n()
   const matchupsLoad = useGetMatchupsForBetsTab({leagueId, contestId})
   const membersLoad = useMembersForBetsTab()
   const {matchups, users} = useRedux(selectBetsTab)
@@ -38,7 +40,7 @@ export function MatchupTabs({leagueId}: {leagueId: string}) {
           <Screen
             name={routes.BetsMe}
             component={MyBets}
-            options={{title: 'ME'}}
+            options={{title: i18n.t('words.me')}}
           />
           <Screen
             name={routes.BetsMatchup}
@@ -48,7 +50,7 @@ export function MatchupTabs({leagueId}: {leagueId: string}) {
           <Screen
             name={routes.BetsAll}
             component={AllBets}
-            options={{title: 'ALL'}}
+            options={{title: i18n.t('words.all')}}
           />
         </Navigator>
       ) : isLoading ? (

@@ -3,6 +3,7 @@ import {BetsTabBar} from '@app/leaderboard/selectors/BetsTabBar'
 import {LeaderboardLeagueSelector} from '@app/leaderboard/selectors/LeaderboardLeagueSelector'
 import {panel} from '@app/theme/look'
 import {createMaterialTopTabNavigator} from '@react-navigation/material-top-tabs'
+import {useI18n} from '@services/i18n/useI18n'
 import {View} from 'react-native'
 import {AllBets, MyBets} from './whoseBets'
 
@@ -12,6 +13,7 @@ const ROYALE = {isPeltoRoyale: true}
 
 /** The wagers of a royale, where everybody plays everybody. */
 export function PeltoRoyaleTabs() {
+  const i18n = useI18n()
   return (
     <View style={panel.page}>
       <LeaderboardLeagueSelector />
@@ -23,13 +25,13 @@ export function PeltoRoyaleTabs() {
           name={routes.BetsMeTarnelLive}
           component={MyBets}
           initialParams={ROYALE}
-          options={{title: 'ME'}}
+          options={{title: i18n.t('words.me')}}
         />
         <Screen
           name={routes.BetsAllTarnelLive}
           component={AllBets}
           initialParams={ROYALE}
-          options={{title: 'ALL'}}
+          options={{title: i18n.t('words.all')}}
         />
       </Navigator>
     </View>

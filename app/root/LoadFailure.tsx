@@ -22,7 +22,7 @@ export function LoadFailure({
 
   return (
     <View style={styles.page} accessibilityRole="alert">
-      <Text style={styles.title}>No connection</Text>
+      <Text style={styles.title}>{i18n.t('words.noConnection')}</Text>
       <Text style={styles.text}>
         {i18n.t('errorMessaging.core.14.content')}
       </Text>
@@ -34,7 +34,7 @@ export function LoadFailure({
         {isRetrying ? (
           <ActivityIndicator color={Colors.white} />
         ) : (
-          <Text style={styles.label}>Try again</Text>
+          <Text style={styles.label}>{i18n.t('failedContent.retry')}</Text>
         )}
       </Button>
     </View>

@@ -18,7 +18,7 @@ function UpdateRequired() {
         containerStyle={styles.button}
         onPress={() => storeUrl && start(links.openURL(storeUrl))}
       >
-        <PeltoText style={styles.label} overrideText="UPDATE REQUIRED" />
+        <PeltoText style={styles.label} i18nKey="words.updateRequired" />
       </Button>
     </View>
   )

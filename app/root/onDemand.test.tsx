@@ -15,9 +15,9 @@ test('a screen whose code doesn’t come can be asked for again', async () => {
     return ({name}) => <Text>{`Lobby of ${name}`}</Text>
   })
   render(<Lobby name="Birdie" />)
-  fireEvent.press(await screen.findByText('Try again'))
-  await screen.findByText('Try again')
+  fireEvent.press(await screen.findByRole('button'))
+  await screen.findByRole('button')
   isOnline = true
-  fireEvent.press(screen.getByText('Try again'))
+  fireEvent.press(screen.getByRole('button'))
   expect(await screen.findByText('Lobby of Birdie')).toBeOnTheScreen()
 })

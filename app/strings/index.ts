@@ -24,6 +24,7 @@ import {
   questionComponent,
   wagering,
 } from './wagering'
+import {notices, words} from './words'
 
 /** Every text of the golf app that is built in. */
 export const en: TextTree = {
@@ -55,4 +56,6 @@ export const en: TextTree = {
   questionComponent,
   betsTab,
   errorMessaging,
+  notices,
+  words,
 }

@@ -17,7 +17,7 @@ test('every group has all its texts', () => {
     loginError: 3,
     signUpError: 3,
     locationRequest: 6,
-    leagueHome: 51,
+    leagueHome: 52,
     continuePlay: 3,
     createLeague: 36,
     createTeam: 10,
@@ -34,6 +34,8 @@ test('every group has all its texts', () => {
     questionComponent: 15,
     betsTab: 2,
     errorMessaging: 143,
+    notices: 11,
+    words: 18,
   })
 })
 

@@ -1,7 +1,7 @@
 import people from '@assets/images/backgroundPeople.png'
 import logo from '@dfs/assets/vask3d.png'
+import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
 import {Picture} from '@platform/picture'
-import {Text} from '@platform/primitives'
 import {View} from 'react-native'
 import {styles} from './styles'
 
@@ -11,7 +11,7 @@ export function NoSpins() {
       <Picture source={people} fit="cover" style={styles.people}>
         <Picture source={logo} fit="contain" style={styles.logo} />
       </Picture>
-      <Text style={styles.soon}>Check Back Soon</Text>
+      <TextWrapper i18nKey="community.noSpins" style={styles.soon} />
     </View>
   )
 }

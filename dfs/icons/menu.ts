@@ -36,7 +36,8 @@ export const Logout = glyph(art.logout, {box: [24, 24], paints: 'root'})
 export const RateApp = glyph(art.rateApp, {
   box: [24, 24],
   paints: 'path, bare root',
-  style: {marginBottom: scaledWidth(10)},
+  // A browser would squeeze it for its margin's sake.
+  style: {marginBottom: scaledWidth(10), flexShrink: 0},
 })
 export const ResponsibleGamingLogo = glyph(art.responsibleGaming, {
   box: [24, 24],

@@ -47,6 +47,7 @@ export function SSEListener() {
       onContestHeartbeat={emit('heartbeat')}
       onReconnect={emit('reconnect')}
       onConnectionFailed={emit('disconnect')}
+      onReopened={emit('reopened')}
     />
   )
 }

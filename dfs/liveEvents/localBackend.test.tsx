@@ -34,8 +34,10 @@ test('the streams outlive silence and broken connections, and rest in the backgr
   })
   const onReconnect = jest.fn()
   const onUpdate = jest.fn()
+  const onReopened = jest.fn()
   sseEventEmitter.addListener('reconnect', onReconnect)
   sseEventEmitter.addListener('contestUpdated', onUpdate)
+  sseEventEmitter.addListener('reopened', onReopened)
   const open = (count: number, timeout = 1000) =>
     waitFor(() => expect(streams.listening()).toHaveLength(count), {timeout})
   const reconnects = (count: number, timeout = 1000) =>
@@ -56,9 +58,11 @@ test('the streams outlive silence and broken connections, and rest in the backgr
   ])
   await open(2)
 
+  onReopened.mockClear()
   streams.dropAll()
   await reconnects(4)
   await open(2)
+  await waitFor(() => expect(onReopened).toHaveBeenCalledTimes(1))
 
   changePhase('background')
   await open(0)

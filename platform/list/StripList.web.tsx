@@ -50,7 +50,10 @@ export function StripList<Row, Section>({
   const content = useRef<View>(null)
   const blocks = blocksOf(strips, stickyHeaders)
   const reportEnd = useEndReached({onEndReached, isRefreshing}, strips.length)
-  const isPulled = usePullDown(scroller, isRefreshing ? undefined : onRefresh)
+  const isPulled = usePullDown(
+    () => scroller.current?.getScrollableNode(),
+    isRefreshing ? undefined : onRefresh,
+  )
 
   useImperativeHandle(ref, () => ({
     scrollToTop: () => scroller.current?.scrollTo({x: 0, y: 0, animated: true}),

@@ -1,27 +1,18 @@
-import type {ScrollViewElement} from '@platform/primitives'
-import {
-  type RefObject,
-  useEffect,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react'
+import {useEffect, useEffectEvent, useState} from 'react'
 
 const FAR_ENOUGH = 70
 
 /** Browsers have no control for it. True while letting go would refresh. */
 export function usePullDown(
-  scroller: RefObject<ScrollViewElement | null>,
+  findScroller: () => HTMLElement | null | undefined,
   onRefresh?: () => void,
 ): boolean {
   const [isPulled, setIsPulled] = useState(false)
-  const newest = useRef(onRefresh)
-  useLayoutEffect(() => {
-    newest.current = onRefresh
-  })
+  const find = useEffectEvent(findScroller)
+  const refresh = useEffectEvent(() => onRefresh?.())
   const canRefresh = !!onRefresh
   useEffect(() => {
-    const node: HTMLElement | undefined = scroller.current?.getScrollableNode()
+    const node = find()
     if (!node || !canRefresh) return
     let start: number | undefined
     let isFar = false
@@ -38,7 +29,7 @@ export function usePullDown(
         pull(node.scrollTop <= 0 && touches[0]!.clientY - start > FAR_ENOUGH)
       },
       touchend: () => {
-        if (isFar) newest.current?.()
+        if (isFar) refresh()
         pull(false)
       },
       touchcancel: () => pull(false),
@@ -52,6 +43,6 @@ export function usePullDown(
         node.removeEventListener(name, listener)
       }
     }
-  }, [scroller, canRefresh])
+  }, [canRefresh])
   return isPulled
 }

@@ -1,6 +1,7 @@
 import {formatCents} from '@app/domain/money'
 import {type as text} from '@app/theme/look'
 import {Text} from '@platform/primitives'
+import {useI18n} from '@services/i18n/useI18n'
 import {StyleSheet, View} from 'react-native'
 
 /** In cents. */
@@ -11,6 +12,7 @@ export type EntryFigures = {
   maxFutureLoss?: number
 }
 
+/** The label is a text's key. */
 type Line = {label: string; amount: string}
 
 /** A finished entry has nothing pending, and its balance is over. */
@@ -18,13 +20,16 @@ export function linesOf(
   {balance, score, maxFutureGain, maxFutureLoss = 0}: EntryFigures,
   isCompleted: boolean,
 ): Line[] {
-  const total = {label: 'Score:', amount: formatCents(score, 'exceptZero')}
+  const total = {label: 'words.score', amount: formatCents(score, 'exceptZero')}
   if (isCompleted) return [total]
   const gain = formatCents(maxFutureGain)
   return [
     total,
-    {label: 'Pending:', amount: `${gain} / ${formatCents(-maxFutureLoss)}`},
-    {label: 'Balance:', amount: formatCents(balance, 'never')},
+    {
+      label: 'words.pending',
+      amount: `${gain} / ${formatCents(-maxFutureLoss)}`,
+    },
+    {label: 'words.balance', amount: formatCents(balance, 'never')},
   ]
 }
 
@@ -36,13 +41,14 @@ export function RoyaleCoffers({
   entryData: EntryFigures
   isCompleted?: boolean
 }) {
+  const i18n = useI18n()
   const lines = linesOf(entryData, isCompleted)
   return (
     <View style={styles.columns}>
       <View>
         {lines.map(({label}) => (
           <Text key={label} style={styles.label}>
-            {label}
+            {`${i18n.t(label)}:`}
           </Text>
         ))}
       </View>

@@ -11,5 +11,7 @@ test.each([
   [{}, '$0', '$0 / $0', '$0'],
 ])('an entry with %j', (entry, ...amounts) => {
   expect(linesOf(entry, false).map(({amount}) => amount)).toEqual(amounts)
-  expect(linesOf(entry, true)).toEqual([{label: 'Score:', amount: amounts[0]}])
+  expect(linesOf(entry, true)).toEqual([
+    {label: 'words.score', amount: amounts[0]},
+  ])
 })

@@ -9,7 +9,7 @@ import {setSelectedMatchup} from '@app/store/slices/betsTab'
 import {type as text} from '@app/theme/look'
 import {BaseSelector} from '@app/ui/BaseSelector'
 import {Button} from '@app/ui/Button'
-import {Text} from '@platform/primitives'
+import {PeltoText} from '@app/ui/PeltoText'
 import type {Matchup} from '@services/shared/records'
 import partition from 'lodash/partition'
 import {useMemo} from 'react'
@@ -63,7 +63,10 @@ export function MatchupSelector({
         containerStyle={styles.word}
         onPress={additionalPress}
       >
-        <Text style={[text.label, {color: tabColor(isFocused)}]}>MATCHUP</Text>
+        <PeltoText
+          i18nKey="words.matchup"
+          style={[text.label, {color: tabColor(isFocused)}]}
+        />
       </Button>
       <BaseSelector
         accessibilityLabel="Choose a matchup"

@@ -20,8 +20,8 @@ export function ChampionShipRow({
   if (!winner?.displayName || !loser?.displayName) return null
   return (
     <View style={styles.band}>
-      <Place label="1st" finalist={winner} />
-      <Place label="2nd" finalist={loser} />
+      <Place label="words.first" finalist={winner} />
+      <Place label="words.second" finalist={loser} />
     </View>
   )
 }
@@ -37,7 +37,7 @@ function Place({label, finalist}: {label: string; finalist: MatchupSide}) {
         size={wp(10)}
       />
       <View style={styles.texts}>
-        <PeltoText style={styles.place}>{label}</PeltoText>
+        <PeltoText i18nKey={label} style={styles.place} />
         <PeltoText
           numberOfLines={1}
           overrideText={finalist.displayName}

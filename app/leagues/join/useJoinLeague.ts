@@ -28,9 +28,9 @@ export function useJoinLeague() {
     goHome(navigation, {groupId: group._id})
     eventLogger.event(res.customAppEvents.joinLeague)
     togglePopup(true, {
-      title: 'Congratulations!',
-      body: `You've joined ${group.groupName}.`,
-      okButtonLabel: 'OK',
+      title: i18n.t('notices.joinedLeague.title'),
+      body: i18n.t('notices.joinedLeague.body', {league: group.groupName}),
+      okButtonLabel: i18n.t('words.ok'),
     })
     return true
   }

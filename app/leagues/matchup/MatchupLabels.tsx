@@ -1,6 +1,6 @@
 import {res} from '@app/constants/res'
 import {wp} from '@app/domain/screenShares'
-import {Text} from '@platform/primitives'
+import {PeltoText} from '@app/ui/PeltoText'
 import {StyleSheet, View} from 'react-native'
 import {column} from './column'
 import type {MatchupParams} from './params'
@@ -15,13 +15,13 @@ export function MatchupLabels({
     <View style={column.middle}>
       <View style={column.name} />
       <View style={styles.versus}>
-        <Text style={column.label}>VS</Text>
+        <PeltoText i18nKey="words.versus" style={column.label} />
       </View>
-      <Text style={column.caption}>Score</Text>
+      <PeltoText i18nKey="words.score" style={column.caption} />
       {contestStatus !== res.Status.Closed && (
         <>
-          <Text style={column.caption}>Pending</Text>
-          <Text style={column.caption}>Balance</Text>
+          <PeltoText i18nKey="words.pending" style={column.caption} />
+          <PeltoText i18nKey="words.balance" style={column.caption} />
         </>
       )}
     </View>

@@ -2,6 +2,7 @@ import {formatCents} from '@app/domain/money'
 import {Colors} from '@app/theme/Colors'
 import {type as text} from '@app/theme/look'
 import {Text} from '@platform/primitives'
+import {useI18n} from '@services/i18n/useI18n'
 import {StyleSheet} from 'react-native'
 
 /** What the open wagers can still win and lose, in cents. */
@@ -14,12 +15,13 @@ export function MatchupPendingScore({
   toLose: number | undefined
   shouldShowPending: boolean
 }) {
+  const i18n = useI18n()
   if (!shouldShowPending || toWin === undefined || toLose === undefined) {
     return null
   }
   return (
     <Text style={styles.line}>
-      {`Pending: +${formatCents(toWin)} / ${formatCents(-toLose)}`}
+      {`${i18n.t('words.pending')}: +${formatCents(toWin)} / ${formatCents(-toLose)}`}
     </Text>
   )
 }

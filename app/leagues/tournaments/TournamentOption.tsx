@@ -5,6 +5,7 @@ import {Palette} from '@app/theme/Palette'
 import {Button} from '@app/ui/Button'
 import {PeltoCheckBox} from '@app/ui/PeltoCheckBox'
 import {Text} from '@platform/primitives'
+import {useI18n} from '@services/i18n/useI18n'
 import dayjs from 'dayjs'
 import {StyleSheet} from 'react-native'
 
@@ -39,6 +40,7 @@ export function TournamentOption({
   checked,
   handleChecked,
 }: TournamentOptionProps) {
+  const i18n = useI18n()
   const color = checked ? colors.activeTextColor : colors.inactiveTextColor
   return (
     <Button
@@ -55,7 +57,7 @@ export function TournamentOption({
     >
       <PeltoCheckBox value={checked} />
       <Text style={[styles.title, isMajor && styles.major, {color}]}>
-        {title || 'No Title'}
+        {title || i18n.t('words.noTitle')}
       </Text>
       <Text style={[styles.days, {color}]}>{daysOf(start, end)}</Text>
     </Button>

@@ -72,7 +72,10 @@ export function AgeValidation({
               <PeltoText i18nKey={`${TEXTS}.${part}`} style={styles.label} />
               <Picker
                 label={i18n.t(`${TEXTS}.${part}`)}
-                options={[{label: 'Select', value: ''}, ...options]}
+                options={[
+                  {label: i18n.t('words.select'), value: ''},
+                  ...options,
+                ]}
                 value={born[part]}
                 onChange={value => {
                   setBorn({...born, [part]: value})

@@ -8,7 +8,7 @@ import {
 import {usePopupToggle} from '@services/popup/PopupProvider'
 
 type Form = Partial<OnboardingFormState>
-/** Keys of texts, or the texts themselves. */
+/** Keys of texts. */
 type Problem = {title: string; body: string}
 
 const TEXTS = 'onboarding.validation'
@@ -31,16 +31,16 @@ const problems = {
     body: `${TEXTS}.termsAndPrivacy`,
   },
   signInEmail: {
-    title: 'Invalid Email',
-    body: 'Please enter a valid email address.',
+    title: 'notices.invalidEmail.title',
+    body: 'notices.invalidEmail.body',
   },
   signInPassword: {
-    title: 'Invalid Password',
-    body: 'Please enter a valid password.',
+    title: 'notices.invalidPassword.title',
+    body: 'notices.invalidPassword.body',
   },
   username: {
-    title: 'Invalid Username',
-    body: 'Please enter a valid username at least 3 characters long.',
+    title: 'notices.invalidUsername.title',
+    body: 'notices.invalidUsername.body',
   },
 } satisfies Record<string, Problem>
 

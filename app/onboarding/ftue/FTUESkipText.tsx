@@ -3,19 +3,14 @@ import {PeltoText} from '@app/ui/PeltoText'
 import {styles} from './styles'
 
 type FTUESkipTextProps = {
-  text?: string
   handleNavigate: () => void
   disabled?: boolean
 }
 
-export function FTUESkipText({
-  text = 'Skip',
-  handleNavigate,
-  disabled,
-}: FTUESkipTextProps) {
+export function FTUESkipText({handleNavigate, disabled}: FTUESkipTextProps) {
   return (
     <Button disabled={disabled} onPress={handleNavigate}>
-      <PeltoText style={styles.skip}>{text}</PeltoText>
+      <PeltoText i18nKey="words.skip" style={styles.skip} />
     </Button>
   )
 }

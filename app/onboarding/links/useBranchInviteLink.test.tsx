@@ -70,7 +70,12 @@ test('an invite waits for a stranger, and takes a player into the league', async
   store.dispatch(setIsSignedIn({isSignedIn: true}))
   await open()
   expect(joinGroup).toHaveBeenCalledWith({inviteId: 'i1'})
-  expect(mockNavigate).toHaveBeenCalledWith('Home', {groupId: 'g1'})
+  expect(mockNavigate).toHaveBeenCalledTimes(1)
+  expect(mockNavigate.mock.calls[0]).toMatchObject([
+    'BottomTabNavigator',
+    {params: {screen: 'Home', params: {groupId: 'g1'}}},
+    {pop: true},
+  ])
   expect(popup().body).toBe("You've joined Swingers.")
   expect(store.getState()).toMatchObject({
     leagues: {g1: group},

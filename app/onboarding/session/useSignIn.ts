@@ -21,12 +21,6 @@ export type SignInInput = {
   providerToken?: string | null
 }
 
-const ACCOUNT_NOT_FOUND = {
-  title: 'Account Not Found',
-  body: 'Please try logging in with a different method to proceed.',
-  okButtonLabel: 'OK',
-}
-
 const authenticationOf = ({
   type,
   providerToken,
@@ -80,7 +74,11 @@ export function useSignIn(onSuccess: () => unknown = () => {}) {
     if (signal.aborted) return
     if (answer.error) {
       const popup = isUnknownProviderAccount(input, answer.error)
-        ? ACCOUNT_NOT_FOUND
+        ? {
+            title: i18nManager.t('notices.accountNotFound.title'),
+            body: i18nManager.t('notices.accountNotFound.body'),
+            okButtonLabel: i18nManager.t('words.ok'),
+          }
         : i18nManager.getErrorMessage(answer.error)
       togglePopup(true, popup)
       return

@@ -61,7 +61,7 @@ function Place({userPlace, totalCount}: PastResultsItem) {
       alternateStyle={styles.of}
       overrideText={
         totalCount === '0'
-          ? 'Processing'
+          ? i18n.t('words.processing')
           : `${userPlace} &&${i18n.t('profile.entryCard.of')}&& ${totalCount}`
       }
       style={styles.place}

@@ -48,7 +48,7 @@ export function useProfilePicture(userId: string) {
         onUploadSuccess: path => keep(userId, path),
         onAccessError: () =>
           togglePopup(true, {
-            title: 'Sorry',
+            title: i18n.t('words.sorry'),
             body: i18n.t('profile.accessFailureMessage'),
             okButtonLabel: i18n.t('profile.takeMeThere'),
             okPressed: () => start(links.openSettings().catch(() => {})),
@@ -56,9 +56,9 @@ export function useProfilePicture(userId: string) {
           }),
         onSaveError: () =>
           togglePopup(true, {
-            title: 'Sorry',
+            title: i18n.t('words.sorry'),
             body: i18n.t('profile.generalFailureMessage'),
-            okButtonLabel: 'OK',
+            okButtonLabel: i18n.t('words.ok'),
           }),
       }).finally(() => setIsUploading(false)),
     )

@@ -4,6 +4,7 @@ import {useHapticFeedback} from '@app/lib/useHapticFeedback'
 import {start} from '@platform/async/start'
 import {clipboard} from '@platform/clipboard'
 import type {DeviceInfo} from '@services/device/DeviceInfoService'
+import {useI18n} from '@services/i18n/useI18n'
 import {usePopupToggle} from '@services/popup/PopupProvider'
 import {managers} from '@services/registry/managers'
 import {useEffect, useState} from 'react'
@@ -11,6 +12,7 @@ import {StyleSheet} from 'react-native'
 
 /** The app's version, and what the support wants to know about the device. */
 export function useDeviceReport() {
+  const i18n = useI18n()
   const {togglePopup} = usePopupToggle()
   const feel = useHapticFeedback()
   const [device, setDevice] = useState<DeviceInfo>()
@@ -29,11 +31,11 @@ export function useDeviceReport() {
     const report = await makeDeviceInfoDisplay(device, baseURL)
     feel()
     togglePopup(true, {
-      title: 'Device Info',
+      title: i18n.t('notices.deviceInfo.title'),
       body: report,
       bodyStyle: styles.report,
-      okButtonLabel: 'OK',
-      altOkButtonLabel: 'Copy',
+      okButtonLabel: i18n.t('words.ok'),
+      altOkButtonLabel: i18n.t('words.copy'),
       altOkPressed: () => {
         feel()
         start(clipboard.setText(report))

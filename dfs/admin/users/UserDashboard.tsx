@@ -27,7 +27,7 @@ export function UserDashboard() {
     useState<(typeof SEARCH_KEYS)[number]>('username')
   const [text, setText] = useState('')
 
-  const find = (name: string, what: 'Entries' | 'Transactions') => () =>
+  const find = (name: string, what: string, titleColor?: string) => () =>
     run(async () => {
       if (!text) return
       const found = await getUser({[searchKey]: text})
@@ -39,7 +39,7 @@ export function UserDashboard() {
       await push({
         name,
         passProps: {userId},
-        options: titleOverride(`${username || userId}'s ${what}`),
+        options: titleOverride(`${username || userId}'s ${what}`, titleColor),
       })
     })
 
@@ -63,7 +63,12 @@ export function UserDashboard() {
         <PrimaryButton
           text="Get Entries"
           disabled={!text}
-          onPress={find(MY_CONTESTS.OTHER_USER, 'Entries')}
+          onPress={find(
+            MY_CONTESTS.OTHER_USER,
+            'Entries',
+            // Its top bar is dark.
+            COLORS.TERTIARY_TEXT,
+          )}
         />
         <PrimaryButton
           text="Get Transactions"

@@ -14,5 +14,6 @@ export function gameLine(game: VerificationGame | null | undefined): string {
   const teams = [game?.awayTeam, game?.homeTeam]
     .map(team => team?.abbreviation ?? '')
     .join(' @ ')
-  return `${teams} ${dayjs(game?.scheduled).format('\nMMM D, h:mm a')}`
+  if (!game?.scheduled) return teams
+  return `${teams} ${dayjs(game.scheduled).format('\nMMM D, h:mm a')}`
 }

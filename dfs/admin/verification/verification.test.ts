@@ -58,4 +58,5 @@ test('a game is told with its time on this device', () => {
     homeTeam: {abbreviation: 'RID'},
   }
   expect(gameLine(game)).toBe('HAR @ RID \nJun 5, 7:05 pm')
+  expect(gameLine({...game, scheduled: undefined})).toBe('HAR @ RID')
 })

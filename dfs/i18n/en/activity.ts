@@ -1,4 +1,5 @@
 export const community = {
+  noSpins: 'Check Back Soon',
   entryAge: {
     days: '{{count, formatNumber}} Days Ago',
     days_one: '{{count}} Day Ago',

@@ -15,7 +15,7 @@ test('every section has all its texts', () => {
   expect(Object.fromEntries(counts)).toEqual({
     admin: 5,
     appVersion: 3,
-    community: 17,
+    community: 18,
     deviceInfo: 2,
     entries: 111,
     errorMessaging: 160,

@@ -3,17 +3,13 @@ import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {useAppDispatch} from '@dfs/store'
 import {setShownWheelsFtue} from '@dfs/store/slices/settings'
+import {LogoHeader} from '@dfs/wheels/LogoHeader'
 import {start} from '@platform/async/start'
 import {Navigation, type ScreenProps} from '@platform/navigation'
 import {ScrollView} from '@platform/primitives'
 import {useEffect} from 'react'
 import {View} from 'react-native'
-import {
-  DemoWheel,
-  LogoHeader,
-  PickSelectionPicture,
-  useWheelsData,
-} from './parts'
+import {DemoWheel, PickSelectionPicture, useWheelsData} from './parts'
 import {styles} from './styles'
 import {Table} from './Table'
 

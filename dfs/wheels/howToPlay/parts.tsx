@@ -1,7 +1,5 @@
 import pickSelection from '@dfs/assets/wheels/pickSelection.png'
 import pickSelectionOstrel from '@dfs/assets/wheels/pickSelection_ostrel.png'
-import rondelLogo from '@dfs/assets/wheels/rondelLogo.png'
-import {ModalHeader} from '@dfs/components/ModalHeader/ModalHeader'
 import {ContestRenderTypes} from '@dfs/enums/contests'
 import {Products} from '@dfs/enums/products'
 import {ProductSelect} from '@dfs/icons/ProductSelect'
@@ -22,21 +20,6 @@ export const useWheelsData = (
     contestId,
     contestRenderType: ContestRenderTypes.wheels,
   })
-
-export const LogoHeader = ({componentId}: {componentId: string}) => (
-  <ModalHeader
-    showLogo
-    componentId={componentId}
-    overrideLogo={
-      <Picture
-        source={rondelLogo}
-        fit="contain"
-        accessibilityLabel="Rondel"
-        style={styles.logo}
-      />
-    }
-  />
-)
 
 export const PickSelectionPicture = () => (
   <ProductSelect

@@ -11,7 +11,6 @@ export const {styles} = combineStyles({
   defaultStyles: {
     screen: {flex: 1, backgroundColor: COLORS.BASE_BACKGROUND},
     howToPlay: {backgroundColor: COLORS.BASE_SURFACE},
-    logo: {width: scaledWidth(113), height: scaledWidth(35.59)},
     page: {
       alignItems: 'center',
       gap: scaledWidth(16),

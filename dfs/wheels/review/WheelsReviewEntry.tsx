@@ -1,13 +1,11 @@
-import rondelLogo from '@dfs/assets/wheels/rondelLogo.png'
 import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
-import {ModalHeader} from '@dfs/components/ModalHeader/ModalHeader'
 import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {ReloadEntry} from '@dfs/contests/multiLine/review/ReloadEntry'
+import {LogoHeader} from '@dfs/wheels/LogoHeader'
 import {keyboard} from '@platform/keyboard'
 import type {ScreenProps} from '@platform/navigation'
-import {Picture} from '@platform/picture'
 import {ScrollView} from '@platform/primitives'
 import {useState} from 'react'
 import {TouchableWithoutFeedback, View} from 'react-native'
@@ -46,18 +44,7 @@ export function WheelsReviewEntry({
   return (
     <TouchableWithoutFeedback accessible={false} onPress={tidy}>
       <View style={styles.screen}>
-        <ModalHeader
-          showLogo
-          componentId={componentId}
-          overrideLogo={
-            <Picture
-              source={rondelLogo}
-              fit="contain"
-              accessibilityLabel="Rondel"
-              style={styles.logo}
-            />
-          }
-        />
+        <LogoHeader componentId={componentId} />
         <ScrollView
           keyboardShouldPersistTaps="handled"
           style={[styles.picks, isBusy && styles.resting]}

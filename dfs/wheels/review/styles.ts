@@ -14,7 +14,6 @@ export const {styles} = combineStyles({
   defaultStyles: MediaQueryStyleSheet.create(
     {
       screen: {flex: 1, backgroundColor: COLORS.BASE_BACKGROUND},
-      logo: {width: scaledWidth(113), height: scaledWidth(35.59)},
       picks: {flex: 1},
       pickList: {
         alignItems: 'center',

@@ -2,7 +2,7 @@ import {GAEvents} from '@dfs/enums/analytics'
 import {useGoogleAnalyticsService} from '@dfs/useCases/useService'
 import {start} from '@platform/async/start'
 import {type HapticKind, pulse} from '@platform/haptics'
-import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import {useEffectEvent, useLayoutEffect, useRef, useState} from 'react'
 import {
   cancelAnimation,
   type SharedValue,
@@ -94,7 +94,8 @@ export function useWheelSpin(
       }),
     )
   })
-  useEffect(() => {
+  // Before it is drawn: the wheel at rest would light up the new winner.
+  useLayoutEffect(() => {
     if (spin) turn()
     return () => {
       run.current += 1

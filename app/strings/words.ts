@@ -1,0 +1,46 @@
+/** Short words that screens of several areas share. */
+export const words = {
+  ok: 'OK',
+  copy: 'Copy',
+  skip: 'Skip',
+  select: 'Select',
+  sorry: 'Sorry',
+  me: 'ME',
+  matchup: 'MATCHUP',
+  all: 'ALL',
+  versus: 'VS',
+  score: 'Score',
+  pending: 'Pending',
+  balance: 'Balance',
+  first: '1st',
+  second: '2nd',
+  processing: 'Processing',
+  noTitle: 'No Title',
+  noConnection: 'No connection',
+  updateRequired: 'UPDATE REQUIRED',
+}
+
+/** What popups tell. */
+export const notices = {
+  accountNotFound: {
+    title: 'Account Not Found',
+    body: 'Please try logging in with a different method to proceed.',
+  },
+  invalidEmail: {
+    title: 'Invalid Email',
+    body: 'Please enter a valid email address.',
+  },
+  invalidPassword: {
+    title: 'Invalid Password',
+    body: 'Please enter a valid password.',
+  },
+  invalidUsername: {
+    title: 'Invalid Username',
+    body: 'Please enter a valid username at least 3 characters long.',
+  },
+  joinedLeague: {
+    title: 'Congratulations!',
+    body: "You've joined {{league}}.",
+  },
+  deviceInfo: {title: 'Device Info'},
+}
