@@ -222,6 +222,7 @@ test('a player leaves for good, even where nothing can be deleted', async ({
     }
   })
   await press(page, 'Profile')
+  await press(page, 'Settings')
   await press(page, 'LOGOUT')
   await expect(page.getByText('Already have a')).toBeVisible()
   await page.reload()

@@ -1,13 +1,25 @@
-import type {Page} from '@playwright/test'
-import {expect, logIn, press, test} from './journey'
+import type {Locator, Page} from '@playwright/test'
+import {openFantasy} from './fantasy'
+import {enterFantasy, expect, press, test} from './journey'
 
 const openTab = (page: Page, name: string) =>
   page.getByRole('tab', {name}).click()
 
-/** Over the golf app, with the lobby there to follow messages and links. */
-async function openFantasy(page: Page) {
-  // The contests' cards below have such buttons too.
-  await page.getByRole('button', {name: 'PLAY NOW'}).first().click()
+/** By what a player knows each screen. */
+const screens = {
+  'More Games': page => page.getByRole('button', {name: 'Score Six'}),
+  Rondel: page => page.getByRole('button', {name: 'How to play'}),
+  Corvana: page => page.getByText('Draft a roster of 3 players'),
+  'Deposit Funds': page => page.getByRole('heading', {name: 'Deposit Funds'}),
+  Entry: page => page.getByRole('heading', {name: '2 Picks'}),
+} satisfies Record<string, (page: Page) => Locator>
+
+/** Nothing lies over it: a finger would reach it. */
+const expectOnTop = (page: Page, name: keyof typeof screens) =>
+  screens[name](page).last().click({trial: true})
+
+/** The lobby follows messages and links. */
+async function openLobby(page: Page) {
   await openTab(page, 'More Games')
   await expectOnTop(page, 'More Games')
 }
@@ -34,27 +46,31 @@ const tapMessage = (page: Page, content: object) => {
   })
 }
 
-/** Nothing lies over it: a finger would reach it. */
-const expectOnTop = (page: Page, title: string) =>
-  page.getByRole('heading', {name: title}).last().click({trial: true})
-
 const expectGolf = (page: Page) =>
   page.getByText('PLAY NOW', {exact: true}).last().click({trial: true})
 
 const question = (page: Page) =>
   page.getByText('Are you sure you want to leave Daily Fantasy?')
 
-const entry = {path: 'pastEntries', entryId: 'e1', contestId: 'c1'}
-const wheels = {path: 'contest', contestId: 'c1', renderType: 'wheels'}
+const entry = {
+  path: 'pastEntries',
+  entryId: 'entry-earlier-2',
+  contestId: 'contest-pick-em',
+}
+const wheels = {
+  path: 'contest',
+  contestId: 'contest-rondel',
+  renderType: 'wheels',
+}
 
 test('each way back leads one step back', async ({page}) => {
-  await logIn(page)
   await openFantasy(page)
+  await openLobby(page)
   await openTab(page, 'Entries')
 
   await tapMessage(page, wheels)
   await expectOnTop(page, 'Rondel')
-  await expect(page.getByRole('tab')).toHaveCount(0)
+  await expect(page.getByRole('tab', {name: 'Entries'})).toHaveCount(0)
   await tapMessage(page, {path: 'deposits'})
   await expectOnTop(page, 'Deposit Funds')
   await tapMessage(page, entry)
@@ -73,8 +89,8 @@ test('each way back leads one step back', async ({page}) => {
 test('the fantasy section is left through its question, from however deep', async ({
   page,
 }) => {
-  await logIn(page)
   await openFantasy(page)
+  await openLobby(page)
   await openTab(page, "Pick 'Em")
   await press(page, 'Back')
   await expect(question(page)).toBeVisible()
@@ -98,11 +114,15 @@ test('messages and marketing links lead to their places', async ({
   page,
   baseURL,
 }) => {
-  await logIn(page)
   await openFantasy(page)
+  await openLobby(page)
 
   const squad = {renderType: 'squad', league: 'NFL', statistic: 'YARDS'}
-  await tapMessage(page, {path: 'contest', contestId: 'c1', ...squad})
+  await tapMessage(page, {
+    path: 'contest',
+    contestId: 'contest-corvana',
+    ...squad,
+  })
   await expectOnTop(page, 'Corvana')
 
   const webViewData = {source: `${baseURL}/pages/terms`}
@@ -125,11 +145,12 @@ test('messages and marketing links lead to their places', async ({
 test('a reload keeps the session, and no token can be read in the storage', async ({
   page,
 }) => {
-  await logIn(page)
   await openFantasy(page)
+  await openLobby(page)
   await page.reload()
   await expectGolf(page)
-  await openFantasy(page)
+  await enterFantasy(page)
+  await openLobby(page)
 
   const stored = await page.evaluate(() => JSON.stringify({...localStorage}))
   expect(stored).toContain('root')

@@ -65,7 +65,10 @@ test('golf comes back once the fantasy configuration does', async ({
     backend.backend.requests.find({path: '/api/v3/configuration/*'}).length
   await configure([{defaults: {urls: {payment: null}}}])
   await page.goto('/')
-  await expect(page.getByText('Temporarily Unable to Load')).toBeVisible()
+  // The fantasy side starts last.
+  await expect(page.getByText('Temporarily Unable to Load')).toBeVisible({
+    timeout: 30_000,
+  })
   const before = configurations()
   await press(page, 'TRY TO RELOAD')
   await expect.poll(configurations).toBeGreaterThan(before)
@@ -73,7 +76,7 @@ test('golf comes back once the fantasy configuration does', async ({
   await configure([])
   await press(page, 'TRY TO RELOAD')
   await enterFantasy(page)
-  await expect(page.getByRole('heading', {name: "Pick 'Em"})).toBeVisible()
+  await expect(page.getByRole('tab', {name: "Pick 'Em"})).toBeVisible()
 })
 
 const keptSessions = (page: Page) =>
@@ -88,6 +91,7 @@ test('a player who logs out leaves nothing for the next launch', async ({
   await signedIn(page, backend)
   await page.goto('/')
   await press(page, 'Profile')
+  await press(page, 'Settings')
   await press(page, 'LOGOUT')
   await expect(welcome(page)).toBeVisible()
   expect(await keptSessions(page)).toEqual([])

@@ -36,17 +36,23 @@ for (const port of [APP_PORT, BACKEND_PORT]) {
 }
 
 // Without npx in between, which would die alone and leave its program running.
-const run = (program, args, env) =>
+const run = (program, args, env, keys = 'inherit') =>
   spawn(process.execPath, [`node_modules/${program}`, ...args], {
-    stdio: 'inherit',
+    stdio: [keys, 'inherit', 'inherit'],
     env: {...process.env, ...env},
   })
 
 const programs = [
-  run('tsx/dist/cli.mjs', ['local-backend/index.ts'], {
-    PORT: String(BACKEND_PORT),
-    ...(forPhone && {BACKEND_HOST: '0.0.0.0'}),
-  }),
+  // It publishes the app's texts, so it starts anew when one changes. The keys are Expo's.
+  run(
+    'tsx/dist/cli.mjs',
+    ['watch', '--clear-screen=false', 'local-backend/index.ts'],
+    {
+      PORT: String(BACKEND_PORT),
+      ...(forPhone && {BACKEND_HOST: '0.0.0.0'}),
+    },
+    'ignore',
+  ),
   run('expo/bin/cli', ['start', '--port', String(APP_PORT), '--offline'], {
     BROWSER: 'none',
     EXPO_NO_TELEMETRY: '1',

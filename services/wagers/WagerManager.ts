@@ -8,6 +8,12 @@ import type {
 
 type Pass = string | number
 
+const paged = <Asked extends Partial<Page>>({
+  page = 1,
+  count = 10,
+  ...asked
+}: Asked) => ({...asked, page, count})
+
 /** Reads placed wagers, the first ten unless another page is asked for. */
 export class WagerManager {
   private readonly service: WagerService
@@ -16,81 +22,29 @@ export class WagerManager {
     this.service = wagerService
   }
 
-  getWagersForEntry({
-    contestId,
-    entryId,
-    page = 1,
-    count = 10,
-  }: OfEntry & Partial<Page>) {
-    return this.service.getWagersForEntry({contestId, entryId, page, count})
+  getWagersForEntry(asked: OfEntry & Partial<Page>) {
+    return this.service.getWagersForEntry(paged(asked))
   }
 
-  getGroupedWagers({
-    contestId,
-    groupId,
-    pass,
-    page = 1,
-    count = 10,
-    userIds,
-  }: OfMembers & Partial<Page>) {
-    return this.service.getGroupedWagers({
-      contestId,
-      groupId,
-      pass,
-      page,
-      count,
-      userIds,
-    })
+  getGroupedWagers(asked: OfMembers & Partial<Page>) {
+    return this.service.getGroupedWagers(paged(asked))
   }
 
-  getWagersForQuestion({
-    contestId,
-    groupId,
-    questionId,
-    pass,
-    page = 1,
-    count = 10,
-    userIds,
-  }: OfMembers & Partial<Page> & {questionId: string}) {
-    return this.service.getWagersForQuestion({
-      contestId,
-      groupId,
-      questionId,
-      pass,
-      page,
-      count,
-      userIds,
-    })
+  getWagersForQuestion(
+    asked: OfMembers & Partial<Page> & {questionId: string},
+  ) {
+    return this.service.getWagersForQuestion(paged(asked))
   }
 
-  getWagersSincePass({
-    contestId,
-    groupId,
-    userId,
-    pass,
-  }: OfPlayer & {pass: Pass}) {
-    return this.service.getWagersSincePass({contestId, groupId, userId, pass})
+  getWagersSincePass(asked: OfPlayer & {pass: Pass}) {
+    return this.service.getWagersSincePass(asked)
   }
 
-  getPendingWagersForUser({contestId, groupId, userId}: OfPlayer) {
-    return this.service.getPendingWagersForUser({contestId, groupId, userId})
+  getPendingWagersForUser(asked: OfPlayer) {
+    return this.service.getPendingWagersForUser(asked)
   }
 
-  getCompletedWagers({
-    contestId,
-    groupId,
-    userId,
-    pass,
-    page = 1,
-    count = 10,
-  }: OfPlayer & Partial<Page> & {pass: Pass}) {
-    return this.service.getCompletedWagers({
-      contestId,
-      groupId,
-      userId,
-      pass,
-      page,
-      count,
-    })
+  getCompletedWagers(asked: OfPlayer & Partial<Page> & {pass: Pass}) {
+    return this.service.getCompletedWagers(paged(asked))
   }
 }
