@@ -1,12 +1,13 @@
 import {en} from '@app/strings'
 import {start} from '@platform/async/start'
+import {firstScreen} from '@platform/splash/firstScreen'
 import {useI18n} from '@services/i18n/useI18n'
 import {managers} from '@services/registry/managers'
 import {useEffect, useEffectEvent} from 'react'
 
 /**
  * Puts the golf app's built-in texts in place at once, and the published ones over
- * them when the configuration has said where they are. Nobody waits for those.
+ * them when the configuration has said where they are. Those wait for the first screen.
  */
 export function useInternationalization({
   isConfigured,
@@ -17,6 +18,7 @@ export function useInternationalization({
   const loggingManager = managers.get('loggingManager')
 
   const load = useEffectEvent(async () => {
+    if (isConfigured) await firstScreen
     try {
       await i18nManager.initI18n({
         local: {en},

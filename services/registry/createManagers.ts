@@ -43,6 +43,7 @@ import {LoggingManager} from '@services/logging/LoggingManager'
 import {PeltoLoggingService} from '@services/logging/PeltoLoggingService'
 import {LogOutManager} from '@services/logout/LogOutManager'
 import {PeltoLogoutService} from '@services/logout/PeltoLogoutService'
+import type {HttpSender} from '@services/networking/answers'
 import {NetworkingManager} from '@services/networking/NetworkingManager'
 import {NetworkingService} from '@services/networking/NetworkingService'
 import {QuestionManager} from '@services/questions/QuestionManager'
@@ -73,6 +74,13 @@ import {type ManagerRegistry, managers} from './managers'
  */
 export function createManagers({tokenMirror}: {tokenMirror: TokenMirror}) {
   push.setBackgroundMessageHandler(async message => message)
+
+  // The client's code runs when the first request leaves, not at the start.
+  const http = madeWhenRead({client: createHttpClient})
+  const api = {
+    request: (request => http.client.request(request)) as HttpSender['request'],
+    get: (url: string) => http.client.get(url),
+  }
 
   const made: ManagerRegistry = madeWhenRead<ManagerRegistry>({
     loggingManager: () =>
@@ -125,7 +133,7 @@ export function createManagers({tokenMirror}: {tokenMirror: TokenMirror}) {
     networkingManager: () =>
       new NetworkingManager({
         networkingService: new NetworkingService({
-          api: createHttpClient(),
+          api,
           appName: device.appName,
           deviceInfoManager: made.deviceInfoManager,
           tokenManager: made.tokenManager,
@@ -166,7 +174,7 @@ export function createManagers({tokenMirror}: {tokenMirror: TokenMirror}) {
     i18nManager: () =>
       new I18nManager({
         i18nService: new I18nService({
-          api: createHttpClient(),
+          api,
           configManager: made.configManager,
           storageManager: made.storageManager,
           loggingManager: made.loggingManager,
