@@ -1,5 +1,5 @@
+import {listedLeagues} from '@app/leagues/selector/listedLeagues'
 import type {GolfEntry, GolfQuestion, Group} from '@services/shared/records'
-import {playableLeagues} from './header/playableLeagues'
 import {secondsLeft} from './live/useSecondsTimer'
 import {isBettingOver, takesWagers, viewOfKind} from './menus/sections'
 import {noDataText, type PlaySituation} from './noDataText'
@@ -162,7 +162,7 @@ test('one can play in active leagues, and in the running royale after entering i
   }
   const labels = (entries: GolfEntry[]) =>
     Object.values(
-      playableLeagues({
+      listedLeagues({
         leagues,
         entries,
         royaleId: 'r',

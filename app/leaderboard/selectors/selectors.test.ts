@@ -1,6 +1,6 @@
+import {listedLeagues} from '@app/leagues/selector/listedLeagues'
 import type {Group, Matchup} from '@services/shared/records'
 import keyBy from 'lodash/keyBy'
-import {listedLeagues} from './listedLeagues'
 import {matchupItems} from './MatchupSelector'
 
 const group = (_id: string, more: Partial<Group>): Group => ({
@@ -31,7 +31,7 @@ test.each([
   (currentLeagueId, isIn, labels) => {
     const items = listedLeagues({
       leagues,
-      currentLeagueId,
+      alsoId: currentLeagueId,
       entries: isIn
         ? [{_id: 'e', type: 'subContest', groupIds: ['royale']}]
         : [],

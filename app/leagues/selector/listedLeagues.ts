@@ -38,24 +38,29 @@ export const makeLabel = (
   royaleTitle: string,
 ): string => (type === Type.SubContest ? royaleTitle : groupName)
 
-export function playableLeagues({
+/** Those that play, and on request one more whatever its state. */
+export function listedLeagues({
   leagues,
+  alsoId,
   entries,
   royaleId,
   royaleTitle,
 }: {
   leagues: GroupsById
+  alsoId?: string
   /** The player's own. */
   entries: readonly GolfEntry[]
   royaleId: string | undefined
   royaleTitle: string
 }): Record<string, LeagueItem> {
-  const listed = groupsOf(leagues).filter(group =>
-    playTabShouldShowLeague(
-      group,
-      royaleId,
-      getSubContestEntry({leagueId: group._id, entries}),
-    ),
+  const listed = groupsOf(leagues).filter(
+    group =>
+      group._id === alsoId ||
+      playTabShouldShowLeague(
+        group,
+        royaleId,
+        getSubContestEntry({leagueId: group._id, entries}),
+      ),
   )
   return Object.fromEntries(
     listed.map(group => [

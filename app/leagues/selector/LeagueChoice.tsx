@@ -1,0 +1,67 @@
+import {useGolfDispatch, useGolfSelected, useRedux} from '@app/store'
+import {
+  selectCurrentLeagueId,
+  selectCurrentSubContest,
+  selectEntriesByUserId,
+  selectLeagues,
+  selectUserId,
+} from '@app/store/selectors'
+import {setCurrentLeagueId} from '@app/store/slices/ui'
+import {space, type as text} from '@app/theme/look'
+import {BaseSelector} from '@app/ui/BaseSelector'
+import {useI18n} from '@services/i18n/useI18n'
+import {useMemo} from 'react'
+import {StyleSheet} from 'react-native'
+import {listedLeagues} from './listedLeagues'
+
+const MAPPING = {label: 'label', value: '_id', key: '_id'} as const
+
+/** Changes the league for the whole app. */
+export function LeagueChoice({
+  isCurrentListed = false,
+}: {
+  /** Also one that doesn't play, such as a finished league. */
+  isCurrentListed?: boolean
+}) {
+  const dispatch = useGolfDispatch()
+  const royaleTitle = useI18n().t('lobby.home.tarnelLive.title')
+  const leagues = useRedux(selectLeagues)
+  const entries = useGolfSelected(
+    selectEntriesByUserId,
+    useRedux(selectUserId) ?? '',
+  )
+  const royaleId = useRedux(selectCurrentSubContest)?._id
+  const currentLeagueId = useRedux(selectCurrentLeagueId)
+  const items = useMemo(
+    () =>
+      listedLeagues({
+        leagues,
+        alsoId: isCurrentListed ? currentLeagueId : undefined,
+        entries,
+        royaleId,
+        royaleTitle,
+      }),
+    [leagues, isCurrentListed, currentLeagueId, entries, royaleId, royaleTitle],
+  )
+  const selectedItem = items[currentLeagueId ?? '']
+  if (!selectedItem) return null
+
+  const hasChoice = Object.keys(items).length > 1
+  return (
+    <BaseSelector
+      disabled={!hasChoice}
+      items={items}
+      mapping={MAPPING}
+      selectedItem={selectedItem}
+      showCaret={hasChoice}
+      styles={{picker: styles.picker, pickerLabel: text.heading}}
+      onSelectItem={({_id}) =>
+        dispatch(setCurrentLeagueId({currentLeagueId: _id}))
+      }
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  picker: {minHeight: 44, paddingHorizontal: space.edge},
+})
