@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test'
 import {addResolvedQuestions} from '../local-backend/fantasy/contests/resolved'
 import type {RunningBackend} from '../local-backend/server'
 import {fantasyOf} from './fantasy'
-import {enterFantasy, expect, logIn, press, test} from './journey'
+import {enterFantasy, expect, logIn, press, takeAMoment, test} from './journey'
 
 async function openDashboard(page: Page) {
   await logIn(page, '/', {email: 'admin@pelto.test'})
@@ -36,10 +36,12 @@ test('administrators verify a result and cancel another', async ({
   await waiting.first().click()
   await press(page, 'NOT NOW')
   await expect(waiting).toHaveCount(4)
+  await takeAMoment(page)
   await waiting.first().dblclick()
   await press(page, 'CONFIRM')
   await expect(page.getByText('Successfully updated status')).toBeVisible()
   await expect(waiting).toHaveCount(3)
+  await takeAMoment(page)
   await page.getByRole('button', {name: 'CANCEL'}).first().click()
   await press(page, 'CONFIRM')
   await expect(waiting).toHaveCount(2)

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
 import {fantasyOf, newEntries, openFantasy} from './fantasy'
-import {expect, press, test} from './journey'
+import {expect, press, takeAMoment, test} from './journey'
 
 const play = (page: Page, name: string) =>
   page.request.post('/control/scenario', {data: {name}})
@@ -112,7 +112,7 @@ test('prompts are answered, kept from a hasty way back, and changed', async ({
   // The second tap doesn't answer the next question.
   await page.getByRole('radio', {name: 'Ridgeport Rams'}).dblclick()
   await expect(page.getByText('Who leads after round one?')).toBeVisible()
-  await page.waitForTimeout(400)
+  await takeAMoment(page)
   await page.getByRole('radio', {name: 'The field'}).click()
   const yards = page.getByLabel(/passing yards/)
   await yards.pressSequentially('2125')
@@ -121,6 +121,7 @@ test('prompts are answered, kept from a hasty way back, and changed', async ({
   await yards.blur()
   await page.getByLabel(/strikeouts/).fill('7')
   await page.getByLabel(/strikeouts/).blur()
+  await takeAMoment(page)
   await page.getByRole('radio', {name: 'No'}).click()
 
   await page.goBack()
@@ -130,11 +131,14 @@ test('prompts are answered, kept from a hasty way back, and changed', async ({
   backend.backend.faults.add({path, status: 500, times: 1})
   await press(page, 'SUBMIT PICKS')
   await expect(page.getByText(/Please try again/).last()).toBeVisible()
+  await press(page, 'Close')
   expect(newEntries(backend)).toEqual([])
   await page.getByRole('button', {name: 'SUBMIT PICKS'}).dblclick()
   await expect(page.getByText('Your picks are in!')).toBeVisible()
   const entry = onlyEntry(backend)
 
+  // The closed contest can be read until it has slid away.
+  await expect(page.getByText('SUBMIT PICKS')).toHaveCount(0)
   await press(page, 'Sunday Five')
   await page.getByText('Winner at Harbor City: Ridgeport Rams').click()
   await page.getByRole('radio', {name: 'Harbor City Gulls'}).click()

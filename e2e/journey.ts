@@ -33,6 +33,12 @@ export const test = base.extend<{backend: Backend}, {ownBackend: Backend}>({
 export const press = (page: Page, name: string) =>
   page.getByRole('button', {name, exact: true}).last().click()
 
+/**
+ * The app takes presses that follow each other within half a second for one. No player
+ * reads what came of a press and goes on as fast as a journey does.
+ */
+export const takeAMoment = (page: Page) => page.waitForTimeout(600)
+
 /** From the golf home screen, whose other games say PLAY NOW too. */
 export const enterFantasy = (page: Page) =>
   page.getByRole('button', {name: 'PLAY NOW'}).first().click()

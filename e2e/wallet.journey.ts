@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
 import {fantasyOf, openFantasy} from './fantasy'
-import {expect, press, test} from './journey'
+import {expect, press, takeAMoment, test} from './journey'
 
 /** What came into the wallet and left it since the journey began. */
 const books = (backend: RunningBackend) =>
@@ -101,6 +101,7 @@ test('a refusal and a deposit that doesn’t come are told as they are', async (
   expect(books(backend)).toEqual([])
 
   fantasyOf(backend).outcomes.deposits = 'DENIED'
+  await takeAMoment(page)
   await depositButton(page).click()
   await expect(page.getByText('DO NOT RE-SUBMIT')).toBeVisible()
   await expect(page.getByText('SELECT DEPOSIT METHOD')).toBeHidden()

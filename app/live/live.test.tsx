@@ -91,6 +91,19 @@ test('the launch loads what the first screens show', async () => {
   })
 })
 
+test('a live question that was open before the launch is asked for until it comes', async () => {
+  const {questionId} = await control<{questionId: string}>('live-question')
+  server.backend.faults.add({
+    operationName: 'GetQuestions',
+    status: 503,
+    times: 1,
+  })
+  await play()
+  await waitFor(() =>
+    expect(state().questions[questionId]?.status).toBe('available'),
+  )
+})
+
 test('a live question arrives, is answered and scored', async () => {
   await play()
   const {questionId} = await control<{questionId: string}>('live-question')

@@ -1,16 +1,15 @@
 import {ContestTypeVariant} from '@app/constants/variants'
-import {start} from '@platform/async/start'
+import {keepAsking} from '@platform/async/untilAnswered'
 import {managers} from '@services/registry/managers'
+import {answered} from '@services/shared/answered'
 import {useEffect, useState} from 'react'
 
-const FIRST_PAUSE_MS = 1000
-const LONGEST_PAUSE_MS = 60_000
-
 async function fetchPickEmContestIds(): Promise<string[]> {
-  const {contests, error} = await managers
-    .get('contestManager')
-    .getContests({statuses: ['active', 'upcoming'], apiVersion: 'v4'})
-  if (error) throw new Error(`No contests: ${error.errorCode}`)
+  const {contests} = await answered(
+    managers
+      .get('contestManager')
+      .getContests({statuses: ['active', 'upcoming'], apiVersion: 'v4'}),
+  )
   return (contests ?? [])
     .filter(({type}) => type === ContestTypeVariant.pickEm)
     .map(({_id}) => _id)
@@ -18,32 +17,15 @@ async function fetchPickEmContestIds(): Promise<string[]> {
 
 /**
  * The pick'em contests of this run, read once. At a cold start the first read
- * comes too early; `isReady` says when further ones can succeed.
+ * comes too early; `isReady` says when the next one can succeed.
  */
 export function usePickEmContestIds(isReady: boolean): string[] {
   const [contestIds, setContestIds] = useState<string[]>()
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: being ready asks at once
   useEffect(() => {
     if (contestIds) return
-    let isOver = false
-    let timer: ReturnType<typeof setTimeout> | undefined
-
-    async function read(pause: number): Promise<void> {
-      try {
-        const found = await fetchPickEmContestIds()
-        if (!isOver) setContestIds(found)
-      } catch {
-        if (isOver || !isReady) return
-        const next = Math.min(2 * pause, LONGEST_PAUSE_MS)
-        timer = setTimeout(() => start(read(next)), pause)
-      }
-    }
-
-    start(read(FIRST_PAUSE_MS))
-    return () => {
-      isOver = true
-      clearTimeout(timer)
-    }
+    return keepAsking(async () => setContestIds(await fetchPickEmContestIds()))
   }, [contestIds, isReady])
 
   return contestIds ?? NONE

@@ -1,6 +1,5 @@
-import {res} from '@app/constants/res'
 import {useGolfDispatch, useRedux} from '@app/store'
-import {selectCurrentContestId, selectUserId} from '@app/store/selectors'
+import {selectUserId} from '@app/store/selectors'
 import {fetchUser} from '@app/store/thunks/user'
 import {keepAsking} from '@platform/async/untilAnswered'
 import {useEffect} from 'react'
@@ -9,9 +8,9 @@ import {useCurrentContest} from './useCurrentContest'
 import {useHomeCards} from './useHomeCards'
 import {useLeagueDetails} from './useLeagueDetails'
 import {useLeagueMemberships} from './useLeagueMemberships'
+import {useLiveQuestions} from './useLiveQuestions'
 import {useMyGroups} from './useMyGroups'
 import {usePreLoadComponents} from './usePreLoadComponents'
-import {useQuestionsByLabel} from './useQuestionsByLabel'
 import {useReturningUserPopup} from './useReturningUserPopup'
 import {useTarnelLiveGroups} from './useTarnelLiveGroups'
 
@@ -22,7 +21,6 @@ import {useTarnelLiveGroups} from './useTarnelLiveGroups'
 export function useLaunchInit(): void {
   const dispatch = useGolfDispatch()
   const userId = useRedux(selectUserId)
-  const contestId = useRedux(selectCurrentContestId)
 
   useEffect(() => keepAsking(() => dispatch(fetchUser())), [dispatch])
   useLeagueMemberships({userId})
@@ -33,6 +31,6 @@ export function useLaunchInit(): void {
   useLeagueDetails()
   useHomeCards()
   useCurrentContest()
-  useQuestionsByLabel({contestId, label: res.Wagering.live})
+  useLiveQuestions()
   useReturningUserPopup()
 }
