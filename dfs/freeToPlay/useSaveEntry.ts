@@ -3,11 +3,13 @@ import {showNagAlert} from '@dfs/navigation/messages'
 import {start} from '@platform/async/start'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {useNavigation} from '@platform/navigation'
+import {useState} from 'react'
 
 /** Sends the answers once, says how it went and closes the contest. */
 export function useSaveEntry(texts: 'gameScore' | 'multiSport') {
   const {pop} = useNavigation()
   const {isBusy, run} = useOneAtATime()
+  const [isClosing, setIsClosing] = useState(false)
 
   const save = ({
     isEditing,
@@ -28,9 +30,11 @@ export function useSaveEntry(texts: 'gameScore' | 'multiSport') {
         }
         const outcome = isEditing ? 'entryEditSuccess' : 'entrySubmitSuccess'
         showNagAlert({type: 'success', i18nKey: `${texts}.${outcome}`})
+        setIsClosing(true)
         await pop()
       }),
     )
 
-  return {isSaving: isBusy, save}
+  // The contest is still seen while it slides away.
+  return {isSaving: isBusy || isClosing, save}
 }

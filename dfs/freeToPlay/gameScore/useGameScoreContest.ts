@@ -23,6 +23,10 @@ export function useGameScoreContest(props: FreeContestProps) {
   }>({scores: {}})
   if (!isEqual(changed.from, entered)) setChanged({from: entered, scores: {}})
 
+  // Scores just sent are an entry before the contest has closed.
+  const [isEditing, setIsEditing] = useState(!!entered)
+  if (!isSaving && isEditing !== !!entered) setIsEditing(!!entered)
+
   const scores = useMemo(
     () => (contest ? scoresOf(contest, entered, changed.scores) : {}),
     [contest, entered, changed],
@@ -58,7 +62,7 @@ export function useGameScoreContest(props: FreeContestProps) {
     contest,
     scores,
     setScore,
-    isEditing: !!entered,
+    isEditing,
     isSaving,
     hasFailed,
     reload,
