@@ -1,6 +1,7 @@
 import {res} from '@app/constants/res'
 import {wp} from '@app/domain/screenShares'
 import {Colors} from '@app/theme/Colors'
+import {isAndroid} from '@platform/device/os'
 import type {BottomTabNavigationOptions} from '@react-navigation/bottom-tabs'
 import type {MaterialTopTabNavigationOptions} from '@react-navigation/material-top-tabs'
 import type {StackNavigationOptions} from '@react-navigation/stack'
@@ -62,6 +63,8 @@ export const bottomTabNavigationOptions = {
   tabBarInactiveTintColor: Colors.inactiveGray,
   tabBarStyle: {borderTopColor: Colors.borderGray},
   tabBarAllowFontScaling: false,
+  // Android would lift the tabs onto the keyboard; an iPhone's lies over them.
+  tabBarHideOnKeyboard: isAndroid,
   tabBarLabelStyle: {
     fontFamily: res.Fonts.FoundersGroteskMedium,
     fontSize: 11,

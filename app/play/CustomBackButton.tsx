@@ -1,6 +1,7 @@
 import {CustomBackArrow} from '@app/navigation/headerButtons'
 import {Colors} from '@app/theme/Colors'
 import {isIOS} from '@platform/device/os'
+import {keyboard} from '@platform/keyboard'
 import {HeaderBackButton} from '@react-navigation/elements'
 import {backTarget, type PlayView} from './playViews'
 
@@ -24,7 +25,11 @@ export function CustomBackButton({
       backImage={isIOS ? undefined : CustomBackArrow}
       displayMode="minimal"
       tintColor={Colors.peltoPink}
-      onPress={() => setPlayView(target)}
+      onPress={() => {
+        // The screen stays, and with it the keyboard of the search.
+        keyboard.dismiss()
+        setPlayView(target)
+      }}
     />
   )
 }

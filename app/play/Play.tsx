@@ -119,6 +119,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     borderBottomColor: Colors.borderGray,
     borderBottomWidth: 1,
+    paddingTop: 6,
   },
   field: {flex: 1, justifyContent: 'flex-end'},
 })

@@ -7,8 +7,11 @@ import {PeltoText} from './PeltoText'
 
 const fontSize = wp(6)
 
-/** Room for the last letter, which some phones cut off in a centred text. */
-const END = isBrowser ? '' : '  '
+/**
+ * Room for the last letter, which some phones cut off in a centred text.
+ * As much before the first one keeps the text over its line.
+ */
+const ROOM = isBrowser ? '' : '  '
 
 type UnderlinedTitleProps = {
   title?: string
@@ -22,7 +25,7 @@ export function UnderlinedTitle({
   const width = (fontSize * title.length) / 2.5
   return (
     <View style={[styles.column, containerStyle]}>
-      <PeltoText style={styles.title} overrideText={title + END} />
+      <PeltoText style={styles.title} overrideText={ROOM + title + ROOM} />
       <View style={[styles.line, {width}]} />
     </View>
   )

@@ -1,3 +1,4 @@
+import {isBrowser} from '@platform/device/os'
 import {ScrollView} from '@platform/primitives'
 import {FlashList, type FlashListRef} from '@shopify/flash-list'
 import {useImperativeHandle, useMemo, useRef} from 'react'
@@ -79,6 +80,8 @@ export function StripList<Row, Section>({
       maintainVisibleContentPosition={{autoscrollToTopThreshold: NEAR_START}}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
+      // A browser takes any scrolling for a drag, also when a search shortens the list.
+      keyboardDismissMode={isBrowser ? 'none' : 'on-drag'}
       style={StyleSheet.flatten(style)}
       contentContainerStyle={contentStyle}
     />

@@ -40,12 +40,14 @@ const styles = StyleSheet.create({
     ...panel.row,
     borderColor: Colors.barelyBlue,
     borderWidth: 2,
-    // Two to a row.
+    // Two to a row: beside the odds, a small phone would break the title's words.
+    alignItems: 'stretch',
+    flexDirection: 'column',
     width: '48.5%',
     gap: 6,
     minHeight: 68,
-    paddingHorizontal: 8,
+    padding: 8,
   },
   chosen: {borderColor: Colors.textBlue},
-  title: {...text.label, flex: 1, fontSize: 15, lineHeight: 18},
+  title: {...text.label, flexGrow: 1, fontSize: 15, lineHeight: 18},
 })

@@ -1,4 +1,5 @@
 import {lowBalance} from '@app/play/wager/stakes'
+import {keyboard} from '@platform/keyboard'
 import {usePicking} from './picking'
 import {useNoBalancePopup} from './useNoBalancePopup'
 
@@ -7,6 +8,8 @@ export function useChoose(): (choiceId: string) => void {
   const {balance, setSelectedChoiceId} = usePicking()
   const showNoBalance = useNoBalancePopup()
   return choiceId => {
+    // That of the search would lie over the panel.
+    keyboard.dismiss()
     if (lowBalance(balance)) showNoBalance()
     else {
       setSelectedChoiceId(chosen =>
