@@ -1,6 +1,7 @@
 import {device} from '@platform/device'
 import * as system from '@platform/device/os'
 import {windowSize} from '@platform/screen'
+import {initialWindowMetrics} from 'react-native-safe-area-context'
 
 export type DeviceInfo = {
   appName: string
@@ -55,8 +56,10 @@ export function isGestureNavigation(): boolean {
   return isPhone && Math.max(width, height) >= GESTURE_PHONE_HEIGHT
 }
 
+/** For what lies at the lower edge, where Android's own bar covers the app too. */
 export function ifGestureNavigation<A, B>(withGestures: A, without: B): A | B {
-  return isGestureNavigation() ? withGestures : without
+  const isCovered = !!initialWindowMetrics?.insets.bottom
+  return isGestureNavigation() || isCovered ? withGestures : without
 }
 
 export const isNotched = (): boolean => device.hasNotch

@@ -10,7 +10,7 @@ import {useI18nService} from '@dfs/useCases/useService'
 import {start} from '@platform/async/start'
 import {isIOS} from '@platform/device/os'
 import {keyboard} from '@platform/keyboard'
-import {Navigation} from '@platform/navigation'
+import {Navigation, useStatusBar} from '@platform/navigation'
 import {Text} from '@platform/primitives'
 import type {ReactElement} from 'react'
 import {type StyleProp, View, type ViewStyle} from 'react-native'
@@ -57,6 +57,8 @@ export function ModalHeader({
   const i18nService = useI18nService()
   const {top} = useSafeAreaInsets()
   useOnDismissed(componentId, onDismiss)
+  // A header with a colour of its own lies on a dark ground.
+  useStatusBar(fontColor ? 'light' : 'dark')
 
   const words =
     title && i18nService.t(title.i18nKey ?? '', title.additionalOptions)

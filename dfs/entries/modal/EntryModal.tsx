@@ -19,6 +19,7 @@ import type {ScreenProps} from '@platform/navigation'
 import {ScrollView, Text} from '@platform/primitives'
 import {useMemo} from 'react'
 import {View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {EntryWinConfetti} from '../confetti/EntryWinConfetti'
 import {themedStyles} from '../entryStyles'
 import {EntryModalSelection} from '../rows/EntryModalSelection'
@@ -34,6 +35,7 @@ import {type EntryModalProps, useEntryModal} from './useEntryModal'
 export function EntryModal(props: ScreenProps & EntryModalProps) {
   const {componentId, view = EntryViewTypes.SELF, user} = props
   const {entry, isLoading, isRefreshing, refresh} = useEntryModal(props)
+  const {bottom} = useSafeAreaInsets()
   const isFinal =
     entry?.status === EntryStatus.closed ||
     entry?.status === EntryStatus.canceled
@@ -59,6 +61,7 @@ export function EntryModal(props: ScreenProps & EntryModalProps) {
           }
         >
           <Body entry={entry} view={view} />
+          <View style={{height: bottom}} />
         </ScrollView>
       )}
       {isLoading && (
