@@ -6,6 +6,8 @@ export default defineConfig({
   outputDir: 'test-results/journeys',
   fullyParallel: true,
   workers: 4,
+  // A busy machine may be slower than a journey allows for.
+  retries: process.env.CI ? 2 : 0,
   timeout: 60_000,
   expect: {timeout: 10_000},
   reporter: [

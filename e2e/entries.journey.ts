@@ -149,7 +149,7 @@ test('prompts are answered, kept from a hasty way back, and changed', async ({
   await play(page, 'freeContestsEnd')
   await followLink(page, entry)
   await expect(page.getByText('20 / 50 pts')).toBeVisible()
-  await page.getByText('Leader: The field').click()
+  await page.getByText('Leader: The field', {exact: true}).click()
   await expect(page.getByText('Pierce Oakland')).toBeVisible()
 })
 

@@ -133,10 +133,13 @@ test('a question that locks leaves the picks, and a new payout is shown', async 
   const {lines, primaryLine} = questionIn(backend, 'nba-whitlock-points')
   for (const choice of lines[primaryLine]?.choices ?? []) choice.multiplier = 3
   questionIn(backend, 'nba-holt-points').status = 'locked'
-  tellContest(backend)
-  await expect(
-    page.getByText('A question in your entry is no longer available.'),
-  ).toBeVisible()
+  // The contest's stream may still be opening.
+  await expect(async () => {
+    tellContest(backend)
+    await expect(
+      page.getByText('A question in your entry is no longer available.'),
+    ).toBeVisible({timeout: 3000})
+  }).toPass()
   await expect(page.getByText('2 Picks · 5.37x')).toBeVisible()
 })
 

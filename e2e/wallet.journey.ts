@@ -121,6 +121,7 @@ test('a new card is charged for a press, never for what its page says', async ({
   await press(page, 'DEPOSIT $100')
   await expect(page.getByText('Error', {exact: true})).toBeVisible()
   expect(books(backend)).toEqual([])
+  await expect(page.locator('iframe')).toHaveCount(0)
 
   await newCard.click()
   await fillCard(page, '4111111111111111')
