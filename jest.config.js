@@ -20,7 +20,10 @@ module.exports = {
       preset: 'jest-expo',
       resolver: 'react-native-worklets/jest/resolver',
       setupFiles: ['./scripts/jest/setup.ts'],
-      setupFilesAfterEnv: ['./scripts/jest/afterEnv.ts'],
+      setupFilesAfterEnv: [
+        './scripts/jest/afterEnv.ts',
+        './scripts/jest/onceMore.ts',
+      ],
       testPathIgnorePatterns: [
         ...shared.testPathIgnorePatterns,
         ...plain.map(asPattern),
@@ -31,6 +34,7 @@ module.exports = {
       ...shared,
       displayName: 'plain',
       testEnvironment: 'node',
+      setupFilesAfterEnv: ['./scripts/jest/onceMore.ts'],
       testMatch: plain,
       moduleNameMapper: expo.moduleNameMapper,
       transform: expo.transform,

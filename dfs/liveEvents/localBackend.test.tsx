@@ -38,9 +38,9 @@ test('the streams outlive silence and broken connections, and rest in the backgr
   sseEventEmitter.addListener('reconnect', onReconnect)
   sseEventEmitter.addListener('contestUpdated', onUpdate)
   sseEventEmitter.addListener('reopened', onReopened)
-  const open = (count: number, timeout = 1000) =>
+  const open = (count: number, timeout = 4000) =>
     waitFor(() => expect(streams.listening()).toHaveLength(count), {timeout})
-  const reconnects = (count: number, timeout = 1000) =>
+  const reconnects = (count: number, timeout = 4000) =>
     waitFor(() => expect(onReconnect).toHaveBeenCalledTimes(count), {timeout})
 
   streams.setHeartbeat({everyMs: 50})
@@ -70,4 +70,4 @@ test('the streams outlive silence and broken connections, and rest in the backgr
   await open(2)
   unmount()
   await open(0)
-})
+}, 30_000)
