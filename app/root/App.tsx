@@ -6,6 +6,7 @@ import {useGolfDispatch} from '@app/store'
 import {setRedirect} from '@app/store/slices/settings'
 import {start} from '@platform/async/start'
 import {splash} from '@platform/splash'
+import {firstScreen} from '@platform/splash/firstScreen'
 import {useCallback, useEffect, useState} from 'react'
 import {fontsReady} from './fonts'
 import {GolfScreens as Screens} from './GolfScreens'
@@ -22,9 +23,6 @@ const FantasySide = onDemand(
 )
 
 GolfScreens.preload()
-
-/** How long the first screen has the device for itself. */
-const HEAD_START = 300
 
 export type AppProps = {
   /** A golf route to open once the home screen is up. */
@@ -48,7 +46,7 @@ export function App({redirect}: AppProps) {
 
   const onReady = useCallback(() => {
     splash.hide()
-    setTimeout(setIsReady, HEAD_START, true)
+    start(firstScreen.then(() => setIsReady(true)))
   }, [])
 
   if (startUp.hasFailed) {

@@ -1,8 +1,14 @@
+/** How long the first screen has the device for itself. */
+const HEAD_START = 300
+
 let tell = () => {}
 
-/** Settles once the splash screen has made room for the app's first screen. */
+/** Settles once the player sees the app's first screen. */
 export const firstScreen = new Promise<void>(resolve => {
   tell = resolve
 })
 
-export const firstScreenIsThere = (): void => tell()
+/** The splash screen has made room for it. */
+export function firstScreenIsThere(): void {
+  setTimeout(tell, HEAD_START)
+}
