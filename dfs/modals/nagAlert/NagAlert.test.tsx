@@ -1,12 +1,15 @@
+import {en} from '@dfs/i18n/en'
 import type {NagAlertOptions} from '@dfs/setup/hostTypes'
 import {Library} from '@dfs/useCases/renderUseCase'
 import {Navigation} from '@platform/navigation'
 import {emit} from '@platform/navigation/events'
+import {texts} from '@platform/texts'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {NagAlert} from './NagAlert'
 
 const dismiss = jest.spyOn(Navigation, 'dismissOverlay').mockResolvedValue()
 
+beforeAll(() => texts.load('fantasy', en))
 beforeEach(() => {
   jest.useFakeTimers()
   dismiss.mockClear()
@@ -55,6 +58,16 @@ test('one that outlives modals leaves by its button', () => {
   pass(SLIDE_MS)
   expect(dismiss).not.toHaveBeenCalled()
   fireEvent.press(screen.getByLabelText('Close'))
+  pass(SLIDE_MS)
+  expect(dismiss).toHaveBeenCalledTimes(1)
+})
+
+test('an error leaves when something has succeeded', () => {
+  draw({type: 'error'})
+  draw({type: 'info'})
+  pass(SLIDE_MS)
+  expect(dismiss).not.toHaveBeenCalled()
+  draw({type: 'success'})
   pass(SLIDE_MS)
   expect(dismiss).toHaveBeenCalledTimes(1)
 })

@@ -10,6 +10,9 @@ import {closesOnRelease, followsFinger, LIFE, lifeOf} from './banner'
 const SLIDE_MS = 300
 const useNativeDriver = !isBrowser
 
+/** What closes the errors in sight: after a success they are no longer true. */
+const errors = new Set<() => void>()
+
 /** Moves the banner in, with the finger and out again. */
 export function useBanner(
   {type, autoDismiss, disableDismiss, disableModalDismiss}: NagAlertOptions,
@@ -33,6 +36,15 @@ export function useBanner(
     const timer = setTimeout(close, life)
     return () => clearTimeout(timer)
   }, [slideTo, bar, life, close, disableDismiss])
+
+  useEffect(() => {
+    if (type === 'success') for (const closeError of errors) closeError()
+    if (type !== 'error' || disableDismiss) return
+    errors.add(close)
+    return () => {
+      errors.delete(close)
+    }
+  }, [type, disableDismiss, close])
 
   useEffect(() => {
     if (disableModalDismiss) return

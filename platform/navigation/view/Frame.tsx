@@ -1,10 +1,12 @@
 import {isIOS} from '@platform/device/os'
-import type {ReactNode} from 'react'
-import {KeyboardAvoidingView, StyleSheet} from 'react-native'
+import {type ReactNode, useMemo} from 'react'
+import {KeyboardAvoidingView, StyleSheet, View} from 'react-native'
 import {GestureHandlerRootView} from 'react-native-gesture-handler'
 import {
   initialWindowMetrics,
+  SafeAreaInsetsContext,
   SafeAreaProvider,
+  useSafeAreaInsets,
 } from 'react-native-safe-area-context'
 
 /** Known at once on a phone; without them nothing would be drawn at first. */
@@ -21,18 +23,41 @@ export function Frame({children}: {children: ReactNode}) {
   return (
     <SafeAreaProvider initialMetrics={METRICS}>
       <GestureHandlerRootView style={styles.fill}>
-        {/* Android no longer makes the window smaller for its keyboard. On an iPhone the
-            scroll views make room. */}
-        <KeyboardAvoidingView
-          enabled={!isIOS}
-          behavior="padding"
-          style={styles.fill}
-        >
-          {children}
-        </KeyboardAvoidingView>
+        <AboveSystemButtons>
+          {/* Android no longer makes the window smaller for its keyboard. On an iPhone the
+              scroll views make room. */}
+          <KeyboardAvoidingView
+            enabled={!isIOS}
+            behavior="padding"
+            style={styles.fill}
+          >
+            {children}
+          </KeyboardAvoidingView>
+        </AboveSystemButtons>
       </GestureHandlerRootView>
     </SafeAreaProvider>
   )
 }
 
-const styles = StyleSheet.create({fill: {flex: 1}})
+/** No bar that is only swiped is higher. */
+const SWIPED_BAR = 34
+
+/** Android's row of three buttons would take the touches of what lies under it. */
+function AboveSystemButtons({children}: {children: ReactNode}) {
+  const insets = useSafeAreaInsets()
+  const buttons = insets.bottom > SWIPED_BAR ? insets.bottom : 0
+  const own = useMemo(
+    () => (buttons ? {...insets, bottom: 0} : insets),
+    [buttons, insets],
+  )
+  return (
+    <View style={[styles.window, {paddingBottom: buttons}]}>
+      <SafeAreaInsetsContext value={own}>{children}</SafeAreaInsetsContext>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  fill: {flex: 1},
+  window: {flex: 1, backgroundColor: 'white'},
+})
