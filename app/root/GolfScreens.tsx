@@ -25,7 +25,7 @@ export function GolfScreens({
 }) {
   const {navigationRef, handleOnReady, handleStateChange} =
     useNavigationAnalytics()
-  useStatusBar(isSignedIn && !needsUpdate ? 'dark' : 'light')
+  useStatusBar(isSignedIn || needsUpdate ? 'dark' : 'light')
 
   return (
     <NavigationContainer

@@ -1,12 +1,12 @@
+import {Onboarding as FirstScreens} from '@app/onboarding/Onboarding'
 import {memo, useEffect} from 'react'
 import {onDemand} from './onDemand'
 
 const MinVersion = onDemand(() =>
   import('./MinVersion').then(module => module.MinVersion),
 )
-const Onboarding = onDemand(() =>
-  import('@app/onboarding/Onboarding').then(module => module.Onboarding),
-)
+// Its code comes with the start: whoever is new waits for nothing else.
+const Onboarding = onDemand(async () => FirstScreens)
 const RootStack = onDemand(() =>
   import('@app/navigation/RootStack').then(module => module.RootStack),
 )

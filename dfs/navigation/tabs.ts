@@ -14,8 +14,6 @@ import promoIcon from '../assets/promoIcon.png'
 import trophyIcon from '../assets/Trophy.png'
 import vaskIcon from '../assets/VaskIcon.png'
 
-export const BACK_TO_PELTO = 'goBackToPelto'
-
 const tab = (text: string, icon: ImageSourcePropType): Options => ({
   bottomTab: {text, icon},
 })
@@ -31,7 +29,7 @@ const pickEm = (): StackLayout => ({
           topBar: {
             leftButtons: [
               {
-                id: BACK_TO_PELTO,
+                id: 'goBackToPelto',
                 icon: arrowLeftIcon,
                 accessibilityLabel: 'Back',
               },

@@ -1,9 +1,17 @@
+import {isBrowser} from '@platform/device/os'
 import type {registerRootComponent} from 'expo'
 import {emit} from './events'
 import {Root} from './view/Root'
 
 /** Tells the launch listeners, then draws what they have put on display. */
 export function startNavigation(): void {
+  // The browser styles begin with a rule that most browsers refuse. While the bundle
+  // still runs, a browser under inspection parses all of it again to say where.
+  if (isBrowser) queueMicrotask(launch)
+  else launch()
+}
+
+function launch(): void {
   emit('appLaunched', undefined)
   // By its own path, as in Expo's entry: the package's door loads much more.
   const {default: register} =
