@@ -60,7 +60,10 @@ export function SquadPlayerTile({
       />
       {!!questionId && (
         <PressableOpacity
-          accessibilityLabel={`Remove ${i18nService.tSSR(bottomText)}`}
+          accessibilityLabel={i18nService.t(
+            'squad.pickSelection.bottomBar.removePlayer',
+            {player: i18nService.tSSR(bottomText)},
+          )}
           hitSlop={scaledWidth(8)}
           style={styles.remove}
           onPress={() => dispatch(removeSelection({contestId, questionId}))}

@@ -3,6 +3,7 @@ import {ScrollView} from '@platform/primitives'
 import {FlashList, type FlashListRef} from '@shopify/flash-list'
 import {useImperativeHandle, useMemo, useRef} from 'react'
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
+import {RefreshControl} from './RefreshControl'
 import {reportScroll, SCROLL_STEP_MS} from './reportScroll'
 import {placeOfRow} from './strips'
 import type {Strip, StripListProps} from './types'
@@ -25,6 +26,8 @@ export function StripList<Row, Section>({
   onScroll,
   onRefresh,
   isRefreshing = false,
+  refreshColor,
+  choice = '',
   style,
   contentStyle,
   ref,
@@ -61,7 +64,7 @@ export function StripList<Row, Section>({
     <FlashList
       ref={list}
       data={strips}
-      keyExtractor={({key}) => key}
+      keyExtractor={({key}) => choice + key}
       getItemType={({type}) => type}
       renderItem={renderItem}
       horizontal={horizontal}
@@ -73,8 +76,16 @@ export function StripList<Row, Section>({
       onEndReached={reportEnd}
       onScroll={onScroll && reportScroll(onScroll)}
       scrollEventThrottle={SCROLL_STEP_MS}
-      onRefresh={onRefresh}
-      refreshing={isRefreshing}
+      refreshControl={
+        onRefresh && (
+          <RefreshControl
+            colors={refreshColor ? [refreshColor] : undefined}
+            refreshing={isRefreshing}
+            tintColor={refreshColor}
+            onRefresh={onRefresh}
+          />
+        )
+      }
       renderScrollComponent={ScrollView}
       overrideProps={{initialDrawBatchSize: Math.ceil(screenful) + 1}}
       maintainVisibleContentPosition={{autoscrollToTopThreshold: NEAR_START}}

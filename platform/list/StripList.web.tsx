@@ -42,6 +42,7 @@ export function StripList<Row, Section>({
   onScroll,
   onRefresh,
   isRefreshing = false,
+  refreshColor,
   style,
   contentStyle,
   ref,
@@ -82,7 +83,7 @@ export function StripList<Row, Section>({
       contentContainerStyle={contentStyle}
     >
       {(isRefreshing || isPulled) && (
-        <ActivityIndicator style={styles.refreshing} />
+        <ActivityIndicator color={refreshColor} style={styles.refreshing} />
       )}
       {header}
       {strips.length === 0 && empty}

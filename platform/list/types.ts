@@ -29,6 +29,13 @@ export type ListFrame = {
   /** Pulling the list down calls it. */
   onRefresh?: () => void
   isRefreshing?: boolean
+  /** Of the sign that turns meanwhile. */
+  refreshColor?: string
+  /**
+   * What a search or a filter has chosen the rows by. While it stays the same, a phone keeps the
+   * row in sight where it is when others come or go before it.
+   */
+  choice?: string
   /** The list itself; it fills its parent unless told otherwise. */
   style?: StyleProp<ViewStyle>
   /** Around everything that scrolls. */

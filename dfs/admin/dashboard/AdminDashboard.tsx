@@ -7,6 +7,7 @@ import {useStoreSelector} from '@dfs/store'
 import {selectLobbyContests} from '@dfs/store/selectors'
 import {ScrollView} from '@platform/primitives'
 import {View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {styles} from './styles'
 import {useAdminMenu} from './useAdminMenu'
 import {useOpenAdminPage} from './useOpenAdminPage'
@@ -22,9 +23,14 @@ const ADMINISTERED: readonly (string | undefined)[] = [
 export function AdminDashboard() {
   const openPage = useOpenAdminPage()
   const menu = useAdminMenu()
+  const {top} = useSafeAreaInsets()
   const contests = useStoreSelector(selectLobbyContests) ?? []
   return (
-    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+    <ScrollView
+      // As the root of a tab it has no top bar above it.
+      style={[styles.screen, {paddingTop: top}]}
+      contentContainerStyle={styles.content}
+    >
       <View style={styles.tiles}>
         {contests
           .filter(({type}) => ADMINISTERED.includes(type))

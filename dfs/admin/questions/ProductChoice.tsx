@@ -28,7 +28,9 @@ export function ProductChoice({
 }) {
   const i18nService = useI18nService()
   const {updateQuestion, isLoading} = useUpdateQuestion()
-  const {_id: questionId, contestId = '', status, productIds = []} = question
+  const {_id: questionId, contestId = '', status} = question
+  // The server says null where it has none.
+  const productIds = question.productIds ?? []
   const contest = useSelected(selectContest, {contestId, contestRenderType})
   const [chosen, setChosen] = useState<readonly string[]>(productIds)
 

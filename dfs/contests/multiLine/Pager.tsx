@@ -14,10 +14,13 @@ const HIDDEN = {
  */
 export function Pager({
   page,
+  buildsAll = false,
   children,
 }: {
   /** An index. */
   page: number
+  /** At once, for pages that should be ready before they are shown. */
+  buildsAll?: boolean
   children: readonly ReactElement[]
 }) {
   const [built, setBuilt] = useState<ReadonlySet<number>>(new Set())
@@ -26,7 +29,7 @@ export function Pager({
     <View style={styles.pager}>
       {children.map((child, index) => {
         const isShown = index === page
-        if (!isShown && !built.has(index)) return null
+        if (!isShown && !buildsAll && !built.has(index)) return null
         return (
           <View
             key={child.key}

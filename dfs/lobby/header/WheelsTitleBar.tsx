@@ -6,6 +6,7 @@ import {ChevronLeftIcon} from '@dfs/icons/interface'
 import {InfoIcon} from '@dfs/icons/messages'
 import {openModalV2} from '@dfs/navigation/modals'
 import {scaledWidth} from '@dfs/styles/size'
+import {useI18nService} from '@dfs/useCases/useService'
 import {start} from '@platform/async/start'
 import {Navigation} from '@platform/navigation'
 import {Picture} from '@platform/picture'
@@ -20,11 +21,12 @@ export function WheelsTitleBar({
   parentComponentId: string
   contestId: string
 }) {
+  const i18nService = useI18nService()
   return (
     <View style={[styles.bar, styles.wheelsBar]}>
       <View style={styles.side}>
         <PressableOpacity
-          accessibilityLabel="Back"
+          accessibilityLabel={i18nService.t('wheels.back')}
           hitSlop={scaledWidth(20)}
           onPress={() => start(Navigation.pop(parentComponentId))}
         >
@@ -34,7 +36,9 @@ export function WheelsTitleBar({
       <Picture source={rondelLogo} fit="contain" style={styles.logo} />
       <View style={[styles.side, styles.end]}>
         <PressableOpacity
-          accessibilityLabel="How to play"
+          accessibilityLabel={i18nService.t(
+            'multiLine.pickSelection.primerTitle',
+          )}
           hitSlop={scaledWidth(12)}
           onPress={() =>
             openModalV2({

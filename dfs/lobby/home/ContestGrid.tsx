@@ -1,6 +1,7 @@
 import {ImageWrapper} from '@dfs/components/ImageWrapper/ImageWrapper'
 import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import type {LobbyContest} from '@dfs/store/records'
+import {Text} from '@platform/primitives'
 import {View} from 'react-native'
 import type {ContestRequest} from './routeContest'
 import {styles} from './styles'
@@ -29,6 +30,7 @@ export function ContestGrid({
               width="100%"
               height="100%"
               resizeMode="cover"
+              fallbackComponent={<Text style={styles.tileTitle}>{title}</Text>}
             />
           </View>
         </PressableOpacity>

@@ -102,7 +102,7 @@ function makeDrag(width: number, tell: (isDragged: boolean) => void) {
     onPanResponderGrant: () => tell(true),
     onPanResponderMove: (_, {dx}) => position.setValue(page - dx / width),
     onPanResponderRelease: (_, {dx, vx}) => {
-      const isFlick = Math.abs(vx / width) > FLICK
+      const isFlick = (vx * Math.sign(dx)) / width > FLICK
       const turned = isFlick ? Math.sign(dx) : Math.round(dx / width)
       settle(page - turned)
       setTimeout(tell, 0, false)

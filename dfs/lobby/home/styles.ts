@@ -32,9 +32,12 @@ export const {styles} = combineStyles({
       tile: {
         width: scaledWidth(347),
         height: scaledWidth(116),
+        justifyContent: 'center',
         overflow: 'hidden',
         borderRadius: scaledWidth(12),
+        backgroundColor: COLORS.BASE_SURFACE,
       },
+      tileTitle: {...Typography.TITLE, textAlign: 'center'},
 
       none: {
         flexGrow: 1,

@@ -12,7 +12,7 @@ import {start} from '@platform/async/start'
 import {Navigation, type ScreenProps} from '@platform/navigation'
 import {supportChat} from '@platform/supportChat'
 import {useEffect} from 'react'
-import {StyleSheet} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {PICK_EM_TAB} from './pickEmTab'
 
 async function openSupportChat(): Promise<void> {
@@ -50,7 +50,13 @@ export function PickEmLobby({componentId}: ScreenProps) {
         />
       )
     }
-    if (isLoading) return <LoadingSpinner loading />
+    if (isLoading) {
+      return (
+        <View style={styles.waiting}>
+          <LoadingSpinner loading />
+        </View>
+      )
+    }
     return <ReloadPicks onPress={() => start(fetchPickEmLobby())} />
   }
   return (
@@ -64,4 +70,5 @@ PickEmLobby.screenName = NAVIGATION_SCREENS.LOBBY.PICK_EM
 
 const styles = StyleSheet.create({
   screen: {backgroundColor: COLORS.BASE_CONTAINER_BACKGROUND},
+  waiting: {flex: 1, backgroundColor: COLORS.BASE_BACKGROUND},
 })

@@ -81,7 +81,7 @@ export function SquadContest({
           }
         />
       )}
-      <Pager page={activeLeague}>
+      <Pager buildsAll page={activeLeague}>
         {contest.sections.map((section, leagueIndex) =>
           section.statistics?.length ? (
             <SquadLeagueSection

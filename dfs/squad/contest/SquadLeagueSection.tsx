@@ -40,7 +40,7 @@ export function SquadLeagueSection({
           }
         />
       )}
-      <Pager page={selectedStatIndex}>
+      <Pager buildsAll page={selectedStatIndex}>
         {statistics.map(({statistic = '', title, ...page}) => (
           <SquadStatisticSection
             key={statistic}

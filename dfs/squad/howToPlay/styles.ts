@@ -23,7 +23,7 @@ export const {styles} = combineStyles({
         padding: scaledWidth(16),
       },
       title: {
-        ...Typography.LARGE_TITLE,
+        ...Typography.TITLE,
         marginVertical: scaledWidth(16),
         color: COLORS.SUCCESS,
       },

@@ -11,6 +11,7 @@ import {View} from 'react-native'
 import {styles} from './styles'
 import type {SquadReview} from './useSquadReview'
 
+const TEXTS = 'squad.reviewEntry'
 const REACH = scaledWidth(8)
 
 /** How much may be staked, and a hint that it is part of the payout. */
@@ -35,25 +36,25 @@ export function FeeHeader({
       )}
       {fee.isCustom && (
         <IconButton
-          accessibilityLabel="Back"
+          accessibilityLabel={i18nService.t(`${TEXTS}.back`)}
           hitSlop={REACH}
           icon={
             <LeftArrowIcon
-              width={scaledWidth(18)}
-              color={COLORS.SECONDARY_TEXT}
+              width={scaledWidth(24)}
+              color={COLORS.PRIMARY_TEXT}
             />
           }
           onPress={() => fee.setIsCustom(false)}
         />
       )}
       <TextWrapper
-        i18nKey="squad.reviewEntry.entryFeeTitle"
+        i18nKey={`${TEXTS}.entryFeeTitle`}
         additionalOptions={{maxEntryFee}}
         style={styles.label}
       />
       <View onLayout={({nativeEvent}) => setIconLeft(nativeEvent.layout.x)}>
         <IconButton
-          accessibilityLabel="About the entry amount"
+          accessibilityLabel={i18nService.t(`${TEXTS}.aboutAmount`)}
           hitSlop={REACH}
           icon={
             <InfoIcon width={scaledWidth(18)} color={COLORS.SECONDARY_TEXT} />

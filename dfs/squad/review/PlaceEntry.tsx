@@ -32,7 +32,10 @@ export function PlaceEntry({
       : 'disabledButton'
   return (
     <>
-      <PressableOpacity accessibilityLabel="Type an amount" onPress={type}>
+      <PressableOpacity
+        accessibilityLabel={i18nService.t(`${TEXTS}.typeAmount`)}
+        onPress={type}
+      >
         <TextWrapper
           interceptTouch
           i18nKey={`${TEXTS}.entryFee`}

@@ -19,6 +19,8 @@ export function AdminIcons({
       <SportsbookRefreshManager pairingId={sportsbookData?.pairingId} />
       {questionGrouping?.type === QuestionGroupingTypes.gameAndTimeFilter && (
         <QuestionTimeUpdate
+          // A row that is reused, or a time that was moved, begins with its own.
+          key={`${question._id} ${lockTime}`}
           contestId={contestId}
           groupIdentifier={questionGrouping.identifier}
           lockTime={lockTime}

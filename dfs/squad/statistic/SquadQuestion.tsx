@@ -44,6 +44,8 @@ export function SquadQuestion({
         </Text>
         {isNear && (
           <CountdownTimer
+            // A row that is reused counts for its own player at once.
+            key={lockTime}
             endDate={lockTime ?? ''}
             textStyle={[styles.countdown, ink]}
           />

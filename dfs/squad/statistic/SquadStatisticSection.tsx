@@ -1,11 +1,11 @@
 import {SearchEmpty} from '@dfs/components/QuestionSearch/SearchEmpty'
-import {gamesStillThere} from '@dfs/contests/multiLine/section/sectionRows'
+import {useListFilters} from '@dfs/contests/multiLine/section/useListFilters'
 import type {I18NType} from '@dfs/setup/hostTypes'
 import type {FantasyQuestion, SquadStatistic} from '@dfs/store/records'
 import {scaledWidth} from '@dfs/styles/size'
 import {List} from '@platform/list'
 import isEqual from 'lodash/isEqual'
-import {memo, useCallback, useMemo, useState} from 'react'
+import {memo, useCallback, useMemo} from 'react'
 import {View} from 'react-native'
 import {EmptySection} from './EmptySection'
 import {filterQuestions} from './filterQuestions'
@@ -34,28 +34,13 @@ export const SquadStatisticSection = memo(function SquadStatisticSection({
   explainer?: I18NType
   statLabel?: I18NType
 }) {
-  const [searchTerm, setSearchTerm] = useState('')
-  const [areGamesDisabled, setAreGamesDisabled] = useState(false)
-  const [chosen, setChosen] = useState<ReadonlySet<string>>(new Set())
+  const filters = useListFilters(gameFilters)
+  const {selectedFilters: games, searchTerm, choice, setFilter} = filters
 
-  const games = useMemo(
-    () => gamesStillThere(chosen, gameFilters),
-    [chosen, gameFilters],
-  )
   const shown = useMemo(
     () => filterQuestions(questions, {games, searchTerm}),
     [questions, games, searchTerm],
   )
-  const handleToggleFilter = useCallback(
-    (gameId: string) =>
-      setChosen(before => {
-        const next = new Set(before)
-        if (!next.delete(gameId)) next.add(gameId)
-        return next
-      }),
-    [],
-  )
-  const clearFilters = useCallback(() => setChosen(new Set()), [])
   const renderRow = useCallback(
     (question: FantasyQuestion) => (
       <SelectableSquadQuestion question={question} contestId={contestId} />
@@ -79,19 +64,15 @@ export const SquadStatisticSection = memo(function SquadStatisticSection({
       renderRow={renderRow}
       estimatedRowSize={ROW_HEIGHT}
       gap={GAP}
+      choice={choice}
       header={
         <SquadStatisticHeader
           explainer={explainer}
           league={league}
           contestId={contestId}
           gameFilters={gameFilters}
-          searchTerm={searchTerm}
-          setSearchTerm={setSearchTerm}
-          selectedFilters={games}
-          disableGames={areGamesDisabled}
-          setDisableGames={setAreGamesDisabled}
-          handleToggleFilter={handleToggleFilter}
-          clearFilters={clearFilters}
+          handleToggleFilter={setFilter}
+          {...filters}
         />
       }
       empty={<SearchEmpty searchTerm={searchTerm} />}

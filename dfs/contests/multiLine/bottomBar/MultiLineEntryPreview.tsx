@@ -3,7 +3,7 @@ import {multiplyPayout} from '@dfs/formats/money'
 import type {PrizeQuote} from '@dfs/store/slices/pickEm'
 import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth} from '@dfs/styles/size'
-import {useConfigService} from '@dfs/useCases/useService'
+import {useConfigService, useI18nService} from '@dfs/useCases/useService'
 import {ActivityIndicator, View} from 'react-native'
 import {styles} from './styles'
 import {Tachometer} from './Tachometer'
@@ -23,6 +23,7 @@ export function MultiLineEntryPreview({
   isLoading: boolean
   isCoverage: boolean
 }) {
+  const i18nService = useI18nService()
   const configService = useConfigService()
   const entryFee = configService.getValue(
     'defaults.settings.baseEntryFee',
@@ -55,7 +56,7 @@ export function MultiLineEntryPreview({
       <View style={[styles.picks, isCoverage && styles.coveragePicks]}>
         {isWaiting ? (
           <ActivityIndicator
-            accessibilityLabel="Loading"
+            accessibilityLabel={i18nService.t(`${TEXTS}.loading`)}
             color={COLORS.WHITE}
           />
         ) : (

@@ -10,6 +10,7 @@ import type {MinimalQuestion} from '@dfs/services/clientBackend/multiLine'
 import {useSelected} from '@dfs/store'
 import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth} from '@dfs/styles/size'
+import {useI18nService} from '@dfs/useCases/useService'
 import isEqual from 'lodash/isEqual'
 import {memo, useMemo} from 'react'
 import {Pressable, View} from 'react-native'
@@ -52,6 +53,7 @@ export const MultiLineQuestion = memo(function MultiLineQuestion({
   promoSection = false,
   onSelection,
 }: MultiLineQuestionProps) {
+  const i18nService = useI18nService()
   const contest = {contestId, contestRenderType}
   const questionId = question._id
   const pick = useSelected(selectPick, {...contest, questionId})
@@ -89,7 +91,9 @@ export const MultiLineQuestion = memo(function MultiLineQuestion({
     <>
       {question.c.length > 1 && !forSummary && (
         <PressableOpacity
-          accessibilityLabel="Alternate projections"
+          accessibilityLabel={i18nService.t(
+            'multiLine.pickSelection.alternateProjections',
+          )}
           hitSlop={scaledWidth(10)}
           onPress={openLines}
         >

@@ -5,6 +5,7 @@ import {showPopup} from '@dfs/navigation/messages'
 import type {MinimalQuestion} from '@dfs/services/clientBackend/multiLine'
 import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth} from '@dfs/styles/size'
+import {useI18nService} from '@dfs/useCases/useService'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {styles} from './styles'
 
@@ -20,11 +21,14 @@ export function StatPopupContent({
   containerStyle?: StyleProp<ViewStyle>
   iconProps?: {width: number; color: string}
 }) {
+  const i18nService = useI18nService()
   if (!statPopup) return null
   const {title, subTitle, table, body} = statPopup
   return (
     <PressableOpacity
-      accessibilityLabel="About this statistic"
+      accessibilityLabel={i18nService.t(
+        'multiLine.pickSelection.aboutStatistic',
+      )}
       hitSlop={scaledWidth(5)}
       style={[styles.about, containerStyle]}
       onPress={() =>

@@ -3,8 +3,10 @@ import {ModalHeader} from '@dfs/components/ModalHeader/ModalHeader'
 import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {ContestRenderTypes} from '@dfs/enums/contests'
+import {useI18nService} from '@dfs/useCases/useService'
 import {type ScreenProps, useStatusBar} from '@platform/navigation'
 import {View} from 'react-native'
+import {SlideUp} from '../bottomBar/SlideUp'
 import {EntryPanel} from './EntryPanel'
 import {PickList} from './PickList'
 import {ReloadEntry} from './ReloadEntry'
@@ -23,6 +25,7 @@ export function MultiLineReviewEntry({
   contestRenderType?: ContestRenderTypes
 }) {
   const review = useReviewEntry({componentId, contestId, contestRenderType})
+  const i18nService = useI18nService()
   useStatusBar('dark')
   const {isBusy, isLoading, hasFailed, retry, clearAll} = review
   return (
@@ -39,7 +42,7 @@ export function MultiLineReviewEntry({
               style={styles.clear}
             />
           ),
-          accessibilityLabel: 'Clear all',
+          accessibilityLabel: i18nService.t(`${TEXTS}.clearAll`),
           onPress: () => {
             if (!isBusy) clearAll()
           },
@@ -56,11 +59,13 @@ export function MultiLineReviewEntry({
             contestId={contestId}
             contestRenderType={contestRenderType}
           />
-          {hasFailed ? (
-            <ReloadEntry onPress={retry} />
-          ) : (
-            <EntryPanel review={review} />
-          )}
+          <SlideUp isShown>
+            {hasFailed ? (
+              <ReloadEntry onPress={retry} />
+            ) : (
+              <EntryPanel review={review} />
+            )}
+          </SlideUp>
         </View>
       )}
     </View>

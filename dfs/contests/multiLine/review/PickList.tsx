@@ -14,6 +14,7 @@ import {
 } from '@dfs/store/slices/pickEm'
 import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth} from '@dfs/styles/size'
+import {useI18nService} from '@dfs/useCases/useService'
 import {ScrollView} from '@platform/primitives'
 import {View} from 'react-native'
 import {MultiLineQuestion} from '../question/MultiLineQuestion'
@@ -23,6 +24,7 @@ import {styles} from './styles'
 
 /** The picks in the order in which they were made; each can still be changed. */
 export function PickList(contest: ContestView) {
+  const i18nService = useI18nService()
   const dispatch = useAppDispatch()
   const selections = useSelected(selectPickEmSelections, contest)
   const picked = useSelected(selectPickEmSelectionsData, contest)
@@ -73,12 +75,14 @@ export function PickList(contest: ContestView) {
               promoSection={!!section.promoData?.isPromo}
             />
             <PressableOpacity
-              accessibilityLabel="Remove pick"
+              accessibilityLabel={i18nService.t(
+                'pickSelection.multiLineReviewEntry.buttons.removePick',
+              )}
               hitSlop={scaledWidth(8)}
               style={styles.remove}
               onPress={remove}
             >
-              <CloseIcon width={scaledWidth(14)} color={COLORS.PRIMARY_TEXT} />
+              <CloseIcon width={scaledWidth(16)} color={COLORS.PRIMARY_TEXT} />
             </PressableOpacity>
           </View>
         )

@@ -15,7 +15,7 @@ export const {styles} = combineStyles({
   defaultStyles: {
     screen: {flex: 1, backgroundColor: COLORS.BASE_BACKGROUND},
     waiting: {flex: 1},
-    entry: {flex: 1},
+    entry: {flex: 1, overflow: 'hidden'},
     resting: {pointerEvents: 'none'},
     clear: {
       ...Typography.ALT_TEXT_LINK,
@@ -86,6 +86,7 @@ export const {styles} = combineStyles({
     payout: {
       fontFamily: FONTS.ROBOTO_CONDENSED_BOLD,
       fontSize: scaledWidth(26),
+      lineHeight: scaledWidth(34),
       color: COLORS.SUCCESS,
     },
 

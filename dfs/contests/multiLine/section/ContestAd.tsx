@@ -12,7 +12,10 @@ import type {ContestAdvertisement} from '@dfs/services/clientBackend/multiLine'
 import {useAppDispatch} from '@dfs/store'
 import {setViewingPickEmLobby} from '@dfs/store/slices/ui'
 import {scaledWidth} from '@dfs/styles/size'
-import {useGoogleAnalyticsService} from '@dfs/useCases/useService'
+import {
+  useGoogleAnalyticsService,
+  useI18nService,
+} from '@dfs/useCases/useService'
 import {start} from '@platform/async/start'
 import {styles} from './styles'
 
@@ -27,6 +30,7 @@ export function ContestAd({
   activeLeague: string
   activePeriodClassifier?: string
 }) {
+  const i18nService = useI18nService()
   const dispatch = useAppDispatch()
   const analytics = useGoogleAnalyticsService()
   const {image, contestId, renderType, statistic} = contestAdvertisement ?? {}
@@ -55,7 +59,9 @@ export function ContestAd({
   }
   return (
     <PressableOpacity
-      accessibilityLabel={isSquad ? 'Squad contest' : 'Wheel contest'}
+      accessibilityLabel={i18nService.t(
+        `multiLine.pickSelection.${isSquad ? 'squadContest' : 'wheelContest'}`,
+      )}
       style={styles.advertisement}
       onPress={open}
     >

@@ -5,21 +5,21 @@ import {View} from 'react-native'
 import {styles} from './styles'
 
 const DAYS = 60
-const DAY_MS = 24 * 60 * 60 * 1000
 
-const numbered = (count: number, step = 1) =>
+const numbered = (count: number) =>
   Array.from({length: count}, (_, index) => {
-    const value = String(index * step)
+    const value = String(index)
     return {label: value.padStart(2, '0'), value}
   })
 const HOURS = numbered(24)
-const MINUTES = numbered(12, 5)
+const MINUTES = numbered(60)
 
 /** From the day of the date on, or from today when that comes first. */
 function daysFrom(date: Date) {
   const first = new Date(Math.min(date.getTime(), Date.now()))
   return Array.from({length: DAYS}, (_, index) => {
-    const day = new Date(first.getTime() + index * DAY_MS)
+    const day = new Date(first)
+    day.setDate(first.getDate() + index)
     return {label: day.toDateString().slice(0, 10), value: day.toDateString()}
   })
 }
@@ -35,9 +35,7 @@ export function LockTimePicker({
   const [days] = useState(() => daysFrom(date))
   const [day, setDay] = useState(date.toDateString())
   const [hour, setHour] = useState(String(date.getHours()))
-  const [minute, setMinute] = useState(
-    String(Math.floor(date.getMinutes() / 5) * 5),
-  )
+  const [minute, setMinute] = useState(String(date.getMinutes()))
   const confirm = () => {
     const picked = new Date(day)
     picked.setHours(Number(hour), Number(minute))

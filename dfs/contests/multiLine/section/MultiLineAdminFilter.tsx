@@ -6,6 +6,7 @@ import {useBulkUpdateQuestions} from '@dfs/useCases/admin/useBulkUpdateQuestions
 import {useUpdateQuestionStatus} from '@dfs/useCases/admin/useUpdateQuestionStatus'
 import {start} from '@platform/async/start'
 import {Navigation} from '@platform/navigation'
+import {useState} from 'react'
 import {View} from 'react-native'
 import {LockTimePicker} from './LockTimePicker'
 import {styles} from './styles'
@@ -35,20 +36,26 @@ export function MultiLineAdminFilter({
   const {bulkUpdateStatus} = useUpdateQuestionStatus()
   const {bulkUpdateQuestions} = useBulkUpdateQuestions()
   const group = {contestId, groupIdentifier: qgI}
+  /** Set here, and shown until the contest brings another time. */
+  const [moved, setMoved] = useState<{from?: string; to: Date}>()
+  const date = lockTime ? new Date(lockTime) : new Date()
 
   const setStatus = (newStatus: QuestionStatus) => () =>
     start(bulkUpdateStatus({...group, numQuestions, newStatus}))
 
   const closePicker = () => Navigation.dismissOverlay(PICKER)
-  const setLockTime = (date: Date) =>
+  const setLockTime = (to: Date) =>
     start(
       bulkUpdateQuestions({
         ...group,
         lockBehavior: {
           ...lockBehavior,
-          details: {...lockBehavior.details, lockTime: date.toISOString()},
+          details: {...lockBehavior.details, lockTime: to.toISOString()},
         },
-        onSuccess: closePicker,
+        onSuccess: () => {
+          setMoved({from: lockTime, to})
+          return closePicker()
+        },
         onError: closePicker,
       }),
     )
@@ -60,7 +67,7 @@ export function MultiLineAdminFilter({
         titleKey: 'Edit Lock Time',
         children: (
           <LockTimePicker
-            date={lockTime ? new Date(lockTime) : new Date()}
+            date={moved && moved.from === lockTime ? moved.to : date}
             onConfirm={setLockTime}
           />
         ),

@@ -19,6 +19,7 @@ export function MultiLineGroupManagemnt({
   if (!game?.qgI) return null
   return (
     <MultiLineAdminFilter
+      key={game.qgI}
       contestId={contestId}
       qgI={game.qgI}
       numQuestions={game.numQuestions ?? 0}

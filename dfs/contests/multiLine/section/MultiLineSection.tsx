@@ -106,6 +106,7 @@ export const MultiLineSection = memo(function MultiLineSection({
       estimatedRowSize={rowHeight(periodClassifier)}
       onScroll={handleScroll}
       onRefresh={isGlobal ? onRefresh : undefined}
+      choice={filters.choice}
       contentStyle={{paddingTop: topSpace}}
       header={
         <>

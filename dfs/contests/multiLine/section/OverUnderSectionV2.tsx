@@ -75,6 +75,7 @@ export function OverUnderSectionV2({
           periodClassifier={periodClassifier}
         />
       }
+      choice={filters.choice}
       empty={<SearchEmpty searchTerm={searchTerm} />}
     />
   )

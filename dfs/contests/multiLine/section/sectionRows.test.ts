@@ -53,9 +53,11 @@ test('two promotions of one player are two groups', () => {
 })
 
 test('a chosen game that has left no longer hides the others', () => {
-  const left = gamesStillThere(new Set(['g1', 'g2']), [{gameId: 'g2'}])
-  expect([...left]).toEqual(['g2'])
-  expect(gamesStillThere(new Set(['g1']), undefined).size).toBe(0)
+  const [g2, g3] = [{gameId: 'g2'}, {gameId: 'g3'}]
+  const chosen = new Set(['g1', 'g2'])
+  expect([...gamesStillThere(chosen, [g2, g3])]).toEqual(['g2'])
+  expect(gamesStillThere(chosen, [g2]).size).toBe(0)
+  expect(gamesStillThere(chosen, undefined).size).toBe(0)
 })
 
 const now = Date.parse('2030-01-01T12:00:00Z')

@@ -79,7 +79,10 @@ export function sectionRows(groups: readonly QuestionGroup[]): SectionRow[] {
 export function gamesStillThere(
   chosen: ReadonlySet<string>,
   gameFilters: LeagueSection['gameFilters'],
+  /** With fewer games there are no filters to take the choice back with. */
+  least = 2,
 ): ReadonlySet<string> {
   const there = new Set(gameFilters?.map(({gameId}) => gameId))
+  if (there.size < least) return new Set()
   return new Set([...chosen].filter(gameId => there.has(gameId)))
 }

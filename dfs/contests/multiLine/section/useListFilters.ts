@@ -12,8 +12,8 @@ export function useListFilters(
   const [disableGames, setDisableGames] = useState(false)
 
   const selectedFilters = useMemo(
-    () => gamesStillThere(chosen, gameFilters),
-    [chosen, gameFilters],
+    () => gamesStillThere(chosen, gameFilters, isSingle ? 1 : undefined),
+    [chosen, gameFilters, isSingle],
   )
   const setFilter = useCallback(
     (gameId: string) =>
@@ -28,6 +28,8 @@ export function useListFilters(
   const clearFilters = useCallback(() => setChosen(new Set()), [])
 
   return {
+    /** All of it as one text. */
+    choice: [searchTerm, ...selectedFilters].join(),
     searchTerm,
     setSearchTerm,
     selectedFilters,
