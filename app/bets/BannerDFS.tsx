@@ -1,3 +1,4 @@
+import {hp} from '@app/domain/screenShares'
 import {Colors} from '@app/theme/Colors'
 import {type as text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
@@ -22,7 +23,7 @@ export function BannerDFS() {
 
 const styles = StyleSheet.create({
   banner: {alignItems: 'center', gap: 8, paddingVertical: 10},
-  logo: {height: 44, width: 200},
+  logo: {height: Math.min(80, hp(9.5)), width: 200},
   button: {
     alignItems: 'center',
     backgroundColor: Colors.white,

@@ -7,7 +7,11 @@ import {GolfButton} from '@app/ui/GolfButton'
 import {MissingContent} from '@app/ui/MissingContent'
 import {useNavigation} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
+import clamp from 'lodash/clamp'
 import {StyleSheet} from 'react-native'
+
+/** Banner, tabs and buttons leave it little room on a small phone. */
+const PICTURE = clamp(hp(100) - 500, 70, 250)
 
 const selectFirstRoyaleId = ({homeScreen}: GolfRootState) =>
   homeScreen.homeRoyaleControl.royaleCards[0]?.groupId
@@ -21,19 +25,10 @@ export function NoBets() {
 
   return (
     <MissingContent
-      imageSize={Math.min(250, hp(22))}
+      imageSize={PICTURE}
       styles={{containerStyle: styles.column}}
       type="buttons"
     >
-      <GolfButton
-        label={i18n.t('pickSelection.sectionTitles.unavailable.goToPlay')}
-        style={styles.button}
-        onPress={() => {
-          if (royaleId)
-            dispatch(setCurrentLeagueId({currentLeagueId: royaleId}))
-          navigation.navigate(routes.Play)
-        }}
-      />
       <GolfButton
         kind="light"
         label={i18n.t('pickSelection.sectionTitles.unavailable.pastResults')}
@@ -43,6 +38,15 @@ export function NoBets() {
             screen: routes.ProfilePastResults,
           })
         }
+      />
+      <GolfButton
+        label={i18n.t('pickSelection.sectionTitles.unavailable.goToPlay')}
+        style={styles.button}
+        onPress={() => {
+          if (royaleId)
+            dispatch(setCurrentLeagueId({currentLeagueId: royaleId}))
+          navigation.navigate(routes.Play)
+        }}
       />
     </MissingContent>
   )

@@ -5,7 +5,7 @@ import {useGolfDispatch, useRedux} from '@app/store'
 import {selectCurrentLeague} from '@app/store/selectors'
 import {fetchContests} from '@app/store/thunks/contests'
 import {panel} from '@app/theme/look'
-import {start} from '@platform/async/start'
+import {keepAsking} from '@platform/async/untilAnswered'
 import {createMaterialTopTabNavigator} from '@react-navigation/material-top-tabs'
 import {useRoute} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
@@ -68,8 +68,11 @@ function useClosedContest(contestId: string | undefined): void {
   const graphQlUrl = useConfig()?.defaults?.urls?.graphql
   useEffect(() => {
     if (!contestId) return
-    const contestStatuses = [res.Status.Closed]
-    const contestIds = [contestId]
-    start(dispatch(fetchContests({graphQlUrl, contestStatuses, contestIds})))
+    const asked = {
+      graphQlUrl,
+      contestStatuses: [res.Status.Closed],
+      contestIds: [contestId],
+    }
+    return keepAsking(() => dispatch(fetchContests(asked)))
   }, [dispatch, graphQlUrl, contestId])
 }

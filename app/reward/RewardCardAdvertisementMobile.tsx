@@ -7,15 +7,17 @@ import {StyleUtil} from '@app/ui/StyleUtil'
 import {start} from '@platform/async/start'
 import {eventLogger} from '@platform/eventLogger'
 import {Picture} from '@platform/picture'
+import {useI18n} from '@services/i18n/useI18n'
 import {StyleSheet} from 'react-native'
 
 /** A sponsor's offer; it fills its parent. */
 export function RewardCardAdvertisementMobile({ad}: {ad: SponsorPlacement}) {
+  const i18n = useI18n()
   const config = useConfig()
   if (!ad.data?.assets?.length) return null
   return (
     <Button
-      accessibilityLabel="Offer"
+      accessibilityLabel={i18n.t('lobby.reward.offer')}
       accessibilityRole="link"
       containerStyle={StyleUtil.advertisementBackgroundStyleConcatenation(
         styles.card,

@@ -3,6 +3,7 @@ import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {CloseIcon} from '@dfs/icons/interface'
 import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth} from '@dfs/styles/size'
+import {useI18nService} from '@dfs/useCases/useService'
 import {useLaunchCancelVerificationConfirmation} from '@dfs/useCases/verification/useLaunchCancelVerificationConfirmation'
 import {keyboard} from '@platform/keyboard'
 import {Navigation} from '@platform/navigation'
@@ -14,13 +15,16 @@ export function CancelVerificationConfirmationButton({
 }: {
   modalId: string
 }) {
+  const i18nService = useI18nService()
   const {launchCancelVerificationConfirmation} =
     useLaunchCancelVerificationConfirmation({
       dismissModal: () => Navigation.dismissModal(modalId),
     })
   return (
     <PressableOpacity
-      accessibilityLabel="Cancel"
+      accessibilityLabel={i18nService.t(
+        'onboarding.identityVerification.cancelVerificationTitle',
+      )}
       style={styles.button}
       onPress={() => {
         keyboard.dismiss()

@@ -1,3 +1,4 @@
+import {OnboardingInputHeader} from '@dfs/components/Inputs/OnboardingInputHeader'
 import {US_STATES} from '@dfs/constants/states'
 import {Products} from '@dfs/enums/products'
 import {AngleUp} from '@dfs/icons/AngleUp'
@@ -11,9 +12,17 @@ import {keyboard} from '@platform/keyboard'
 import {ScrollView, Text} from '@platform/primitives'
 import {useEffect} from 'react'
 import {Pressable, View} from 'react-native'
-import {FIELD_HEIGHT} from './styles'
+import {
+  FIELD_HEIGHT,
+  styles as formStyles,
+  LIST_HEIGHT,
+  STATE_WIDTH,
+} from './styles'
 
-/** A list that opens above its field, where the keyboard isn't. */
+/**
+ * A list that opens above its field, where the keyboard isn't. What it stands in must
+ * make `roomForList` too: Android scrolls nothing outside the bounds of its parents.
+ */
 export function StatePicker({
   label,
   value,
@@ -38,7 +47,8 @@ export function StatePicker({
   }, [isOpen, setIsOpen])
 
   return (
-    <View>
+    <View style={[styles.picker, isOpen && formStyles.roomForList]}>
+      <OnboardingInputHeader text={label} />
       {isOpen && (
         <ScrollView
           nestedScrollEnabled
@@ -73,7 +83,7 @@ export function StatePicker({
         }}
       >
         <Text style={styles.text}>{value || '--'}</Text>
-        <Angle width={scaledWidth(14)} color={COLORS.PRIMARY_TEXT} />
+        <Angle width={scaledWidth(18)} color={COLORS.PRIMARY_TEXT} />
       </Pressable>
     </View>
   )
@@ -81,13 +91,16 @@ export function StatePicker({
 
 const {styles} = combineStyles({
   defaultStyles: {
+    picker: {width: STATE_WIDTH},
     field: {
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'space-between',
       height: FIELD_HEIGHT,
-      paddingHorizontal: scaledWidth(14),
+      paddingHorizontal: scaledWidth(12),
+      borderWidth: scaledWidth(2),
       borderRadius: 5,
+      borderColor: COLORS.BASE_CONTAINER_BACKGROUND,
       backgroundColor: COLORS.BASE_SURFACE,
     },
     list: {
@@ -95,7 +108,7 @@ const {styles} = combineStyles({
       right: 0,
       bottom: FIELD_HEIGHT + 4,
       left: 0,
-      height: scaledWidth(190),
+      height: LIST_HEIGHT,
       borderWidth: 1,
       borderRadius: 5,
       borderColor: COLORS.BASE_BORDER,
@@ -113,7 +126,6 @@ const {styles} = combineStyles({
   appStyles: {
     [Products.ostrel]: {
       field: {
-        borderWidth: scaledWidth(2),
         borderRadius: scaledWidth(8),
         borderColor: COLORS.BASE_BORDER,
       },

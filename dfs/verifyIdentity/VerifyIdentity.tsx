@@ -141,10 +141,11 @@ export function VerifyIdentity(props: VerifyIdentityProps & ScreenProps) {
           error: isFieldWrong(form, 'zip'),
           onChangeText: changeDigits('zip', 5),
         })}
-        <View style={styles.row}>
+        <View style={[styles.row, isChoosingState && styles.roomForList]}>
           <View>
             <OnboardingInputHeader text={textOf('city')} />
             {input('city', textOf('city'), {
+              autoComplete: 'postal-address-locality',
               textContentType: 'addressCity',
               autoCapitalize: 'words',
               style: styles.city,
@@ -154,19 +155,16 @@ export function VerifyIdentity(props: VerifyIdentityProps & ScreenProps) {
               },
             })}
           </View>
-          <View style={styles.state}>
-            <OnboardingInputHeader text={textOf('state')} />
-            <StatePicker
-              label={textOf('state')}
-              value={form.state}
-              isOpen={isChoosingState}
-              setIsOpen={setIsChoosingState}
-              onChange={state => {
-                change('state', state)
-                focus('dobMonth')
-              }}
-            />
-          </View>
+          <StatePicker
+            label={textOf('state')}
+            value={form.state}
+            isOpen={isChoosingState}
+            setIsOpen={setIsChoosingState}
+            onChange={state => {
+              change('state', state)
+              focus('dobMonth')
+            }}
+          />
         </View>
         <View style={styles.field}>
           <View style={styles.labels}>

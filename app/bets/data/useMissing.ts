@@ -1,9 +1,10 @@
 import {start} from '@platform/async/start'
+import {untilAnswered} from '@platform/async/untilAnswered'
 import {useEffect, useRef, useState} from 'react'
 
 /**
- * Asks once for each id that the store lacks; one that the server doesn't know either
- * stays missing.
+ * Asks for each id that the store lacks until an answer comes; one that the server
+ * doesn't know either stays missing.
  */
 export function useMissing(
   missing: readonly string[],
@@ -11,6 +12,8 @@ export function useMissing(
 ): {isLoading: boolean} {
   const asked = useRef(new Set<string>())
   const [answered, setAnswered] = useState<ReadonlySet<string>>(new Set())
+  const [stay] = useState(() => new AbortController())
+  useEffect(() => () => stay.abort(), [stay])
   const key = missing.join()
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the key says it all
@@ -19,11 +22,8 @@ export function useMissing(
     if (ids.length === 0) return
     for (const id of ids) asked.current.add(id)
     start(async () => {
-      try {
-        await ask(ids)
-      } finally {
-        setAnswered(before => new Set([...before, ...ids]))
-      }
+      await untilAnswered(() => ask(ids), stay.signal)
+      setAnswered(before => new Set([...before, ...ids]))
     })
   }, [key])
 

@@ -60,7 +60,7 @@ export function usePagedLoad<Page extends Answer, Rows>({
     hasFailed: false,
   })
   const {last, isBusy, asked, hasFailed} = held
-  const isOwn = held.subject === subject
+  const isOwn = subject !== undefined && held.subject === subject
   const isReloading = isOwn && isBusy && asked === 1
   const isPaging = isOwn && isBusy && asked > 1
   const hasMore = isOwn && !!last && mayLoadMore(held.rows, last)
@@ -136,7 +136,7 @@ export function usePagedLoad<Page extends Answer, Rows>({
     isLoading: subject !== undefined && !isOwn,
     isReloading,
     isPaging,
-    hasFailed: subject !== undefined && isOwn && hasFailed,
+    hasFailed: isOwn && hasFailed,
     hasMore,
     loadMore,
     reload,

@@ -2,8 +2,9 @@ import {res} from '@app/constants/res'
 import {useGolfDispatch, useRedux} from '@app/store'
 import {selectPlayers} from '@app/store/selectors'
 import {setPlayers} from '@app/store/slices/players'
-import {start} from '@platform/async/start'
+import {keepAsking} from '@platform/async/untilAnswered'
 import {managers} from '@services/registry/managers'
+import {answered} from '@services/shared/answered'
 import keyBy from 'lodash/keyBy'
 import {useEffect, useState} from 'react'
 
@@ -17,15 +18,15 @@ export function usePlayers() {
   useEffect(() => {
     if (isThere) return
     setHasAsked(false)
-    start(async () => {
+    return keepAsking(async () => {
       try {
-        const {players: found} = await managers
-          .get('sportsDataManager')
-          .getPlayers({
+        const {players: found} = await answered(
+          managers.get('sportsDataManager').getPlayers({
             league: res.Groups.League,
             apiVersion: 'v1',
             view: res.BackendViews.Minimal,
-          })
+          }),
+        )
         if (found?.length) dispatch(setPlayers({players: keyBy(found, '_id')}))
       } finally {
         setHasAsked(true)

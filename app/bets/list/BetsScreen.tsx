@@ -4,6 +4,7 @@ import {
   useContestChoices,
   useContestQuestions,
 } from '@app/bets/data/useContestRecords'
+import {useWagerCount} from '@app/bets/data/useWagerCount'
 import {NoBets} from '@app/bets/NoBets'
 import {useRedux} from '@app/store'
 import {
@@ -45,7 +46,13 @@ export function WagersSinceLastPassBetScreen({
 }: BetsScreenProps) {
   const contestId = useRedux(selectCurrentContestId)
   const groupId = useRedux(selectCurrentLeagueId) ?? ''
-  const known = useKnownUsers(userIds, {contestId, groupId})
+  const known = useKnownUsers(userIds, {
+    contestId,
+    groupId,
+    page: 1,
+    count: useWagerCount(),
+    getAllWagersForGroup: !!props.getAllWagers,
+  })
   return (
     <BetsScreen
       // Nothing of one list belongs to another.

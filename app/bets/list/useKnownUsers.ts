@@ -4,7 +4,14 @@ import {useEffect, useMemo} from 'react'
 /** A league may have members whose user nobody knows; they are reported and left out. */
 export function useKnownUsers(
   userIds: readonly string[],
-  context: {contestId: string; groupId: string},
+  /** For the report. */
+  context: {
+    contestId: string
+    groupId: string
+    page: number
+    count: number
+    getAllWagersForGroup: boolean
+  },
 ): string[] {
   const known = useMemo(() => userIds.filter(Boolean), [userIds])
   const isIncomplete = known.length < userIds.length

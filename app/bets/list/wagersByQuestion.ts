@@ -67,7 +67,7 @@ export const getSortedQuestionIds = ({
   wagersByQuestionId,
 }: Merging): string[] => [
   ...new Set([
-    ...initWagerData.map(({questionId}) => questionId),
+    ...initWagerData.map(({questionId = ''}) => questionId),
     ...Object.keys(wagersByQuestionId),
   ]),
 ]

@@ -20,7 +20,7 @@ import {
 import {panel} from '@app/theme/look'
 import {FailedContent} from '@app/ui/FailedContent'
 import {Spinner} from '@app/ui/Spinner'
-import {start} from '@platform/async/start'
+import {keepAsking} from '@platform/async/untilAnswered'
 import {List} from '@platform/list'
 import {useRoute} from '@react-navigation/native'
 import {managers} from '@services/registry/managers'
@@ -120,7 +120,8 @@ function useQuestionChoices({contestId, questionId}: SeeMoreParams): void {
   const url = useConfig()?.defaults?.urls?.graphql
   useEffect(() => {
     if (!url) return
-    start(dispatch(fetchQuestionChoices(url, {contestId, questionId})))
+    const asked = {contestId, questionId}
+    return keepAsking(() => dispatch(fetchQuestionChoices(url, asked)))
   }, [dispatch, url, contestId, questionId])
 }
 

@@ -4,6 +4,7 @@ import {useConfig} from '@app/config/useConfig'
 import {FailedContent} from '@app/ui/FailedContent'
 import {MissingContent} from '@app/ui/MissingContent'
 import {Spinner} from '@app/ui/Spinner'
+import {appState} from '@platform/appState'
 import {List} from '@platform/list'
 import {useI18n} from '@services/i18n/useI18n'
 import {managers} from '@services/registry/managers'
@@ -89,4 +90,11 @@ function useReloadOnScoring(reload: () => void, isDisabled: boolean): void {
     callback: isDisabled ? undefined : onScoring,
     eventName: ServerSideEvents.LEADERBOARD_CREATED_EVENT,
   })
+  useEffect(() => {
+    if (isDisabled) return
+    // No event is heard while the app is away.
+    return appState.onChange(phase => {
+      if (phase === 'active') newest.current()
+    })
+  }, [isDisabled])
 }

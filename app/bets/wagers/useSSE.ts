@@ -1,7 +1,7 @@
 import {useConfig} from '@app/config/useConfig'
 import {initSSESubscription} from '@app/live/initSSESubscription'
-import {managers} from '@services/registry/managers'
 import type {ServerSideEvent} from '@services/shared/enums'
+import {eventSubscriptionManager as stream} from '@services/sse/streams'
 import {useEffect} from 'react'
 
 /**
@@ -18,7 +18,6 @@ export function useSSE({
   const config = useConfig()
   useEffect(() => {
     if (!config || !callback) return
-    const stream = managers.get('contestSubscriptionManager')
     initSSESubscription(config, stream, {
       event: eventName,
       eventCallback: callback,

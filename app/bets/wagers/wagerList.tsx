@@ -1,4 +1,5 @@
 import {hp} from '@app/domain/screenShares'
+import {Colors} from '@app/theme/Colors'
 import {space, type as text} from '@app/theme/look'
 import {WagerRow} from './WagerRow'
 import type {WagerRowRecord} from './wagerRows'
@@ -9,6 +10,7 @@ export const wagerList = {
   renderRow: ({id, ...row}: WagerRowRecord) => <WagerRow key={id} {...row} />,
   estimatedRowSize: 86,
   gap: space.line,
+  refreshColor: Colors.neonPink,
   contentStyle: {paddingHorizontal: 12, paddingTop: 12},
 }
 

@@ -2,7 +2,7 @@ import {PendingWagers} from '@app/bets/wagers/PendingWagers'
 import {ResolvedWagers} from '@app/bets/wagers/ResolvedWagers'
 import {Navigation as routes} from '@app/constants/routes'
 import type {EntryParams} from '@app/leaderboard/params'
-import {BetsTabBar} from '@app/leaderboard/selectors/BetsTabBar'
+import {defaultTabBarOptions} from '@app/navigation/screenOptions'
 import {panel, type as text} from '@app/theme/look'
 import {Spinner} from '@app/ui/Spinner'
 import {afterTransition} from '@platform/async/afterTransition'
@@ -54,10 +54,7 @@ function EntryTabs() {
   const i18n = useI18n()
   const entry = useEntry()
   return (
-    <Navigator
-      screenOptions={{lazy: true}}
-      tabBar={props => <BetsTabBar {...props} />}
-    >
+    <Navigator screenOptions={{...defaultTabBarOptions, lazy: true}}>
       <Screen
         name={routes.LeagueMatchupPending}
         component={LeaderboardEntryPending}

@@ -1,4 +1,5 @@
 import {useConfig} from '@app/config/useConfig'
+import {hp} from '@app/domain/screenShares'
 import {panel, type as text} from '@app/theme/look'
 import {AssetUtil} from '@app/ui/AssetUtil'
 import {RoundedUserImageWithFallback} from '@app/ui/RoundedUserImageWithFallback'
@@ -6,6 +7,9 @@ import {Text} from '@platform/primitives'
 import type {GolfPlayer} from '@services/shared/records'
 import {StyleSheet, View} from 'react-native'
 import {columns} from './columns'
+
+/** On a small phone the name needs the room. */
+const PICTURE = Math.min(60, hp(7.75))
 
 export type PGAModuleProps = {
   displayPosition: string
@@ -36,7 +40,7 @@ export function PGAModule({
           fallback={AssetUtil.placeholderPgaAvatar()}
           imageUrl={AssetUtil.constructPlayerImageURL({config, player})}
           resizeMode="cover"
-          size={44}
+          size={PICTURE}
         />
         <Text numberOfLines={1} style={styles.name}>
           {shortName(player)}

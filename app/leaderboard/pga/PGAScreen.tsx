@@ -79,7 +79,7 @@ export function PGAScreen() {
         rows={rows}
         rowKey={({playerId}, index) => playerId || `${index}`}
         renderRow={renderRow}
-        estimatedRowSize={62}
+        estimatedRowSize={78}
         gap={space.line}
         contentStyle={styles.content}
       />

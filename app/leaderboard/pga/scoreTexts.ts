@@ -29,17 +29,11 @@ export function getFormattedPosition(
 
 /** How the round goes, or when it begins. */
 export function getFormattedThru(
-  {
-    hasStartedRound,
-    roundScore,
-    thru = '',
-    exitStatus,
-    teeTime,
-  }: EventScoreboardRow,
+  {hasStartedRound, roundScore, thru, exitStatus, teeTime}: EventScoreboardRow,
   i18n: Texts,
 ): string {
   if (hasStartedRound) {
-    return `${getFormattedGolfScore(roundScore, i18n)} ${thru}`
+    return `${getFormattedGolfScore(roundScore, i18n)} ${thru ?? ''}`
   }
   return exitStatus || !teeTime
     ? i18n.t('eventScoreboard.unavailable')

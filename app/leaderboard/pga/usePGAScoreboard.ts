@@ -46,8 +46,9 @@ export function usePGAScoreboard({
 
   return {
     scoreboardData,
-    isLoading: ended.key !== key,
-    hasFailed: ended.hasFailed,
+    // Without a scoring there is nothing to wait for.
+    isLoading: !!key && ended.key !== key,
+    hasFailed: !!key && ended.hasFailed,
     isRetrying,
     retry: () => {
       setIsRetrying(true)

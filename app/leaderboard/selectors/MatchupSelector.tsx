@@ -10,6 +10,7 @@ import {type as text} from '@app/theme/look'
 import {BaseSelector} from '@app/ui/BaseSelector'
 import {Button} from '@app/ui/Button'
 import {PeltoText} from '@app/ui/PeltoText'
+import {useI18n} from '@services/i18n/useI18n'
 import type {Matchup} from '@services/shared/records'
 import partition from 'lodash/partition'
 import {useMemo} from 'react'
@@ -48,6 +49,7 @@ export function MatchupSelector({
   additionalPress?: () => void
   isFocused?: boolean
 }) {
+  const i18n = useI18n()
   const dispatch = useGolfDispatch()
   const {matchups, selectedMatchup} = useRedux(selectBetsTab)
   const leagueId = useRedux(selectCurrentLeagueId) ?? ''
@@ -69,7 +71,7 @@ export function MatchupSelector({
         />
       </Button>
       <BaseSelector
-        accessibilityLabel="Choose a matchup"
+        accessibilityLabel={i18n.t('betsTab.chooseMatchup')}
         disabled={!isFocused}
         // Only the caret shows.
         forcedLabel=" "

@@ -10,6 +10,7 @@ import {StyleUtil} from '@app/ui/StyleUtil'
 import {start} from '@platform/async/start'
 import {Picture} from '@platform/picture'
 import {useFocusEffect} from '@react-navigation/native'
+import {useI18n} from '@services/i18n/useI18n'
 import {useCallback} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {profilePill} from '../ProfilePill'
@@ -20,6 +21,7 @@ export function ProfileAdvertisementMobile({
 }: {
   containerStyle?: StyleProp<ViewStyle>
 }) {
+  const i18n = useI18n()
   const dispatch = useGolfDispatch()
   const config = useConfig()
   const ad = useRedux(
@@ -52,7 +54,7 @@ export function ProfileAdvertisementMobile({
     >
       <DeepLinkImage
         url={target}
-        label="Sponsor"
+        label={i18n.t('words.sponsor')}
         image={
           <Picture source={picture} fit="contain" style={styles.picture} />
         }

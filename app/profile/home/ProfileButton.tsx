@@ -50,5 +50,5 @@ const styles = StyleSheet.create({
   column: {alignItems: 'center', gap: 4},
   stars: {height: 15, width: wp(30)},
   row: {alignItems: 'center', flexDirection: 'row', gap: wp(2)},
-  logo: {height: 100, width: wp(30)},
+  logo: {height: wp(15), width: wp(20)},
 })

@@ -8,8 +8,7 @@ import {Colors} from '@app/theme/Colors'
 import {panel, space} from '@app/theme/look'
 import {Palette} from '@app/theme/Palette'
 import {AssetUtil} from '@app/ui/AssetUtil'
-import {PeltoText} from '@app/ui/PeltoText'
-import {ScrollView} from '@platform/primitives'
+import {ScrollView, Text} from '@platform/primitives'
 import {useI18n} from '@services/i18n/useI18n'
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
@@ -67,12 +66,9 @@ function Player() {
         })}
         containerStyle={styles.picture}
       />
-      <PeltoText
-        adjustsFontSizeToFit
-        numberOfLines={1}
-        overrideText={profile?.username}
-        style={styles.name}
-      />
+      <Text adjustsFontSizeToFit numberOfLines={1} style={styles.name}>
+        {profile?.username}
+      </Text>
     </View>
   )
 }

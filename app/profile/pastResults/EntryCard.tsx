@@ -8,6 +8,7 @@ import {PeltoText} from '@app/ui/PeltoText'
 import background from '@assets/images/pastResultsBackground.png'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {Picture} from '@platform/picture'
+import {Text} from '@platform/primitives'
 import {useI18n} from '@services/i18n/useI18n'
 import {StyleSheet, View} from 'react-native'
 import type {PastResultsItem} from './pastResultsItems'
@@ -33,14 +34,14 @@ export function EntryCard({card}: {card: PastResultsItem}) {
         </PeltoText>
       </View>
       <View style={styles.middle}>
-        <PeltoText numberOfLines={1} style={[text.label, styles.name]}>
+        <Text numberOfLines={1} style={[text.label, styles.name]}>
           {card.groupName}
-        </PeltoText>
+        </Text>
         <Place {...card} />
         {cardVariant !== trifecta && (
-          <PeltoText numberOfLines={1} style={styles.winner}>
+          <Text numberOfLines={1} style={styles.winner}>
             {i18n.t('profile.entryCard.winner', {winner: winnerUsername})}
-          </PeltoText>
+          </Text>
         )}
       </View>
       <GolfButton

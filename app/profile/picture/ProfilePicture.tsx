@@ -3,6 +3,7 @@ import {Button} from '@app/ui/Button'
 import {RoundedUserImageWithFallback} from '@app/ui/RoundedUserImageWithFallback'
 import {Spinner} from '@app/ui/Spinner'
 import defaultAvatar from '@assets/images/avatar_md.png'
+import {useI18n} from '@services/i18n/useI18n'
 import {
   type ImageStyle,
   type StyleProp,
@@ -30,6 +31,7 @@ export function ProfilePicture({
   profilePictureStyle,
   disabled = false,
 }: ProfilePictureProps) {
+  const i18n = useI18n()
   const {isUploading, change} = useProfilePicture(userId)
   return (
     <View style={[styles.frame, containerStyle]}>
@@ -37,7 +39,7 @@ export function ProfilePicture({
         <Spinner />
       ) : (
         <Button
-          accessibilityLabel="Change picture"
+          accessibilityLabel={i18n.t('profile.changePicture')}
           containerStyle={styles.fill}
           disabled={disabled}
           onPress={change}

@@ -1,0 +1,16 @@
+import {act, renderHook} from '@testing-library/react-native'
+import {useMissing} from './useMissing'
+
+test('what a lost answer leaves missing is asked for again', async () => {
+  jest.useFakeTimers()
+  const ask = jest.fn(async () => {})
+  ask.mockRejectedValueOnce(new Error('offline'))
+  const {result} = renderHook(() => useMissing(['a', 'b'], ask))
+  await act(() => jest.advanceTimersByTimeAsync(500))
+  expect(result.current.isLoading).toBe(true)
+
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  expect(ask.mock.calls).toEqual([[['a', 'b']], [['a', 'b']]])
+  expect(result.current.isLoading).toBe(false)
+  jest.useRealTimers()
+})
