@@ -25,7 +25,8 @@ import {useStreamSource} from './useStreamSource'
  */
 export function SSEListener() {
   const dispatch = useGolfDispatch()
-  const {key, isSignedIn, groupServiceUrl, ...source} = useStreamSource()
+  const {key, isSignedIn, groupServiceUrl, contestServiceUrl, ...source} =
+    useStreamSource()
   const isTabBarHidden = useHideTabs()
   const groupInterests = useGroupInterests()
   const contestId = useRedux(selectCurrentContestId)
@@ -46,7 +47,8 @@ export function SSEListener() {
     ...trifectaIds,
   ]
   // A stream without interests would bring the events of every contest.
-  if (isTabBarHidden || !isSignedIn || !contestInterests.length) return null
+  const hasContests = contestInterests.length > 0
+  if (isTabBarHidden || !isSignedIn || !(isInGroup || hasContests)) return null
 
   return (
     <ServerSentEventListener
@@ -55,6 +57,7 @@ export function SSEListener() {
       groupServiceUrl={isInGroup ? groupServiceUrl : undefined}
       groupInterests={groupInterests}
       {...groupEvents}
+      contestServiceUrl={hasContests ? contestServiceUrl : undefined}
       contestInterests={contestInterests}
       {...callbacksFor(trifectaIds, trifectaEvents, {
         ...statusAndScores,

@@ -3,6 +3,7 @@ import {Subject} from '@app/lib/Subject'
 import {LaunchLoads} from '@app/loading/LaunchLoads'
 import {store} from '@app/store'
 import {addLeague} from '@app/store/slices/leagues'
+import {setCurrentLeagueId} from '@app/store/slices/ui'
 import {act, configure, render, waitFor} from '@testing-library/react-native'
 import {type RunningBackend, startBackend} from '../../local-backend/server'
 import {SSEListener} from './SSEListener'
@@ -184,6 +185,26 @@ test('the trifecta contests are followed once a cold start is through', async ()
   expect(server.backend.requests.find({path: '/api/v4/contests'})).toHaveLength(
     1,
   )
+})
+
+test('between the tournaments the leagues are still followed', async () => {
+  server.backend.world.golf.trifectas.clear()
+  await configureFor(server)
+  await signIn(server)
+  render(
+    <GolfSide>
+      <SSEListener />
+    </GolfSide>,
+  )
+  act(() => {
+    const league = {_id: 'league-winter', type: 'matchup'} as const
+    store.dispatch(addLeague({league}))
+    store.dispatch(setCurrentLeagueId({currentLeagueId: league._id}))
+  })
+  await waitFor(() =>
+    expect(streams('group')).toEqual(['general,league-winter']),
+  )
+  expect(streams('contest')).toEqual([])
 })
 
 const pause = (ms: number) =>

@@ -3,9 +3,6 @@ import {REPORTING} from './constants'
 
 const {PRODUCT_ASSOCIATION, TENANT_ID, PRODUCT_ID} = REPORTING
 
-export type ProductName =
-  (typeof PRODUCT_ASSOCIATION)[keyof typeof PRODUCT_ASSOCIATION]
-
 const PRODUCTS = new Map<string, {tenantId: string; productId: string}>([
   [
     PRODUCT_ASSOCIATION.OSTREL,

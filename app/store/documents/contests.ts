@@ -1,5 +1,5 @@
-/** All that the app reads of a contest, its questions' ids apart. */
-const contestFields = `
+/** All that the app reads of a contest. */
+export const fullContestFields = `
   _id
   status
   title
@@ -11,6 +11,7 @@ const contestFields = `
   scheduled
   league
   restrictions
+  questionIds
   games { _id name extendedFields }
   prizes { groupId giveaway { options description } }
   extendedFields
@@ -19,7 +20,7 @@ const contestFields = `
   lastScoreboardPass
 `
 
-export const fullContestFields = `${contestFields} questionIds`
+const fieldsWithoutQuestions = fullContestFields.replace('questionIds', '')
 
 export const GetContests = `query GetContests($statuses: [String], $ids: [String]) {
   contests(input: { statuses: $statuses, ids: $ids }) { ${fullContestFields} }
@@ -32,5 +33,5 @@ export const GetUpdatedContest = `query GetUpdatedContest($ids: [String]) {
 
 /** Read again when a contest's contents change; its questions' ids stay. */
 export const GetContestForContestSSE = `query GetContestForContestSSE($ids: [String]) {
-  contests(input: { ids: $ids }) { ${contestFields} }
+  contests(input: { ids: $ids }) { ${fieldsWithoutQuestions} }
 }`

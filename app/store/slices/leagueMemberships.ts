@@ -1,7 +1,7 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {Membership} from '@services/shared/records'
 import {isDefined} from '@services/shared/values'
-import {mergeInto, putAll} from '../records'
+import {mergeInto, putAll, storedIn} from '../records'
 
 export type GolfLeagueMembershipsState = Record<string, Membership>
 
@@ -13,7 +13,15 @@ export const leagueMembershipsSlice = createSlice({
       state: GolfLeagueMembershipsState,
       {payload}: PayloadAction<{leagueMemberships?: Membership[]}>,
     ) {
-      putAll(state, payload.leagueMemberships)
+      const known = storedIn(state)
+      // Not every answer about members brings their pictures.
+      const memberships = payload.leagueMemberships?.map(
+        (membership): Membership => ({
+          avatarURL: known[membership._id]?.avatarURL,
+          ...membership,
+        }),
+      )
+      putAll(state, memberships)
     },
     updateLeagueMembership(
       state: GolfLeagueMembershipsState,

@@ -36,7 +36,9 @@ function overlay(
 
 function add(state: GolfLeaguesState, league: Group | undefined): void {
   if (!league?._id) return
-  state[league._id] = league
+  // A league's own record says nothing of its invite.
+  const invite = state[league._id]?.invite
+  state[league._id] = invite ? {invite, ...league} : league
   removeMarker(state)
 }
 

@@ -9,6 +9,7 @@ import {
 import {updateEntryCounts} from './counts'
 import {addEntries, updateEntryScoring} from './entries'
 import {setHomeScreen} from './homeScreen'
+import {setLeagueMemberships} from './leagueMemberships'
 import {
   addLeague,
   setLeagueGroupName,
@@ -54,6 +55,28 @@ describe('leagues', () => {
       {type: 'leagues/repeatLeague/fulfilled', payload: {newGroup}},
     )
     expect(Object.keys(leagues)).toEqual(['g2', 'g3'])
+  })
+
+  test('a league that is read again keeps its invite', () => {
+    const invite = {_id: 'i', groupId: 'g', code: '123456'}
+    const {leagues} = stateAfter(
+      addLeague({league: {_id: 'g', groupName: 'Us', invite}}),
+      addLeague({league: {_id: 'g', groupName: 'We'}}),
+    )
+    expect(leagues.g).toEqual({_id: 'g', groupName: 'We', invite})
+  })
+})
+
+test('members keep their pictures when somebody joins', () => {
+  const member = {_id: 'm', groupId: 'g', userId: 'ann'}
+  const newcomer = {_id: 'n', groupId: 'g', userId: 'bo'}
+  const {leagueMemberships} = stateAfter(
+    setLeagueMemberships({leagueMemberships: [{...member, avatarURL: '/a'}]}),
+    setLeagueMemberships({leagueMemberships: [member, newcomer]}),
+  )
+  expect(leagueMemberships).toEqual({
+    m: {...member, avatarURL: '/a'},
+    n: newcomer,
   })
 })
 

@@ -2,6 +2,7 @@ import {res} from '@app/constants/res'
 import {ContestTypeVariant} from '@app/constants/variants'
 import {TypingUtil} from '@app/domain/typing'
 import {managers} from '@services/registry/managers'
+import {answered} from '@services/shared/answered'
 import type {GolfContest} from '@services/shared/records'
 import {GetContests} from '../documents/contests'
 import {newestContests} from '../newest'
@@ -58,8 +59,8 @@ export const fetchChoicesFromContestIdAndChoiceIds =
   async dispatch => {
     if (!TypingUtil.isStringWithLength(contestId)) return
     if (!Array.isArray(choiceIds)) return
-    const {choices} = await managers
-      .get('choiceManager')
-      .getChoices({contestId, choiceIds})
+    const {choices} = await answered(
+      managers.get('choiceManager').getChoices({contestId, choiceIds}),
+    )
     if (choices?.length) dispatch(addChoices({choices}))
   }

@@ -1,6 +1,7 @@
 import {res} from '@app/constants/res'
 import {TypingUtil} from '@app/domain/typing'
 import {managers} from '@services/registry/managers'
+import {answered} from '@services/shared/answered'
 import type {GolfQuestion} from '@services/shared/records'
 import keyBy from 'lodash/keyBy'
 import {GetQuestions} from '../documents/questions'
@@ -56,9 +57,9 @@ export const fetchQuestionsFromContestIdAndQuestionIds =
     if (!TypingUtil.isStringWithLength(contestId)) return
     if (!TypingUtil.isArrayWithLength<string>(questionIds)) return
     const questions = await newestQuestions.read(async () => {
-      const answer = await managers
-        .get('questionManager')
-        .getQuestions({contestId, questionIds})
+      const answer = await answered(
+        managers.get('questionManager').getQuestions({contestId, questionIds}),
+      )
       return answer.questions
     })
     if (questions.length > 0) {
