@@ -6,6 +6,7 @@ import {Colors} from '@app/theme/Colors'
 import {AdvertisementUtil} from '@app/ui/AdvertisementUtil'
 import {DeepLinkImage} from '@app/ui/DeepLinkImage'
 import {Picture} from '@platform/picture'
+import {useI18n} from '@services/i18n/useI18n'
 import {isDefined} from '@services/shared/values'
 import pick from 'lodash/pick'
 import pickBy from 'lodash/pickBy'
@@ -33,6 +34,7 @@ export function AppHeaderAdvertisementMobile({
   labelId,
   children,
 }: AppHeaderAdvertisementMobileProps) {
+  const i18n = useI18n()
   const config = useConfig()
   const ad = useRedux(
     state => state.sponsor.appHeader,
@@ -59,7 +61,11 @@ export function AppHeaderAdvertisementMobile({
       <View style={styles.divider} />
       <View style={[containerStyle, backgroundColor && {backgroundColor}]}>
         {target ? (
-          <DeepLinkImage url={target} image={picture} label="Sponsor" />
+          <DeepLinkImage
+            url={target}
+            image={picture}
+            label={i18n.t('words.sponsor')}
+          />
         ) : (
           picture
         )}

@@ -15,18 +15,20 @@ import backArrow from '@assets/icons/backarrow.png'
 import settings from '@assets/icons/settings.png'
 import {Picture} from '@platform/picture'
 import {CommonActions, useNavigation} from '@react-navigation/native'
+import {useI18n} from '@services/i18n/useI18n'
 import {StyleSheet} from 'react-native'
 
 export {backArrow}
 
 /** The player's own picture; it leads to the profile. */
 export function ProfileCornerIcon() {
+  const i18n = useI18n()
   const navigation = useNavigation()
   const config = useConfig()
   const image = useRedux(selectUserImage)
   return (
     <Button
-      accessibilityLabel="Profile"
+      accessibilityLabel={i18n.t('words.profile')}
       containerStyle={styles.corner}
       onPress={() => navigation.navigate(res.Navigation.ProfileStack)}
     >
@@ -41,9 +43,10 @@ export function ProfileCornerIcon() {
 }
 
 export function CustomBackWithOnPress({onPress}: {onPress?: () => void}) {
+  const i18n = useI18n()
   return (
     <Button
-      accessibilityLabel="Back"
+      accessibilityLabel={i18n.t('words.back')}
       containerStyle={styles.back}
       onPress={onPress}
     >
@@ -58,10 +61,11 @@ export function CustomBackArrow() {
 }
 
 export function SettingsIcon({destination}: {destination: GolfRouteName}) {
+  const i18n = useI18n()
   const navigation = useNavigation()
   return (
     <Button
-      accessibilityLabel="Settings"
+      accessibilityLabel={i18n.t('words.settings')}
       containerStyle={styles.settings}
       hitSlop={8}
       onPress={() => navigation.dispatch(CommonActions.navigate(destination))}

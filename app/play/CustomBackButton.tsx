@@ -3,6 +3,7 @@ import {Colors} from '@app/theme/Colors'
 import {isIOS} from '@platform/device/os'
 import {keyboard} from '@platform/keyboard'
 import {HeaderBackButton} from '@react-navigation/elements'
+import {useI18n} from '@services/i18n/useI18n'
 import {backTarget, type PlayView} from './playViews'
 
 type CustomBackButtonProps = {
@@ -17,11 +18,12 @@ export function CustomBackButton({
   leagueType,
   setPlayView,
 }: CustomBackButtonProps) {
+  const i18n = useI18n()
   const target = backTarget(playView, leagueType)
   if (!target) return null
   return (
     <HeaderBackButton
-      accessibilityLabel="Back"
+      accessibilityLabel={i18n.t('words.back')}
       backImage={isIOS ? undefined : CustomBackArrow}
       displayMode="minimal"
       tintColor={Colors.peltoPink}

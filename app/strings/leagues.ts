@@ -19,6 +19,7 @@ export const leagueHome = {
     total: 'Total',
     wlt: 'W/L/T',
     score: 'Score',
+    points: 'Points',
     missingStandings:
       'League standings are currently unavailable.\nPlease try again later.',
   },

@@ -15,10 +15,14 @@ export const lobby = {
   },
   reward: {
     label: 'Rewards',
+    offer: 'Offer',
   },
   home: {
     label: 'Home',
     peltoLeagues: 'Pelto Leagues',
+    information: 'Information',
+    players: '{{count}} player',
+    players_plural: '{{count}} players',
     noMoreLeagues:
       'New leagues are unavailable for the 2021 season\nPlay Pelto Royale! for a chance to win',
     nonLeagueHome:
@@ -56,6 +60,7 @@ export const lobby = {
       enterCode: 'Enter {{codeLength}} Digit League Code',
       copyFromClipboard: 'Copy from clipboard',
       clearInput: 'Clear Code',
+      digit: 'Digit {{place}}',
     },
     tarnelLive: {
       reserveButton: 'RESERVE NOW',
@@ -90,6 +95,8 @@ export const lobby = {
     matchups: 'Matchups',
     props: 'Props',
     betNow: 'PICK NOW',
+    closesIn: 'Closes in ',
+    opensIn: 'Opens in ',
     lobbyInfo: '{{overrideText}}',
     bettingOver:
       "{{label}} Picks are no longer available for this week's contest.",

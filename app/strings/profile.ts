@@ -10,6 +10,7 @@ export const profile = {
   privacyPolicy: 'Privacy Policy',
   subjectLine: 'Question about Pelto - {{username}}',
   accessFailureMessage: 'Please update your settings to allow access to photos',
+  changePicture: 'Change picture',
   noThanks: 'No Thanks',
   takeMeThere: 'Take Me There',
   generalFailureMessage:

@@ -3,6 +3,9 @@ export const pickSelection = {
   noQuestionsFound: 'No picks available.\n Check back soon!',
   vs: 'vs',
   submit: 'SUBMIT',
+  minus: 'Less',
+  plus: 'More',
+  search: 'Search',
   titleWithRound: '{{title}} - Round {{roundIndex}}',
   searchPlaceholder: 'Search Golfer...',
   // biome-ignore lint/suspicious/noTemplateCurlyInString: a dollar sign before a value
@@ -20,6 +23,7 @@ export const pickSelection = {
   liveQuestions: {
     choiceTitle: 'Answer: {{title}}',
     choiceOdds: 'Odds: {{displayOdds}}',
+    chooseAgain: 'Choose another answer',
   },
   noBalance: {
     title: 'No funds available to make picks.',
@@ -111,4 +115,5 @@ export const questionComponent = {
 export const betsTab = {
   noBets: 'Head to the Home tab and tap PLAY NOW to make Royale Picks.',
   bannerText: 'View Picks',
+  chooseMatchup: 'Choose a matchup',
 }

@@ -1,6 +1,12 @@
 /** Short words that screens of several areas share. */
 export const words = {
   ok: 'OK',
+  close: 'Close',
+  back: 'Back',
+  next: 'Next',
+  loading: 'Loading',
+  profile: 'Profile',
+  settings: 'Settings',
   copy: 'Copy',
   skip: 'Skip',
   select: 'Select',
@@ -16,6 +22,7 @@ export const words = {
   second: '2nd',
   processing: 'Processing',
   noTitle: 'No Title',
+  sponsor: 'Sponsor',
   noConnection: 'No connection',
   updateRequired: 'UPDATE REQUIRED',
 }

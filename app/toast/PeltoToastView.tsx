@@ -5,6 +5,7 @@ import {PeltoText} from '@app/ui/PeltoText'
 import {PressableOpacity} from '@app/ui/PressableOpacity'
 import {Pulse} from '@platform/pulse'
 import {widthPercentage} from '@platform/screen'
+import {useI18n} from '@services/i18n/useI18n'
 import {useEffect} from 'react'
 import {Animated, StyleSheet} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
@@ -18,6 +19,7 @@ const CROSS_REACH = {top: 10, left: 20, right: 10, bottom: 20}
 export function PeltoToastView() {
   const {isShown, close, openQuestion} = useNewQuestionToast()
   const {isAway, offset} = useSlideIn(isShown)
+  const i18n = useI18n()
   const {top} = useSafeAreaInsets()
   useEffect(loadAlertSound, [])
   if (isAway) return null
@@ -45,7 +47,7 @@ export function PeltoToastView() {
         </Pulse>
       </PressableOpacity>
       <PressableOpacity
-        accessibilityLabel="Close"
+        accessibilityLabel={i18n.t('words.close')}
         hitSlop={CROSS_REACH}
         style={[styles.cross, {top: top + 12}]}
         onPress={close}

@@ -5,7 +5,8 @@ jest.mock('@services/i18n/useI18n', () => ({useI18n: () => ({t: String})}))
 
 const leagues = {
   b: {id: 'b', name: 'Birdies'},
-  a: {id: 'a', name: 'Aces'},
+  // Players name their leagues, so this is no markup.
+  a: {id: 'a', name: '**Aces**'},
 }
 const mapping = {label: 'name', value: 'id', key: 'id'} as const
 
@@ -19,16 +20,16 @@ test('the chosen item is handed over and the list closes', () => {
       onSelectItem={onSelectItem}
     />,
   )
-  expect(screen.queryByText('Aces')).toBeNull()
+  expect(screen.queryByText('**Aces**')).toBeNull()
 
   fireEvent.press(screen.getByText('Birdies'))
   expect(screen.getByRole('radio', {checked: true})).toHaveTextContent(
     'Birdies',
   )
-  fireEvent.press(screen.getByText('Aces'))
+  fireEvent.press(screen.getByText('**Aces**'))
 
   expect(onSelectItem).toHaveBeenCalledWith(leagues.a)
-  expect(screen.queryByText('Aces')).toBeNull()
+  expect(screen.queryByText('**Aces**')).toBeNull()
 })
 
 test('a disabled selector stays closed', () => {
@@ -43,5 +44,5 @@ test('a disabled selector stays closed', () => {
 
   fireEvent.press(screen.getByText('All'))
 
-  expect(screen.queryByText('Aces')).toBeNull()
+  expect(screen.queryByText('**Aces**')).toBeNull()
 })

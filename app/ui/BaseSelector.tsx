@@ -1,6 +1,7 @@
 import {res} from '@app/constants/res'
 import {wp} from '@app/domain/screenShares'
 import {Palette} from '@app/theme/Palette'
+import {Text} from '@platform/primitives'
 import {type ComponentType, useState} from 'react'
 import {
   type StyleProp,
@@ -11,7 +12,6 @@ import {
 import {Button} from './Button'
 import {Icon} from './Icon'
 import {OptionList} from './OptionList'
-import {PeltoText} from './PeltoText'
 
 type BaseSelectorProps<Item extends object> = {
   /** By each item's value. */
@@ -69,9 +69,9 @@ export function BaseSelector<Item extends object>({
         disabled={disabled}
         onPress={() => setIsOpen(true)}
       >
-        <PeltoText style={[styles.label, given?.pickerLabel]}>
+        <Text style={[styles.label, given?.pickerLabel]}>
           {forcedLabel || textOf(selected, 'label')}
-        </PeltoText>
+        </Text>
         {showCaret && caret}
       </Button>
       <OptionList

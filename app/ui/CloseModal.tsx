@@ -1,14 +1,16 @@
 import {useNavigation} from '@react-navigation/native'
+import {useI18n} from '@services/i18n/useI18n'
 import {StyleSheet} from 'react-native'
 import {Button} from './Button'
 import {CloseIcon} from './CloseIcon'
 
 /** A header button that goes back one screen. */
 export function CloseModal() {
+  const i18n = useI18n()
   const navigation = useNavigation()
   return (
     <Button
-      accessibilityLabel="Close"
+      accessibilityLabel={i18n.t('words.close')}
       containerStyle={styles.button}
       hitSlop={12}
       onPress={() => navigation.goBack()}

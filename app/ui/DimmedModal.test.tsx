@@ -2,6 +2,8 @@ import {render, screen} from '@testing-library/react-native'
 import {Text} from 'react-native'
 import {DimmedModal} from './DimmedModal'
 
+jest.mock('@services/i18n/useI18n', () => ({useI18n: () => ({t: String})}))
+
 const Two = ({isFirstOpen}: {isFirstOpen: boolean}) => (
   <>
     <DimmedModal visible={isFirstOpen}>

@@ -1,18 +1,27 @@
 import {Colors} from '@app/theme/Colors'
 import {useIsCovered} from '@platform/navigation'
+import {useI18n} from '@services/i18n/useI18n'
 import type {ReactNode} from 'react'
-import {Modal, Pressable, StyleSheet, View} from 'react-native'
+import {KeyboardAvoidingView, Modal, Pressable, StyleSheet} from 'react-native'
 import {useModalTurn} from './useModalTurn'
 
 type DimmedModalProps = {
   visible: boolean
   /** Without it, only what the modal shows closes it. */
   onClose?: () => void
+  /** How dark the screen behind it gets, from 0 to 1. */
+  dimming?: number
   children: ReactNode
 }
 
 /** In the middle of the dimmed screen; a press beside it asks to close it. */
-export function DimmedModal({visible, onClose, children}: DimmedModalProps) {
+export function DimmedModal({
+  visible,
+  onClose,
+  dimming = 0.5,
+  children,
+}: DimmedModalProps) {
+  const i18n = useI18n()
   // The system can't show it behind the fantasy section; it waits until that is left.
   const isCovered = useIsCovered()
   const isShown = useModalTurn(visible && !isCovered)
@@ -23,24 +32,20 @@ export function DimmedModal({visible, onClose, children}: DimmedModalProps) {
       visible={isShown}
       onRequestClose={onClose}
     >
-      <View style={styles.screen}>
+      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
         <Pressable
-          accessibilityLabel={onClose && 'Close'}
+          accessibilityLabel={onClose && i18n.t('words.close')}
           disabled={!onClose}
-          style={styles.overlay}
+          style={[styles.overlay, {opacity: dimming}]}
           onPress={onClose}
         />
         {children}
-      </View>
+      </KeyboardAvoidingView>
     </Modal>
   )
 }
 
 const styles = StyleSheet.create({
   screen: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-  overlay: {
-    ...StyleSheet.absoluteFill,
-    backgroundColor: Colors.dark,
-    opacity: 0.5,
-  },
+  overlay: {...StyleSheet.absoluteFill, backgroundColor: Colors.dark},
 })

@@ -3,6 +3,7 @@ import {Colors} from '@app/theme/Colors'
 import closePicture from '@assets/icons/modalX.png'
 import {crashReporter} from '@platform/crashReporter'
 import {Picture} from '@platform/picture'
+import {useI18n} from '@services/i18n/useI18n'
 import type {ReactNode} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {Button} from './Button'
@@ -74,10 +75,15 @@ type BoxProps = {
 }
 
 function Box({size, onClose, children}: BoxProps) {
+  const i18n = useI18n()
   return (
     <View style={[styles.box, size]}>
       <View style={styles.strip}>
-        <Button accessibilityLabel="Close" hitSlop={14} onPress={onClose}>
+        <Button
+          accessibilityLabel={i18n.t('words.close')}
+          hitSlop={14}
+          onPress={onClose}
+        >
           <Picture source={closePicture} fit="contain" style={styles.close} />
         </Button>
       </View>

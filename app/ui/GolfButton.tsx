@@ -1,5 +1,6 @@
 import {Colors} from '@app/theme/Colors'
 import {type as text} from '@app/theme/look'
+import {useI18n} from '@services/i18n/useI18n'
 import type {ReactNode} from 'react'
 import {
   ActivityIndicator,
@@ -30,6 +31,7 @@ export function GolfButton({
   isBusy = false,
   style,
 }: GolfButtonProps) {
+  const i18n = useI18n()
   const color = kind === 'solid' ? Colors.white : Colors.darkBlue
   return (
     <Button
@@ -44,7 +46,10 @@ export function GolfButton({
       onPress={onPress}
     >
       {isBusy ? (
-        <ActivityIndicator accessibilityLabel="Loading" color={color} />
+        <ActivityIndicator
+          accessibilityLabel={i18n.t('words.loading')}
+          color={color}
+        />
       ) : (
         <PeltoText style={[text.label, styles.label, {color}]}>
           {label}

@@ -62,7 +62,8 @@ const styles = StyleSheet.create({
     color: Colors.darkBlue,
     fontFamily: res.Fonts.FoundersGroteskMedium,
     fontSize: wp(5),
-    lineHeight: hp(2.5),
+    // On a short phone, the share alone would lay the lines over each other.
+    lineHeight: Math.max(hp(2.5), wp(5.5)),
     textAlign: 'center',
   },
 })

@@ -1,12 +1,11 @@
 import {res} from '@app/constants/res'
 import {hp, wp} from '@app/domain/screenShares'
 import {Colors} from '@app/theme/Colors'
-import {ScrollView} from '@platform/primitives'
+import {ScrollView, Text} from '@platform/primitives'
 import {StyleSheet} from 'react-native'
 import {Button} from './Button'
 import {DimmedModal} from './DimmedModal'
 import {Icon} from './Icon'
-import {PeltoText} from './PeltoText'
 
 type OptionListProps = {
   isOpen: boolean
@@ -38,7 +37,7 @@ export function OptionList({
               onSelect(value)
             }}
           >
-            <PeltoText style={styles.label}>{label}</PeltoText>
+            <Text style={styles.label}>{label}</Text>
             {value === selectedValue && (
               <Icon name="check" color={Colors.neonPink} />
             )}

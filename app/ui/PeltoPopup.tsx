@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
   box: {
     alignItems: 'center',
     backgroundColor: Colors.white,
-    borderRadius: 15,
+    borderRadius: 7,
     gap: 16,
     maxHeight: '85%',
     padding: 24,
@@ -123,5 +123,5 @@ const styles = StyleSheet.create({
   // A long text scrolls, so that the buttons stay in reach.
   texts: {flexGrow: 0, flexShrink: 1},
   textsInside: {gap: 16},
-  button: {minWidth: 200},
+  button: {borderRadius: 15, minWidth: 200},
 })

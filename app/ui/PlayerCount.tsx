@@ -1,9 +1,11 @@
 import {formatNumber} from '@app/domain/money'
 import {Colors} from '@app/theme/Colors'
 import {type as text} from '@app/theme/look'
+import {useI18n} from '@services/i18n/useI18n'
 import {StyleSheet, View} from 'react-native'
 import Svg, {Path} from 'react-native-svg'
 import {PeltoText} from './PeltoText'
+import {StyleUtil} from './StyleUtil'
 
 /** How many take part. An unknown number keeps its place. */
 export function PlayerCount({
@@ -13,11 +15,12 @@ export function PlayerCount({
   count: number | undefined
   color?: string
 }) {
+  const i18n = useI18n()
   return (
     <View
       accessible
-      accessibilityLabel={`${formatNumber(count)} players`}
-      style={[styles.row, count === undefined && styles.hidden]}
+      accessibilityLabel={i18n.t('lobby.home.players', {count})}
+      style={StyleUtil.playerCountViewStyle(styles.row, count !== undefined)}
     >
       <Svg width={22} height={18} viewBox="0 0 22 18" fill={color}>
         <Path d="M8 9a4 4 0 1 0 0-8 4 4 0 0 0 0 8zM0 17c0-4 3.4-6.5 8-6.5s8 2.5 8 6.5z" />
@@ -33,5 +36,4 @@ export function PlayerCount({
 
 const styles = StyleSheet.create({
   row: {alignItems: 'center', flexDirection: 'row', gap: 6},
-  hidden: {opacity: 0},
 })

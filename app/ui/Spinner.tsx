@@ -1,4 +1,5 @@
 import {Colors} from '@app/theme/Colors'
+import {useI18n} from '@services/i18n/useI18n'
 import {
   ActivityIndicator,
   type ActivityIndicatorProps,
@@ -26,10 +27,11 @@ export function Spinner({
   style = [styles.cover, given?.container],
   ...view
 }: SpinnerProps) {
+  const i18n = useI18n()
   return (
     <View style={style} {...view}>
       <ActivityIndicator
-        accessibilityLabel="Loading"
+        accessibilityLabel={i18n.t('words.loading')}
         size={size}
         color={color}
         style={[styles.indicator, given?.indicator]}

@@ -1,3 +1,4 @@
+import {wp} from '@app/domain/screenShares'
 import {GolfButton} from '@app/ui/GolfButton'
 import {StyleSheet} from 'react-native'
 
@@ -23,5 +24,5 @@ export function CardButton({
 }
 
 const styles = StyleSheet.create({
-  button: {borderWidth: 0, minWidth: 136, paddingHorizontal: 14},
+  button: {borderWidth: 0, minWidth: wp(34), paddingHorizontal: 12},
 })

@@ -2,6 +2,7 @@ import {Colors} from '@app/theme/Colors'
 import {panel} from '@app/theme/look'
 import {FailedContent} from '@app/ui/FailedContent'
 import {isBrowser} from '@platform/device/os'
+import {useI18n} from '@services/i18n/useI18n'
 import {useEffect, useState} from 'react'
 import {Animated, StyleSheet, View} from 'react-native'
 
@@ -17,6 +18,7 @@ export function CardSkeleton({
   height: number
   onRetry: () => void
 }) {
+  const i18n = useI18n()
   const [attempt, setAttempt] = useState(0)
   const [failedAttempt, setFailedAttempt] = useState(-1)
   useEffect(() => {
@@ -26,7 +28,10 @@ export function CardSkeleton({
 
   if (failedAttempt < attempt) {
     return (
-      <View accessibilityLabel="Loading" style={[styles.place, {height}]}>
+      <View
+        accessibilityLabel={i18n.t('words.loading')}
+        style={[styles.place, {height}]}
+      >
         <Breathing />
       </View>
     )

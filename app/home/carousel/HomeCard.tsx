@@ -10,6 +10,7 @@ import {PeltoText} from '@app/ui/PeltoText'
 import {PlayerCount} from '@app/ui/PlayerCount'
 import {eventLogger} from '@platform/eventLogger'
 import {Picture} from '@platform/picture'
+import {useI18n} from '@services/i18n/useI18n'
 import {type ReactNode, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {TimeRemaining} from './TimeRemaining'
@@ -38,6 +39,7 @@ export function HomeCard({
   info,
   children,
 }: HomeCardProps) {
+  const i18n = useI18n()
   const [isInfoOpen, setIsInfoOpen] = useState(false)
   const base = useConfig()?.defaults?.urls?.infoPopups
   return (
@@ -54,7 +56,7 @@ export function HomeCard({
           overrideText={name}
         />
         <Button
-          accessibilityLabel="Information"
+          accessibilityLabel={i18n.t('lobby.home.information')}
           containerStyle={styles.info}
           hitSlop={12}
           onPress={() => {
@@ -113,10 +115,10 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.darkBlueHome,
     opacity: 0.25,
   },
-  top: {alignItems: 'center', flexDirection: 'row', gap: 8},
-  free: {color: Colors.lightNeonBlue, width: 48},
+  top: {alignItems: 'center', flexDirection: 'row', gap: 4},
+  free: {color: Colors.lightNeonBlue, width: 42},
   name: {color: Colors.white, flex: 1, textAlign: 'center'},
-  info: {alignItems: 'flex-end', width: 48},
+  info: {alignItems: 'flex-end', width: 42},
   middle: {
     alignItems: 'center',
     flex: 1,
@@ -126,12 +128,12 @@ const styles = StyleSheet.create({
     paddingTop: 4,
   },
   title: {flexShrink: 1, height: 56, width: '80%'},
-  bottom: {alignItems: 'center', flexDirection: 'row', gap: 6},
+  bottom: {alignItems: 'center', flexDirection: 'row', gap: 4},
   side: {flex: 1},
   time: {
     color: Colors.white,
     fontFamily: res.Fonts.FoundersGroteskMedium,
-    fontSize: 14,
+    fontSize: 13,
     fontVariant: ['tabular-nums'],
     lineHeight: 17,
     textAlign: 'right',

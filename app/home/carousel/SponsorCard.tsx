@@ -5,7 +5,8 @@ import {useNewestPlacement} from '@app/loading/useNewestPlacement'
 import {DeepLinkImage} from '@app/ui/DeepLinkImage'
 import {StyleUtil} from '@app/ui/StyleUtil'
 import {Picture} from '@platform/picture'
-import {StyleSheet, View} from 'react-native'
+import {useI18n} from '@services/i18n/useI18n'
+import {StyleSheet} from 'react-native'
 
 /** An advertisement among the home cards. */
 export function SponsorCard({
@@ -15,30 +16,28 @@ export function SponsorCard({
   ad: SponsorPlacement
   spot: ClientAdSpots
 }) {
+  const i18n = useI18n()
   const config = useConfig()
   useNewestPlacement(spot)
   if (!ad.data?.assets?.length) return null
   return (
     <DeepLinkImage
       url={SponsorUtil.getClickThroughUrlFromAd(ad, config)}
-      label="Sponsor"
+      label={i18n.t('words.sponsor')}
+      style={StyleUtil.advertisementBackgroundStyleConcatenation(
+        styles.card,
+        ad,
+      )}
       image={
-        <View
-          style={StyleUtil.advertisementBackgroundStyleConcatenation(
-            styles.card,
-            ad,
-          )}
-        >
-          <Picture
-            source={SponsorUtil.getImageUrlFromAd(ad, config)}
-            style={StyleSheet.absoluteFill}
-          />
-        </View>
+        <Picture
+          source={SponsorUtil.getImageUrlFromAd(ad, config)}
+          style={StyleSheet.absoluteFill}
+        />
       }
     />
   )
 }
 
 const styles = StyleSheet.create({
-  card: {borderRadius: 15, height: '100%', overflow: 'hidden', width: '100%'},
+  card: {borderRadius: 15, flex: 1, overflow: 'hidden'},
 })

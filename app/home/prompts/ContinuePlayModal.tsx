@@ -31,7 +31,7 @@ export function ContinuePlayModal({
     <DimmedModal visible onClose={close}>
       <View style={styles.card}>
         <Button
-          accessibilityLabel="Close"
+          accessibilityLabel={i18n.t('words.close')}
           containerStyle={styles.close}
           hitSlop={5}
           onPress={close}
@@ -88,7 +88,12 @@ const styles = StyleSheet.create({
     width: 44,
   },
   cross: {height: 16, width: 16},
-  title: {paddingHorizontal: 8, textAlign: 'center'},
+  // A browser doesn't shrink it.
+  title: {
+    fontSize: Math.min(text.title.fontSize, wp(6)),
+    paddingHorizontal: 8,
+    textAlign: 'center',
+  },
   text: {paddingHorizontal: space.gap, textAlign: 'center'},
   picture: {height: wp(40), width},
   prize: {

@@ -37,6 +37,7 @@ export function ZipCodeModal({canDisplayModal}: {canDisplayModal: boolean}) {
 
   if (!isVisible) return null
   const isValid = isValidUSZip(zipCode)
+  const isWrong = !isValid && zipCode.length === ZIP_LENGTH
   const submit = () => {
     dispatch(setHasSeenZipCodeModal(true))
     start(updateZipCode(zipCode))
@@ -45,7 +46,7 @@ export function ZipCodeModal({canDisplayModal}: {canDisplayModal: boolean}) {
   }
 
   return (
-    <DimmedModal visible>
+    <DimmedModal visible dimming={0.7}>
       <View style={styles.card}>
         <PeltoText
           i18nKey="locationHandling.zipCodeModal.body"
@@ -65,12 +66,9 @@ export function ZipCodeModal({canDisplayModal}: {canDisplayModal: boolean}) {
           onChangeText={setZipCode}
         />
         <PeltoText
+          aria-hidden={!isWrong}
           i18nKey="locationHandling.zipCodeModal.error"
-          style={[
-            text.note,
-            styles.error,
-            (isValid || zipCode.length < ZIP_LENGTH) && styles.hidden,
-          ]}
+          style={[text.note, styles.error, !isWrong && styles.hidden]}
         />
         <GolfButton
           disabled={!isValid}

@@ -13,6 +13,7 @@ import {Button} from '@app/ui/Button'
 import {Icon} from '@app/ui/Icon'
 import {Spinner} from '@app/ui/Spinner'
 import {useFocusEffect, useNavigation} from '@react-navigation/native'
+import {useI18n} from '@services/i18n/useI18n'
 import {useCallback, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {LeagueInactiveHome} from '../preseason/LeagueInactiveHome'
@@ -57,6 +58,7 @@ function LeagueSeason({
   tab: LeagueTab
   onSelectTab: (tab: LeagueTab) => void
 }) {
+  const i18n = useI18n()
   const {details, status} = useRedux(selectCurrentLeague)
   const showPoints = useTotalInfo(details?.scoringSettings)
   const finalists = useFinalists()
@@ -67,7 +69,11 @@ function LeagueSeason({
         <View style={styles.side} />
         <LeagueSelector selectorOverride={selectNonPeltoRoyaleLeagues} />
         <View style={styles.side}>
-          <Button accessibilityLabel="Points" hitSlop={20} onPress={showPoints}>
+          <Button
+            accessibilityLabel={i18n.t('leagueHome.standings.points')}
+            hitSlop={20}
+            onPress={showPoints}
+          >
             <Icon name="information-outline" />
           </Button>
         </View>

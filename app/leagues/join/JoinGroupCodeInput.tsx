@@ -5,6 +5,7 @@ import {Button} from '@app/ui/Button'
 import {PeltoText} from '@app/ui/PeltoText'
 import {keyboard} from '@platform/keyboard'
 import {TextInput, type TextInputElement} from '@platform/primitives'
+import {useI18n} from '@services/i18n/useI18n'
 import {useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {
@@ -23,6 +24,7 @@ export function JoinGroupCodeInput({
 }: {
   onCodeFilled: (code: string) => void
 }) {
+  const i18n = useI18n()
   const [slots, setSlots] = useState(NO_DIGITS)
   const [focused, setFocused] = useState(0)
   const boxes = useRef<(TextInputElement | null)[]>([])
@@ -59,7 +61,9 @@ export function JoinGroupCodeInput({
             ref={box => {
               boxes.current[place] = box
             }}
-            accessibilityLabel={`Digit ${place + 1}`}
+            accessibilityLabel={i18n.t('lobby.home.joinLeague.digit', {
+              place: place + 1,
+            })}
             autoFocus={place === 0}
             blurOnSubmit={false}
             keyboardType="number-pad"

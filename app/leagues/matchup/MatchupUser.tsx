@@ -39,7 +39,7 @@ export function MatchupUser({
         <Text numberOfLines={1} style={[column.label, column.displayName]}>
           {displayName}
         </Text>
-        <Text style={column.label}>{` (${rank}/${total})`}</Text>
+        <Text style={[column.label, column.rank]}>{` (${rank}/${total})`}</Text>
       </View>
       <RoundedUserImageWithFallback
         key={imageUrl}

@@ -67,6 +67,6 @@ export function LeagueInactiveView() {
 
 const styles = StyleSheet.create({
   frame: {alignSelf: 'stretch', flex: 1},
-  list: {paddingBottom: GAP, paddingTop: GAP},
+  list: {paddingTop: GAP},
   card: {marginBottom: GAP},
 })

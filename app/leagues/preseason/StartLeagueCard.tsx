@@ -5,6 +5,7 @@ import {type as text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
 import {PeltoText} from '@app/ui/PeltoText'
 import {isAndroid} from '@platform/device/os'
+import {useI18n} from '@services/i18n/useI18n'
 import type {Group} from '@services/shared/records'
 import {ActivityIndicator, type StyleProp, type ViewStyle} from 'react-native'
 import {actionCard} from './actionCard'
@@ -12,6 +13,7 @@ import {useStartLeague} from './useStartLeague'
 
 /** For the manager, once everybody is there. */
 export function StartLeagueCard({style}: {style?: StyleProp<ViewStyle>}) {
+  const i18n = useI18n()
   const league = useRedux(selectCurrentLeague) as Group
   const {isBusy, startLeague} = useStartLeague(league)
   return (
@@ -22,7 +24,7 @@ export function StartLeagueCard({style}: {style?: StyleProp<ViewStyle>}) {
     >
       {isBusy ? (
         <ActivityIndicator
-          accessibilityLabel="Loading"
+          accessibilityLabel={i18n.t('words.loading')}
           color={Colors.white}
           size={isAndroid ? 'small' : 32}
         />

@@ -1,5 +1,6 @@
 import {GroupUtil} from '@app/domain/groups'
 import type {Group, Membership} from '@services/shared/records'
+import {isDefined} from '@services/shared/values'
 
 export type PreseasonCard =
   | {
@@ -18,7 +19,7 @@ type Gathering = {
 /** Without a size a league is never full. */
 function isFilled({league, members}: Gathering): boolean {
   const {minUsers} = league.registrationSettings ?? {}
-  return minUsers !== undefined && members.length >= minUsers
+  return isDefined(minUsers) && members.length >= minUsers
 }
 
 function firstCard(gathering: Gathering): PreseasonCard {

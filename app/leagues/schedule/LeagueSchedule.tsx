@@ -1,4 +1,5 @@
 import {res} from '@app/constants/res'
+import {ContestUtils} from '@app/domain/contests'
 import {MatchupUtils} from '@app/domain/MatchupUtils'
 import type {LeagueScheduleRow} from '@app/domain/scheduleRows'
 import {useRedux} from '@app/store'
@@ -15,7 +16,7 @@ import {useI18n} from '@services/i18n/useI18n'
 import keyBy from 'lodash/keyBy'
 import {useMemo, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {withLiveScores} from './liveScores'
+import {scoresIn, withLiveScores} from './liveScores'
 import {MatchupCard} from './MatchupCard'
 import type {LeagueScheduleItem} from './scheduleItems'
 import {useLeagueEntries} from './useLeagueEntries'
@@ -45,11 +46,14 @@ function Season({leagueId}: {leagueId: string}) {
   const {contests, data} = useLeagueEntries({leagueId, contestIds: shownIds})
 
   const rows = useMemo(() => {
-    const live = withLiveScores(matchups, contests, data)
-    return isWhole
-      ? MatchupUtils.addScheduleToMatchups(leagueSchedule, live)
-      : live
-  }, [matchups, contests, data, isWhole, leagueSchedule])
+    if (isWhole) {
+      const live = withLiveScores(matchups, contests, data)
+      return MatchupUtils.addScheduleToMatchups(leagueSchedule, live)
+    }
+    return ContestUtils.isContestActive(contests[contestId])
+      ? MatchupUtils.insertEntryScores(scoresIn(contestId, data), matchups)
+      : matchups
+  }, [matchups, contests, contestId, data, isWhole, leagueSchedule])
 
   return (
     <View style={styles.page}>

@@ -1,6 +1,7 @@
 import {useRedux} from '@app/store'
 import {selectCurrentLeague} from '@app/store/selectors'
-import {panel, space, type as text} from '@app/theme/look'
+import {panel, space} from '@app/theme/look'
+import {Navigation} from '@app/theme/Navigation'
 import {GolfButton} from '@app/ui/GolfButton'
 import {PeltoText} from '@app/ui/PeltoText'
 import {useNavigation} from '@react-navigation/native'
@@ -23,7 +24,7 @@ export function LeagueRepeat() {
       <PeltoText
         additionalOptions={{nextYear}}
         i18nKey="leagueHome.leagueSettings.repeatLeagueExplainer"
-        style={[text.heading, styles.text]}
+        style={Navigation.prominentDisplayText}
       />
       <View style={styles.buttons}>
         <GolfButton
@@ -45,7 +46,6 @@ export function LeagueRepeat() {
 
 const styles = StyleSheet.create({
   page: {gap: space.edge * 2, justifyContent: 'center', padding: space.edge},
-  text: {textAlign: 'center'},
   buttons: {flexDirection: 'row', gap: space.gap},
   button: {flex: 1, paddingHorizontal: 8},
 })

@@ -1,6 +1,9 @@
 import {res} from '@app/constants/res'
 import {TournamentUtil} from '@app/domain/tournaments'
+import {panel} from '@app/theme/look'
+import {Spinner} from '@app/ui/Spinner'
 import {eventLogger} from '@platform/eventLogger'
+import {View} from 'react-native'
 import {useCreateLeagueContext} from '../create/CreateLeagueContext'
 import {useCreateAndShow} from '../create/useCreateAndShow'
 import {scheduledIds} from '../home/schedule'
@@ -38,9 +41,15 @@ export function LeagueTournamentOptions({
     createAndShow(() => eventLogger.event(res.customAppEvents.createLeague))
   }
 
+  if (isCreating) {
+    return (
+      <View style={panel.page}>
+        <Spinner />
+      </View>
+    )
+  }
   return (
     <TournamentPicker
-      isBusy={isCreating}
       selectedIds={selectedIds}
       tournaments={tournaments}
       onComplete={complete}

@@ -2,11 +2,12 @@ import {res} from '@app/constants/res'
 import {Palette} from '@app/theme/Palette'
 import {PeltoText} from '@app/ui/PeltoText'
 import {eventLogger} from '@platform/eventLogger'
+import {MediaQueryStyleSheet} from '@platform/mediaQuery'
 import {Picker} from '@platform/picker'
 import {useI18n} from '@services/i18n/useI18n'
 import range from 'lodash/range'
 import {useState} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {View} from 'react-native'
 import {BackgroundContainer} from '../kit/BackgroundContainer'
 import {commonStyles} from '../kit/commonStyles'
 import {W} from '../kit/measures'
@@ -106,24 +107,33 @@ export function AgeValidation({
   )
 }
 
-const styles = StyleSheet.create({
-  page: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-  title: {
-    ...commonStyles.fieldTitle,
-    fontSize: 0.055 * W,
-    marginBottom: 28,
+const styles = MediaQueryStyleSheet.create(
+  {
+    page: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+    title: {
+      ...commonStyles.fieldTitle,
+      fontSize: 0.055 * W,
+      marginBottom: 28,
+    },
+    row: {flexDirection: 'row', gap: 10, width: 0.86 * W},
+    label: {...commonStyles.fieldSubText, marginBottom: 6},
+    picker: {
+      height: 46,
+      paddingHorizontal: 8,
+      borderWidth: 0,
+      borderRadius: 12,
+      fontFamily: res.Fonts.FoundersGroteskMedium,
+      fontSize: 16,
+      color: Palette.onboarding.darkText,
+      backgroundColor: Palette.onboarding.textInput.backgroundColor,
+    },
+    message: {justifyContent: 'center', minHeight: 64},
   },
-  row: {flexDirection: 'row', gap: 10, width: 0.86 * W},
-  label: {...commonStyles.fieldSubText, marginBottom: 6},
-  picker: {
-    height: 46,
-    paddingHorizontal: 8,
-    borderWidth: 0,
-    borderRadius: 12,
-    fontFamily: res.Fonts.FoundersGroteskMedium,
-    fontSize: 16,
-    color: Palette.onboarding.darkText,
-    backgroundColor: Palette.onboarding.textInput.backgroundColor,
+  {
+    // "September" needs the room.
+    '@media (max-device-width: 350)': {
+      row: {gap: 6, width: 0.94 * W},
+      picker: {paddingHorizontal: 4, fontSize: 14},
+    },
   },
-  message: {justifyContent: 'center', minHeight: 64},
-})
+)

@@ -2,6 +2,7 @@ import {Colors} from '@app/theme/Colors'
 import {Button} from '@app/ui/Button'
 import {Icon} from '@app/ui/Icon'
 import {ScrollView, type ScrollViewElement} from '@platform/primitives'
+import {useI18n} from '@services/i18n/useI18n'
 import {type ReactNode, useRef, useState} from 'react'
 import {type StyleProp, View, type ViewStyle} from 'react-native'
 import {W} from '../kit/measures'
@@ -32,6 +33,7 @@ export function Swiper<Item>({
   customDotStyle,
   ...dotColors
 }: SwiperProps<Item>) {
+  const i18n = useI18n()
   const [index, setIndex] = useState(0)
   const pager = useRef<ScrollViewElement>(null)
   const isLast = index >= collection.length - 1
@@ -61,7 +63,7 @@ export function Swiper<Item>({
           />
           {!isLast && (
             <Button
-              accessibilityLabel="Next"
+              accessibilityLabel={i18n.t('words.next')}
               containerStyle={styles.next}
               hitSlop={10}
               onPress={() => pager.current?.scrollTo({x: (index + 1) * W})}

@@ -19,7 +19,8 @@ export const styles = StyleSheet.create({
     backgroundColor: Colors.background,
   },
   pager: {flexGrow: 2, flexBasis: 0},
-  controls: {flexGrow: 1, flexBasis: 0, alignItems: 'center'},
+  // At least the dots and the last page's button.
+  controls: {flexGrow: 1, flexBasis: 0, minHeight: 84, alignItems: 'center'},
   row: {
     width: '100%',
     height: 24,

@@ -48,7 +48,7 @@ export const styles = MediaQueryStyleSheet.create(
   {
     '@media (max-device-width: 350)': {
       buttonText: {fontSize: 15},
-      container: {padding: 10, minWidth: 0.65 * W},
+      container: {minWidth: 0.65 * W},
     },
   },
 )

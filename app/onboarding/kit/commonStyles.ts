@@ -189,6 +189,7 @@ export const commonStyles = MediaQueryStyleSheet.create(
     },
     // After the heights: on a small phone that is narrow too, the width decides.
     '@media (max-device-width: 350)': {
+      subContainer: {paddingTop: isIOS ? 0.08 * H : 0},
       groupMiddle: {marginTop: 0.025 * H},
       borderlessButtonText: {fontSize: 16},
       buttonSpace: {marginVertical: 0.015 * H},

@@ -9,8 +9,10 @@ import {StyleUtil} from '@app/ui/StyleUtil'
 import {useModalTurn} from '@app/ui/useModalTurn'
 import {start} from '@platform/async/start'
 import {Picture} from '@platform/picture'
+import {useI18n} from '@services/i18n/useI18n'
 import {useEffect, useEffectEvent, useRef} from 'react'
 import {Modal, Pressable, StyleSheet, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
 
 type FullScreenModalAdvertisementProps = {
   ad: SponsorPlacement
@@ -26,7 +28,9 @@ export function FullScreenModalAdvertisement({
   onModalClose,
   clientAdSpot,
 }: FullScreenModalAdvertisementProps) {
+  const i18n = useI18n()
   const config = useConfig()
+  const {top} = useSafeAreaInsets()
   useNewestPlacement(clientAdSpot)
   useOnHidden(isModalVisible, () => onModalClose?.())
   const hasPicture = !!ad.data?.assets?.length
@@ -47,7 +51,7 @@ export function FullScreenModalAdvertisement({
         )}
       >
         <Pressable
-          accessibilityLabel="Sponsor"
+          accessibilityLabel={i18n.t('words.sponsor')}
           accessibilityRole="link"
           style={StyleSheet.absoluteFill}
           onPress={() => {
@@ -61,8 +65,8 @@ export function FullScreenModalAdvertisement({
           />
         </Pressable>
         <Button
-          accessibilityLabel="Close"
-          containerStyle={styles.close}
+          accessibilityLabel={i18n.t('words.close')}
+          containerStyle={[styles.close, {top: Math.max(30, top)}]}
           hitSlop={8}
           onPress={onModalClose}
         >
@@ -87,5 +91,5 @@ function useOnHidden(isVisible: boolean, onHidden: () => void): void {
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
-  close: {position: 'absolute', right: 20, top: 30},
+  close: {position: 'absolute', right: 20},
 })

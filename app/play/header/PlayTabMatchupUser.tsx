@@ -50,7 +50,7 @@ export function PlayTabMatchupUser({
           {displayName}
         </Text>
         <Text
-          style={figures.label}
+          style={[figures.label, styles.rank]}
         >{` (${placeOf(entryData)}/${total ?? '-'})`}</Text>
       </View>
       <RoundedUserImageWithFallback
@@ -74,4 +74,5 @@ const styles = StyleSheet.create({
   name: {flexDirection: 'row', height: 22},
   displayName: {flexShrink: 1},
   own: {color: Colors.neonPink},
+  rank: {flexShrink: 0},
 })

@@ -14,6 +14,7 @@ import {panel, space, type as text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
 import {PeltoText} from '@app/ui/PeltoText'
 import {Text} from '@platform/primitives'
+import {useI18n} from '@services/i18n/useI18n'
 import type {GolfQuestion} from '@services/shared/records'
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
@@ -38,12 +39,14 @@ export function LiveQuestion({
   isAnswered,
   submitFunction,
 }: LiveQuestionProps) {
-  const {_id, choices = []} = question
-  const {lockTime, answerSeconds = 0} = question.lockBehavior?.details ?? {}
+  const {_id, lockBehavior} = question
+  const choices = question.choices ?? []
+  const {lockTime, answerSeconds = 0} = lockBehavior?.details ?? {}
   const {totalMs = Number.NaN, seconds} = useSecondsTimer(
     lockTime,
     answerSeconds,
   )
+  const i18n = useI18n()
   const showNoBalance = useNoBalancePopup()
   const [choiceId, setChoiceId] = useState<string>()
   const choice = choices.find(one => one._id === choiceId)
@@ -74,7 +77,9 @@ export function LiveQuestion({
               style={styles.answer}
             />
             <Button
-              accessibilityLabel="Choose another answer"
+              accessibilityLabel={i18n.t(
+                'pickSelection.liveQuestions.chooseAgain',
+              )}
               disabled={choice._id in underWay}
               hitSlop={10}
               onPress={() => setChoiceId(undefined)}

@@ -9,9 +9,10 @@ import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import type {SectionInfo} from './sections'
 
+/** The keys of what stands before the time that is left. */
 const PREFIXES: Record<string, string> = {
-  active: 'Closes in ',
-  inactive: 'Opens in ',
+  active: 'lobby.play.closesIn',
+  inactive: 'lobby.play.opensIn',
 }
 
 type BetNowButtonProps = {info: SectionInfo; onPress: () => void}
@@ -35,7 +36,7 @@ export function BetNowButton({info, onPress}: BetNowButtonProps) {
         <TimeLeft
           key={scheduled}
           color={color}
-          prefix={PREFIXES[known ?? ''] ?? ''}
+          prefix={PREFIXES[known ?? '']}
           scheduled={scheduled}
         />
       )}
@@ -51,7 +52,11 @@ function useLastKnownStatus(status: string | undefined): string | undefined {
   return isKnown ? status : known
 }
 
-type TimeLeftProps = {prefix: string; scheduled: string; color: string}
+type TimeLeftProps = {
+  prefix: string | undefined
+  scheduled: string
+  color: string
+}
 
 function TimeLeft({prefix, scheduled, color}: TimeLeftProps) {
   const [hasPassed, setHasPassed] = useState(
@@ -61,7 +66,7 @@ function TimeLeft({prefix, scheduled, color}: TimeLeftProps) {
   const style = [text.note, styles.time, {color}]
   return (
     <View style={styles.line}>
-      <PeltoText style={style}>{prefix}</PeltoText>
+      <PeltoText i18nKey={prefix} style={style} />
       <CountdownText
         endDate={scheduled}
         textStyle={style}

@@ -1,4 +1,5 @@
 import {res} from '@app/constants/res'
+import {wp} from '@app/domain/screenShares'
 import type {PlayView} from '@app/play/playViews'
 import {Colors} from '@app/theme/Colors'
 import {Button} from '@app/ui/Button'
@@ -70,7 +71,8 @@ const styles = StyleSheet.create({
   label: {
     color: Colors.white,
     fontFamily: res.Fonts.FoundersGroteskBold,
-    fontSize: 16,
+    // A small phone's third has to hold the longest.
+    fontSize: Math.min(16, wp(4.3)),
   },
   inactiveLabel: {color: Colors.inactiveGray},
   popup: {borderRadius: 30},

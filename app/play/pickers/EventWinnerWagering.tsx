@@ -29,7 +29,7 @@ export function EventWinnerWagering({question}: {question: GolfQuestion}) {
         onChangeText={typed => search(question._id, typed)}
       />
       <Button
-        accessibilityLabel="Search"
+        accessibilityLabel={i18n.t('pickSelection.search')}
         containerStyle={styles.icon}
         onPress={() => input.current?.focus()}
       >

@@ -23,7 +23,7 @@ export function MatchupWagering({
 }: MatchupWageringProps) {
   const {selectedChoiceId} = usePicking()
   const collapseToggle = useChoose()
-  const {choices = []} = question
+  const choices = question.choices ?? []
   const [first, second] = choices
   const pair = {
     collapsed: choices.every(({_id}) => _id !== selectedChoiceId),

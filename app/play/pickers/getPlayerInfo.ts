@@ -12,13 +12,14 @@ export function getPlayerInfo({
   config?: CurrentConfig | null
   shortenedName?: boolean
 }): {nameText: string; imagePath: string | undefined} {
-  const {firstName = '', lastName = '', imagePath: path} = player ?? {}
+  const firstName = player?.firstName ?? ''
+  const lastName = player?.lastName ?? ''
   const first = shortenedName && firstName ? `${firstName[0]}.` : firstName
   return {
     nameText: `${first} ${lastName}`,
     imagePath: AssetUtil.constructGeneralAssetURL({
       config,
-      image: {path},
+      image: {path: player?.imagePath},
       contentType: 'media',
     }),
   }

@@ -32,11 +32,11 @@ export function listRows(
   searches: Readonly<Record<string, string>>,
 ): QuestionRow[] {
   return questions.flatMap((question, index): QuestionRow[] => {
-    const {_id, type, choices = []} = question
+    const {_id, type} = question
     if (!isPickable(type)) return []
     const row: QuestionRow = {key: _id, question, index, kind: KINDS[type]}
     if (row.kind !== 'search') return [row]
-    const golfers = choices.filter(choice =>
+    const golfers = (question.choices ?? []).filter(choice =>
       isFound(choice, searches[_id] ?? ''),
     )
     return [

@@ -1,5 +1,6 @@
 import {formatCents} from '@app/domain/money'
 import {Colors} from '@app/theme/Colors'
+import {useI18n} from '@services/i18n/useI18n'
 import {useState} from 'react'
 import {type GestureResponderEvent, StyleSheet, View} from 'react-native'
 import {lessStake, moreStake, stakeAt, type WagerRanges} from './stakes'
@@ -20,6 +21,7 @@ export function StakeTrack({
   disabled,
   onChange,
 }: StakeTrackProps) {
+  const i18n = useI18n()
   const [width, setWidth] = useState(0)
   const [start, setStart] = useState({inTrack: 0, onPage: 0})
   const {min, max} = range
@@ -39,7 +41,7 @@ export function StakeTrack({
     <View
       accessible
       accessibilityRole="adjustable"
-      accessibilityLabel="Amount"
+      accessibilityLabel={i18n.t('pickSelection.wager')}
       accessibilityState={{disabled: isFixed}}
       accessibilityValue={{min, max, now: stake, text: formatCents(stake)}}
       accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}

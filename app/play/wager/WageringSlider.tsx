@@ -1,5 +1,6 @@
 import {useConfig} from '@app/config/useConfig'
 import {formatCents} from '@app/domain/money'
+import {wp} from '@app/domain/screenShares'
 import type {SubmitFunction} from '@app/play/questions/useWageringSubmitFunction'
 import {Colors} from '@app/theme/Colors'
 import {space, type as text} from '@app/theme/look'
@@ -123,9 +124,10 @@ type StepButtonProps = {
 }
 
 function StepButton({sign, disabled, onPress}: StepButtonProps) {
+  const i18n = useI18n()
   return (
     <Button
-      accessibilityLabel={sign === 'minus' ? 'Less' : 'More'}
+      accessibilityLabel={i18n.t(`pickSelection.${sign}`)}
       accessibilityState={{disabled}}
       containerStyle={[styles.step, disabled && styles.stepDisabled]}
       disabled={disabled}
@@ -141,7 +143,7 @@ const styles = StyleSheet.create({
   panel: {gap: space.line, padding: 12},
   row: {alignItems: 'center', flexDirection: 'row', gap: 12},
   amounts: {flex: 1},
-  submit: {minWidth: 130},
+  submit: {minWidth: wp(33), paddingHorizontal: 16},
   step: {
     alignItems: 'center',
     backgroundColor: Colors.darkBlue,

@@ -1,20 +1,9 @@
 import {useGetURL} from '@app/config/useGetURL'
 import {res} from '@app/constants/res'
+import {showPromptForRate, userRatedApp} from '@app/store/documents/player'
+import {askGraphQL} from '@app/store/thunks/askGraphQL'
 import {start} from '@platform/async/start'
-import {managers} from '@services/registry/managers'
 import {useCallback} from 'react'
-
-const showPromptForRate = `query showPromptForRate {
-  User {
-    rateAppDetails {
-      showPromptForRate
-    }
-  }
-}`
-
-const userRatedApp = `mutation userRatedApp {
-  userRatedApp
-}`
 
 type RateAnswer = {User: {rateAppDetails?: {showPromptForRate?: boolean}}}
 
@@ -23,16 +12,16 @@ export function useRateApp() {
   const {url} = useGetURL(res.LocalUrlTypes.GraphQL)
 
   const getShouldShowRateApp = useCallback(async (): Promise<boolean> => {
-    const {data} = await managers.get('networkingManager').graphQL<RateAnswer>({
-      url,
-      data: {query: showPromptForRate, operationName: 'showPromptForRate'},
+    const {User} = await askGraphQL<RateAnswer>(url, {
+      query: showPromptForRate,
+      operationName: 'showPromptForRate',
     })
-    return !!data?.User?.rateAppDetails?.showPromptForRate
+    return !!User?.rateAppDetails?.showPromptForRate
   }, [url])
 
   const userRatedAppMutate = useCallback(() => {
-    const data = {query: userRatedApp, operationName: 'userRatedApp'}
-    start(managers.get('networkingManager').graphQL({url, data}))
+    const request = {query: userRatedApp, operationName: 'userRatedApp'}
+    start(askGraphQL(url, request))
   }, [url])
 
   return {getShouldShowRateApp, userRatedAppMutate}
