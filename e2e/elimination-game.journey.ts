@@ -46,7 +46,7 @@ test('a player guesses every flip right and shares the prize', async ({
 }) => {
   await openGame(page, backend)
   await expect(page.getByText(/ ET \/ .* PT$/)).toBeVisible()
-  await press(page, 'How to play')
+  await press(page, 'HOW TO PLAY')
   await expect(page.getByText('$2,500')).toBeVisible()
   await page.getByTestId('close').click()
 

@@ -274,10 +274,10 @@ test('who cancels the check pays nothing, even if it succeeds later', async ({
   backend.backend.faults.add({path, delay: 5000, times: 1})
   const answer = page.waitForResponse(it => it.url().endsWith('/verification'))
   await press(page, 'CONTINUE')
-  await press(page, 'Cancel')
+  await press(page, 'Cancel Verification')
   await press(page, 'NO, FINISH')
   await expect(field(page, 'LAST NAME')).toHaveValue('Rookie')
-  await press(page, 'Cancel')
+  await press(page, 'Cancel Verification')
   await press(page, 'YES, CANCEL')
   await expect(field(page, 'LAST NAME')).toBeHidden()
   await answer

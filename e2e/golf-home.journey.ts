@@ -29,6 +29,9 @@ test('a place in a royale is reserved, also after a refusal and with a lost answ
   await logIn(page)
   const royale = card(page, 'Weekend Royale')
   await expect(royale.getByLabel('0 players')).toBeVisible()
+  // The header's, and one in each row of cards.
+  const sponsors = page.getByRole('link', {name: 'Sponsor'})
+  await expect(sponsors.filter({visible: true})).toHaveCount(3)
 
   const operationName = 'registerForPeltoRoyaleGroups'
   const data = {operationName, status: 400, code: 'contest.17'}
@@ -43,7 +46,7 @@ test('a place in a royale is reserved, also after a refusal and with a lost answ
   await expect(page.getByRole('dialog', {name: "You're in!"})).toBeVisible()
   await press(page, 'OK')
   await expect(royale.getByRole('button', {name: 'RESERVED'})).toBeVisible()
-  await expect(royale.getByLabel('1 players')).toBeVisible()
+  await expect(royale.getByLabel('1 player')).toBeVisible()
 })
 
 function leaveRoyale({backend}: RunningBackend, groupId: string): void {

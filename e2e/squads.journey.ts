@@ -53,7 +53,11 @@ test('a squad is drafted, changed and entered once while its milestones move', a
   backend,
 }) => {
   await openSquads(page)
-  await page.getByLabel('Search NBA...').last().fill('oka')
+  await page
+    .getByLabel('Search NBA...')
+    .filter({visible: true})
+    .last()
+    .fill('oka')
   await expect(player(page, 'Marcus Delaney')).toBeHidden()
   await player(page, 'Theo Okafor').click()
   await press(page, 'Clear')

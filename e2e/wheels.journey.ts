@@ -89,7 +89,7 @@ test('with too little money left, a deposit leads to the next spin', async ({
   await spinButton(page).click()
   await press(page, 'SPIN AGAIN FOR $5')
   await press(page, 'ADD MORE FUNDS')
-  const amount = page.getByRole('textbox', {name: 'Amount', exact: true})
+  const amount = page.getByRole('textbox', {name: 'Amount'})
   await amount.fill('40')
   await page
     .getByRole('button', {name: 'DEPOSIT', exact: true})

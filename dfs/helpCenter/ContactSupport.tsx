@@ -3,9 +3,11 @@ import {ModalHeader} from '@dfs/components/ModalHeader/ModalHeader'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {SupportIcon} from '@dfs/icons/SupportIcon'
 import {themedStyles} from '@dfs/modals/smallModalStyles'
+import {scaledWidth} from '@dfs/styles/size'
 import {useContactCustomerSupport} from '@dfs/useCases/support/useContactCustomerSupport'
 import {useI18nService} from '@dfs/useCases/useService'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
+import {isAndroid} from '@platform/device/os'
 import {Navigation, type ScreenProps} from '@platform/navigation'
 import {Text} from '@platform/primitives'
 import {View} from 'react-native'
@@ -19,7 +21,10 @@ export function ContactSupport({componentId}: ScreenProps) {
   const dismiss = () => Navigation.dismissModal(componentId)
   return (
     <View style={themedStyles.container}>
-      <ModalHeader componentId={componentId} />
+      <ModalHeader
+        componentId={componentId}
+        style={isAndroid && {marginVertical: scaledWidth(8)}}
+      />
       <View style={themedStyles.headerContainer}>
         <Text accessibilityRole="header" style={themedStyles.title}>
           {i18nService.t(`${TEXTS}.title`)}

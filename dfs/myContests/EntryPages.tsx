@@ -31,7 +31,7 @@ export function EntryPages({
           />
         ))}
       </View>
-      <Pager page={page}>
+      <Pager buildsAll page={page}>
         <View key="open" style={styles.screen}>
           {open}
         </View>

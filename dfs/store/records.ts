@@ -320,7 +320,7 @@ export type FantasyEntry = {
   progressBar?: {
     title?: I18NType
     indicator?: EntryIndicator
-    levels?: SquadLevel[]
+    levels?: SquadLevel[] | null
   } | null
   /** Of a big spin: its multiplier, and how long ago it was. */
   prize?: {title?: I18NType; color?: string | null} | null

@@ -22,5 +22,3 @@ export const REALTIME_EVENTS = {
   BULK_QUESTION_STATUS_UPDATED: 'bulkQuestionStatusUpdated',
   BULK_QUESTIONS_UPDATED: 'bulkQuestionsUpdated',
 } as const satisfies Record<string, BusEvent>
-export type RealtimeEvent =
-  (typeof REALTIME_EVENTS)[keyof typeof REALTIME_EVENTS]

@@ -1,4 +1,5 @@
 import {Picker as SystemPicker} from '@react-native-picker/picker'
+import {StyleSheet} from 'react-native'
 import type {PickerProps} from './types'
 
 /** One choice of a few, from a list of the system's. */
@@ -8,6 +9,7 @@ export function Picker({label, options, value, onChange, style}: PickerProps) {
       accessibilityLabel={label}
       aria-label={label}
       mode="dialog"
+      dropdownIconColor={StyleSheet.flatten(style)?.color}
       prompt={label}
       selectedValue={value}
       onValueChange={onChange}

@@ -54,6 +54,5 @@ export function ScrollView(
 }
 
 export type {ScrollViewProps, TextInputProps, TextProps}
-export type TextElement = SystemText
 export type TextInputElement = SystemTextInput
 export type ScrollViewElement = SystemScrollView

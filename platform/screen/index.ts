@@ -4,7 +4,7 @@ import {Dimensions, PixelRatio} from 'react-native'
 /** In a browser the app sits in a frame no larger than a large phone. */
 export const FRAME = {width: 430, height: 932}
 
-export type WindowSize = {width: number; height: number}
+type WindowSize = {width: number; height: number}
 
 /** In layout units, as it is now. */
 export function windowSize(): WindowSize {
@@ -14,13 +14,6 @@ export function windowSize(): WindowSize {
     width: Math.min(width, FRAME.width),
     height: Math.min(height, FRAME.height),
   }
-}
-
-export function onWindowSize(listener: (size: WindowSize) => void): () => void {
-  const subscription = Dimensions.addEventListener('change', () =>
-    listener(windowSize()),
-  )
-  return () => subscription.remove()
 }
 
 /** A share of the window's width, in layout units on a whole pixel. */

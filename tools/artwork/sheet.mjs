@@ -12,6 +12,7 @@ const apart = [
   'index.ts',
   'VaskLogo.tsx',
   'ProductSelect.tsx',
+  'Gradient.tsx',
   'Lettering.tsx',
   'dots.ts',
   'drawing.tsx',

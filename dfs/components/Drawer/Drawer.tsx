@@ -7,6 +7,7 @@ import {DROP_SHADOW} from '@dfs/styles/presets'
 import {scaledWidth} from '@dfs/styles/size'
 import {Typography} from '@dfs/styles/typography'
 import type {useDrawerOverlay} from '@dfs/useCases/screen/useDrawerOverlay'
+import {useI18nService} from '@dfs/useCases/useService'
 import {Text} from '@platform/primitives'
 import type {ReactNode} from 'react'
 import {Animated, Pressable, View} from 'react-native'
@@ -28,6 +29,7 @@ export function Drawer({
   corner?: number
   children?: ReactNode
 }) {
+  const i18nService = useI18nService()
   const {top} = useSafeAreaInsets()
   const corners = {borderTopLeftRadius: corner, borderTopRightRadius: corner}
   return (
@@ -45,7 +47,7 @@ export function Drawer({
         <View style={[themedStyles.bar, !head && themedStyles.barAlone]}>
           <View style={themedStyles.side}>
             <PressableOpacity
-              accessibilityLabel="Close"
+              accessibilityLabel={i18nService.t('labels.close')}
               hitSlop={scaledWidth(12)}
               onPress={dismiss}
             >

@@ -2,6 +2,7 @@ import type {Amount} from '@dfs/formats/decimals'
 import {combineStyles} from '@dfs/styles/combineStyles'
 import {scaledWidth} from '@dfs/styles/size'
 import {Typography} from '@dfs/styles/typography'
+import {useI18nService} from '@dfs/useCases/useService'
 import {isBrowser} from '@platform/device/os'
 import {Text, TextInput, type TextInputElement} from '@platform/primitives'
 import type Decimal from 'decimal.js'
@@ -51,6 +52,7 @@ export function EntryFeeInput({
   /** Of the dollar sign. */
   prependStyle?: StyleProp<TextStyle>
 }) {
+  const i18nService = useI18nService()
   const [text, setText] = useState(() => dollars(entryFee))
   useImperativeHandle(ref, () => ({updateEntryFeeRaw: setText}), [])
 
@@ -67,7 +69,7 @@ export function EntryFeeInput({
       <Text style={[themedStyles.sign, textStyle, prependStyle]}>$</Text>
       <TextInput
         ref={entryFeeRef}
-        accessibilityLabel="Entry fee"
+        accessibilityLabel={i18nService.t('labels.entryFee')}
         value={text}
         onChangeText={change}
         keyboardType="numeric"

@@ -61,10 +61,14 @@ test.each<[string, Partial<FantasyEntry>, boolean, boolean]>([
   expect(!!screen.queryByText('WIN')).toBe(hasChip)
 })
 
-test('an odd squad record costs only its bar', () => {
-  show({overrideEntry: titled('squad', {type: 'squad'}), forHistory: true})
-  expect(screen.getByText('squad')).toBeOnTheScreen()
-})
+test.each([undefined, {levels: null}])(
+  'a squad record with the progress %j costs only its bar',
+  progressBar => {
+    const squad = titled('squad', {type: 'squad', progressBar})
+    show({overrideEntry: squad, forHistory: true})
+    expect(screen.getByText('squad')).toBeOnTheScreen()
+  },
+)
 
 test('a pick is shown by the player it was about', () => {
   const elements = ['first', 'second'].map(jerseyNumber => ({

@@ -40,7 +40,7 @@ export function GameFilters({
     <View style={styles.row}>
       {isFiltered && (
         <PressableOpacity
-          accessibilityLabel="Clear"
+          accessibilityLabel={i18nService.t('labels.clear')}
           style={styles.clear}
           onPress={clearFilters}
         >

@@ -1,8 +1,12 @@
+import {en} from '@dfs/i18n/en'
 import {Library} from '@dfs/useCases/renderUseCase'
 import {Navigation} from '@platform/navigation'
 import {emit} from '@platform/navigation/events'
+import {texts} from '@platform/texts'
 import {fireEvent, render, screen} from '@testing-library/react-native'
 import {ModalHeader} from './ModalHeader'
+
+beforeAll(() => texts.load('fantasy', en))
 
 test('the cross closes the modal, and only its own end is told', () => {
   const dismissModal = jest

@@ -91,7 +91,7 @@ export function ModalHeader({
       {!isBare && handle}
       <View style={themedStyles.row}>
         <PressableOpacity
-          accessibilityLabel="Close"
+          accessibilityLabel={i18nService.t('labels.close')}
           style={themedStyles.button}
           onPress={() => {
             start(Navigation.dismissModal(componentId))

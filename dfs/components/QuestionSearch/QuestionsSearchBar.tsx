@@ -53,7 +53,7 @@ export function QuestionsSearchBar({
     <View style={styles.container}>
       <View style={[styles.bar, hasFocus && styles.focused]}>
         <PressableOpacity
-          accessibilityLabel="Search"
+          accessibilityLabel={i18nService.t('labels.search')}
           hitSlop={10}
           onPress={() => input.current?.focus()}
         >
@@ -84,7 +84,7 @@ export function QuestionsSearchBar({
         />
         {!!searchTerm && (
           <PressableOpacity
-            accessibilityLabel="Clear"
+            accessibilityLabel={i18nService.t('labels.clear')}
             hitSlop={10}
             onPress={clear}
           >

@@ -23,13 +23,13 @@ const WIDE_FROM = 4
 /** How far a squad is on its way up the payouts. */
 export function SquadProgressBar({
   entryStatus,
-  levels = [],
+  levels,
   indicator,
   showIndicator = false,
   title,
 }: {
   entryStatus?: EntryStatus
-  levels?: readonly SquadLevel[]
+  levels?: readonly SquadLevel[] | null
   indicator?: EntryIndicator
   /** Beside the bar. */
   showIndicator?: boolean
@@ -45,6 +45,7 @@ export function SquadProgressBar({
       </View>
     )
   }
+  if (!levels) return null
 
   const usualPlaces = showIndicator ? BESIDE_RESULT : FULL_WIDTH
   const places =

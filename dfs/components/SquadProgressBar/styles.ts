@@ -41,9 +41,10 @@ export const {styles} = combineStyles({
     multiplier: {...label, top: scaledWidth(4), color: COLORS.SECONDARY_TEXT},
     reachedMultiplier: {color: COLORS.SUCCESS},
     result: {
+      flexDirection: 'row',
+      justifyContent: 'center',
       width: scaledWidth(60),
       marginTop: scaledWidth(5),
-      alignItems: 'center',
     },
     canceled: {
       alignItems: 'flex-end',

@@ -5,6 +5,7 @@ import {CloseIcon} from '@dfs/icons/interface'
 import {COLORS} from '@dfs/styles/colors'
 import {combineStyles} from '@dfs/styles/combineStyles'
 import {wp} from '@dfs/styles/size'
+import {useI18nService} from '@dfs/useCases/useService'
 import {start} from '@platform/async/start'
 import {Navigation} from '@platform/navigation'
 import {View} from 'react-native'
@@ -21,11 +22,12 @@ export function CloseModalButton({
   /** The button closed it. */
   onClose?: () => void
 }) {
+  const i18nService = useI18nService()
   useOnDismissed(modalComponentId, onDismiss)
   return (
     <View style={themedStyles.container}>
       <IconButton
-        accessibilityLabel="Close"
+        accessibilityLabel={i18nService.t('labels.close')}
         hitSlop={wp(5)}
         // White would be lost on the white bar.
         icon={<CloseIcon width={wp(4.8)} color={COLORS.PRIMARY_TEXT} />}

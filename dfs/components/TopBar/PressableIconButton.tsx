@@ -4,12 +4,13 @@ import {PressableIconTypes} from '@dfs/enums/interface'
 import {openModalV2} from '@dfs/navigation/modals'
 import {combineStyles} from '@dfs/styles/combineStyles'
 import {wp} from '@dfs/styles/size'
+import {useI18nService} from '@dfs/useCases/useService'
 import {isAndroid} from '@platform/device/os'
 import {PressableIcon} from './PressableIcon'
 
 const LABELS: Record<string, string | undefined> = {
-  [PressableIconTypes.CONTACT_SUPPORT]: 'Contact support',
-  [PressableIconTypes.SETTINGS]: 'Settings',
+  [PressableIconTypes.CONTACT_SUPPORT]: 'labels.contactSupport',
+  [PressableIconTypes.SETTINGS]: 'labels.settings',
 }
 
 /** Opens a modal from a top bar. */
@@ -23,9 +24,12 @@ export function PressableIconButton({
   /** What the opened screen gets. */
   additionalOptions?: object
 }) {
+  const i18nService = useI18nService()
   return (
     <PressableOpacity
-      accessibilityLabel={LABELS[iconName ?? ''] ?? 'Information'}
+      accessibilityLabel={i18nService.t(
+        LABELS[iconName ?? ''] ?? 'labels.information',
+      )}
       hitSlop={12}
       style={themedStyles.button}
       onPress={() => openModalV2({screen, props: additionalOptions})}

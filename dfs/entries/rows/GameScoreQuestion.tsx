@@ -72,11 +72,12 @@ function ScoreInput({
   range: {start: number; end: number}
   onChange: (value: number) => void
 }) {
+  const i18nService = useI18nService()
   const icon = {width: scaledWidth(24), color: COLORS.PRIMARY_TEXT}
   return (
     <View style={styles.stepper}>
       <PressableOpacity
-        accessibilityLabel={`More for ${team}`}
+        accessibilityLabel={i18nService.t('gameScore.moreFor', {team})}
         hitSlop={6}
         disabled={value >= range.end}
         onPress={() => onChange(value + 1)}
@@ -89,7 +90,7 @@ function ScoreInput({
         </Text>
       </View>
       <PressableOpacity
-        accessibilityLabel={`Less for ${team}`}
+        accessibilityLabel={i18nService.t('gameScore.lessFor', {team})}
         hitSlop={6}
         disabled={value <= range.start}
         onPress={() => onChange(value - 1)}

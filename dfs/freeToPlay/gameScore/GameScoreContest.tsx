@@ -11,6 +11,7 @@ import {useI18nService} from '@dfs/useCases/useService'
 import type {ScreenProps} from '@platform/navigation'
 import {ScrollView, Text} from '@platform/primitives'
 import {View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {contestOptions} from '../contestOptions'
 import type {FreeContestProps} from '../useFreeContest'
 import {
@@ -23,6 +24,7 @@ import {useGameScoreContest} from './useGameScoreContest'
 /** A free contest: the final score of every game is predicted. */
 export function GameScoreContest(props: ScreenProps & FreeContestProps) {
   const i18nService = useI18nService()
+  const {bottom} = useSafeAreaInsets()
   const {contest, scores, setScore, isEditing, isSaving, ...rest} =
     useGameScoreContest(props)
 
@@ -80,6 +82,7 @@ export function GameScoreContest(props: ScreenProps & FreeContestProps) {
           disabled={isSaving}
           onPress={rest.submit}
         />
+        <View style={{height: bottom}} />
       </ScrollView>
       <LoadingSpinner loading={isSaving} container={styles.saving} />
     </View>

@@ -11,6 +11,7 @@ import {useI18nService} from '@dfs/useCases/useService'
 import type {Options, ScreenProps} from '@platform/navigation'
 import {Text} from '@platform/primitives'
 import {View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {contestOptions} from '../contestOptions'
 import type {FreeContestProps} from '../useFreeContest'
 import {MultiSportQuestion} from './MultiSportQuestion'
@@ -26,6 +27,7 @@ import {
 /** A free contest of prompts, one on each page, and a summary after the last. */
 export function MultiSportContest(props: ScreenProps & FreeContestProps) {
   const i18nService = useI18nService()
+  const {bottom} = useSafeAreaInsets()
   const isKeyboardUp = useIsKeyboardUp()
   const picks = useMultiSportContest(props)
   const {contest, answers, steps, page, isSummary, isEditing, goTo} = picks
@@ -88,6 +90,7 @@ export function MultiSportContest(props: ScreenProps & FreeContestProps) {
           text={{i18nKey: 'multiSport.continue'}}
           onPress={picks.showSummary}
         />
+        <View style={{height: bottom}} />
       </SlideUp>
     </View>
   )

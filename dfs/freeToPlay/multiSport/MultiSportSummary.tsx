@@ -7,6 +7,7 @@ import {useI18nService} from '@dfs/useCases/useService'
 import {ScrollView, Text} from '@platform/primitives'
 import {View} from 'react-native'
 import Animated from 'react-native-reanimated'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {Step} from './steps'
 import {styles} from './styles'
 
@@ -32,6 +33,7 @@ export function MultiSportSummary({
   hideSummaryAndScroll: (index: number) => void
 }) {
   const i18nService = useI18nService()
+  const {bottom} = useSafeAreaInsets()
   return (
     <ScrollView style={styles.page}>
       <Animated.View
@@ -70,6 +72,7 @@ export function MultiSportSummary({
           )}
           onPress={submitMultiSportEntry}
         />
+        <View style={{height: bottom}} />
       </Animated.View>
     </ScrollView>
   )

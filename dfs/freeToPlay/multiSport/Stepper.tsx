@@ -3,6 +3,7 @@ import {SuccessIcon} from '@dfs/icons/messages'
 import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth, wp} from '@dfs/styles/size'
 import {Typography} from '@dfs/styles/typography'
+import {useI18nService} from '@dfs/useCases/useService'
 import {Text} from '@platform/primitives'
 import {Fragment} from 'react'
 import {StyleSheet, View} from 'react-native'
@@ -26,6 +27,7 @@ export function Stepper({
   /** As long as the window allows unless given. */
   lineWidth?: number
 }) {
+  const i18nService = useI18nService()
   const circle = scaledWidth(circleWidth)
   const line = scaledWidth(lineHeight)
   const length = lineWidth
@@ -54,7 +56,9 @@ export function Stepper({
             />
           )}
           <PressableOpacity
-            accessibilityLabel={`Question ${label}`}
+            accessibilityLabel={i18nService.t('multiSport.questionLabel', {
+              label,
+            })}
             aria-selected={index === activeIndex}
             hitSlop={10}
             style={[

@@ -21,7 +21,6 @@ export const {styles} = combineStyles({
     bar: {
       paddingVertical: scaledWidth(12),
       paddingHorizontal: scaledWidth(16),
-      paddingBottom: scaledWidth(24),
       borderTopWidth: 1,
       borderTopColor: COLORS.BASE_BORDER,
       backgroundColor: COLORS.BASE_SURFACE,

@@ -15,6 +15,8 @@ export const gameScore = {
   entryEditSuccess: 'Your picks are updated!',
   entrySubmitSuccess: 'Your picks are in!',
   howToPlayPrompt: 'Predict the correct\nscores and',
+  lessFor: 'Less for {{team}}',
+  moreFor: 'More for {{team}}',
   submit: 'SUBMIT PICKS',
   termsAndConditions:
     'Contest registration ends: {{date, formatDateFull}}\nBy clicking submit, I agree to the Official Rules.',
@@ -35,10 +37,13 @@ export const gameScore = {
 
 export const multiLine = {
   pickSelection: {
+    aboutStatistic: 'About this statistic',
     alternateProjections: 'Alternate Projections',
     copiedPath: 'Copied Path To Clipboard',
     primerTitle: 'How To Play',
     questionManagement: 'Manage Question',
+    squadContest: 'Squad contest',
+    wheelContest: 'Wheel contest',
   },
 }
 
@@ -57,6 +62,7 @@ export const multiSport = {
   moreOptions: 'MORE OPTIONS',
   myPicks: 'My Picks',
   notANumber: 'Must be a number',
+  questionLabel: 'Question {{label}}',
   returnToPicks: 'RETURN TO PICKS',
   savePicks: 'SAVE PICKS',
   savedPicks: 'You have not saved your picks!',

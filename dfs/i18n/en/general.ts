@@ -12,6 +12,17 @@ export const deviceInfo = {
   title: 'Device Info',
 }
 
+/** Read out where only a picture is shown. */
+export const labels = {
+  clear: 'Clear',
+  close: 'Close',
+  contactSupport: 'Contact support',
+  entryFee: 'Entry fee',
+  information: 'Information',
+  search: 'Search',
+  settings: 'Settings',
+}
+
 export const legalDisclaimers = {
   copyright: '© {{year}} Pelto. All rights reserved.',
   gamblingProblem:

@@ -113,6 +113,8 @@ export const profile = {
       secondParagraph:
         'Rorozoz Health offers @@{{- rorozozUrl}};external;digital resources@@ for you and your family. @@{{- rorozozUrl}};external;Click here@@ for a confidential self-assessment. Its licensed specialists also offer treatment. @@{{- rorozozUrl}};external;Get started today!@@',
       secondParagraphHeader: 'Speak With a Responsible Gaming Specialist',
+      showLess: 'Show less',
+      showMore: 'Show more',
       thirdParagraph:
         'Fantasy sports should be fun. These tips help you to keep it that way:',
       thirdParagraphHeader: 'Responsible Play Tips',
@@ -154,6 +156,7 @@ export const profile = {
     info: {
       additionalResources: 'Additional Resources:',
       button: 'OK, CLOSE',
+      open: 'Information',
       descriptionPart1:
         'Pelto wants you to stay in control of your play. On the responsible gaming page you can restrict your deposits, entry fees and contest entries, or exclude yourself from playing. If you have any questions, please write to {{- supportEmail}}.\n\nIf you need immediate help, call @@{{- supportPhoneUrl}};external;{{- supportPhoneName}}@@ or visit the @@{{- supportWebUrl}};external;National Council on Problem Gambling@@.',
     },

@@ -1,4 +1,5 @@
 export const squad = {
+  topBarTitle: 'Corvana',
   errors: {
     multipleQuestionsUnavailable:
       '{{numUnavailable}} questions in your entry are no longer available.',
@@ -41,8 +42,10 @@ export const squad = {
   },
   payoutTable: {
     lastThreshold: '{{start, formatNumber}}+ $t({{statLabel}}, lowercase)',
+    lowered: 'Lowered',
     multiplier: '{{value}}x',
     payout: '{{amount, formatCurrency}}',
+    raised: 'Raised',
     threshold:
       '{{start, formatNumber}}-{{end, formatNumber}} $t({{statLabel}}, lowercase)',
     title: 'PAYOUTS:',
@@ -52,6 +55,7 @@ export const squad = {
       clearAll: 'CLEAR ALL',
       moreSelections: '{{currentLeg}}/{{maxLegs}}',
       nextSelection: 'SELECT',
+      removePlayer: 'Remove {{player}}',
       submit: 'CONTINUE',
       teamRequirementError:
         'Your entry can’t have all players from the same team. Select a player from a different team.',
@@ -72,7 +76,9 @@ export const squad = {
     },
   },
   reviewEntry: {
+    aboutAmount: 'About your entry amount',
     acceptCustomEntryFee: 'CHOOSE AMOUNT',
+    back: 'Back',
     defaultEntryFee: '{{amount, formatCurrency}}',
     disabledButton: 'ENTER AMOUNT',
     entryFee: '{{entryFee, formatCurrency}}',
@@ -81,6 +87,7 @@ export const squad = {
     processing: 'PROCESSING...',
     submitButton: 'PLACE ENTRY',
     title: 'Review Entry',
+    typeAmount: 'Type an amount',
     duplicateEntryError: {
       clearPicks: 'CLEAR & ADD NEW PICKS',
       content: 'Fees on identical entries exceed the entry max',

@@ -1,4 +1,5 @@
 export const wheels = {
+  back: 'Back',
   balance: 'Balance: {{balance, formatCurrency}}',
   chooseDifferentAmount: 'CHOOSE DIFFERENT AMOUNT',
   close: 'CLOSE',
@@ -66,11 +67,13 @@ export const wheels = {
     },
   },
   reviewEntry: {
+    aboutAmount: 'About your entry amount',
     addAPickButton: 'ADD A PICK',
     chooseAmount: 'CHOOSE YOUR ENTRY AMOUNT',
     chooseAmountButton: 'CHOOSE AMOUNT',
     chooseCustomAmount: 'ENTRY AMOUNT ({{maxEntryFee, formatCurrency}} MAX)',
     chooseCustomAmountMin: 'ENTRY AMOUNT ({{minEntryFee, formatCurrency}} MIN)',
+    customAmount: 'Entry amount',
     customEntryFee: 'Other',
     customEntryFeeAmount:
       'Other ({{entryFee, formatCurrency}})\n&&Win up to {{maxPayout, formatCurrency}}&&',
@@ -81,6 +84,7 @@ export const wheels = {
     makeMorePicks: "Make 2 picks,\nand you're good to go!",
     pickPlaceholder: 'Add Another Pick',
     processing: 'PROCESSING...',
+    removePick: 'Remove pick',
     submitEntryButton: 'PLACE ENTRY & SPIN',
     duplicateEntryError: {
       clearPicks: 'CLEAR & ADD NEW PICKS',

@@ -5,6 +5,7 @@ import {CloseIcon} from '@dfs/icons/interface'
 import type {NagAlertOptions} from '@dfs/setup/hostTypes'
 import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth} from '@dfs/styles/size'
+import {useI18nService} from '@dfs/useCases/useService'
 import {Navigation} from '@platform/navigation'
 import {Animated, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
@@ -22,6 +23,7 @@ export function NagAlert(props: NagAlertOptions) {
     overrideTitleBarOffset,
     disableDismiss,
   } = props
+  const i18nService = useI18nService()
   const {top: statusBar} = useSafeAreaInsets()
   const top = overrideTitleBarOffset
     ? 0
@@ -64,7 +66,7 @@ export function NagAlert(props: NagAlertOptions) {
         <View style={themedStyles.icon}>
           {!disableDismiss && (
             <IconButton
-              accessibilityLabel="Close"
+              accessibilityLabel={i18nService.t('labels.close')}
               hitSlop={scaledWidth(16)}
               icon={<CloseIcon width={scaledWidth(18)} color={COLORS.WHITE} />}
               onPress={close}

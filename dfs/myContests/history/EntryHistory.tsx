@@ -3,6 +3,7 @@ import {LoadingSpinner} from '@dfs/components/LoadingSpinner/LoadingSpinner'
 import {NoEntries} from '@dfs/components/NoEntries/NoEntries'
 import type {EntryTypes} from '@dfs/enums/entries'
 import type {FantasyEntry} from '@dfs/store/records'
+import {COLORS} from '@dfs/styles/colors'
 import {useIsSignedIn} from '@dfs/useCases/account/useIsSignedIn'
 import {isAndroid} from '@platform/device/os'
 import {List} from '@platform/list'
@@ -69,6 +70,7 @@ export function EntryHistory({
       estimatedRowSize={TILE_HEIGHT}
       contentStyle={styles.list}
       isRefreshing={isLoading && isFirstPage && entries.length > 0}
+      refreshColor={COLORS.BRAND_PRIMARY}
       onRefresh={history.refresh}
       onEndReached={history.showMore}
       empty={empty()}

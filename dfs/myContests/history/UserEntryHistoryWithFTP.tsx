@@ -19,7 +19,7 @@ export function UserEntryHistoryWithFTP(props: {
   return (
     <>
       <HistoryTypeSelector tabBarTabs={TABS} goToPage={setPage} />
-      <Pager page={page}>
+      <Pager buildsAll page={page}>
         {[EntryTypes.evergreen, EntryTypes.pickEm].map(type => (
           <EntryHistory
             key={type}

@@ -3,6 +3,7 @@ import {LoadingSpinner} from '@dfs/components/LoadingSpinner/LoadingSpinner'
 import {NoEntries} from '@dfs/components/NoEntries/NoEntries'
 import type {EntryStatus} from '@dfs/enums/entries'
 import type {FantasyEntry} from '@dfs/store/records'
+import {COLORS} from '@dfs/styles/colors'
 import {List} from '@platform/list'
 import {useCallback} from 'react'
 import {View} from 'react-native'
@@ -48,6 +49,7 @@ export function EntriesList({
       estimatedRowSize={TILE_HEIGHT}
       contentStyle={styles.list}
       isRefreshing={isLoading}
+      refreshColor={COLORS.BRAND_PRIMARY}
       onRefresh={refresh}
       empty={
         hasFailed ? (

@@ -39,7 +39,7 @@ export function ResponsibleGaming({
           componentId={componentId}
           title={{i18nKey: `${TEXTS}.title`}}
           rightButton={{
-            accessibilityLabel: 'Information',
+            accessibilityLabel: i18nService.t(`${TEXTS}.info.open`),
             icon: (
               <InfoIcon width={scaledWidth(18)} color={COLORS.PRIMARY_TEXT} />
             ),

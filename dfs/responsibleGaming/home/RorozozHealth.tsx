@@ -4,7 +4,7 @@ import {AngleUp} from '@dfs/icons/AngleUp'
 import {AngleDown} from '@dfs/icons/interface'
 import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth} from '@dfs/styles/size'
-import {useConfigService} from '@dfs/useCases/useService'
+import {useConfigService, useI18nService} from '@dfs/useCases/useService'
 import {useState} from 'react'
 import {View} from 'react-native'
 import {styles} from './styles'
@@ -17,6 +17,7 @@ export function RorozozHealth({
 }: {
   scrollToTop: (options: {animated: boolean}) => void
 }) {
+  const i18nService = useI18nService()
   const configService = useConfigService()
   const [isExpanded, setIsExpanded] = useState(false)
   const {rorozozHealth: rorozozUrl = ''} =
@@ -50,7 +51,9 @@ export function RorozozHealth({
         {paragraph('numberedList')}
       </View>
       <PressableOpacity
-        accessibilityLabel={isExpanded ? 'Show less' : 'Show more'}
+        accessibilityLabel={i18nService.t(
+          `${TEXTS}.${isExpanded ? 'showLess' : 'showMore'}`,
+        )}
         accessibilityState={{expanded: isExpanded}}
         style={styles.expand}
         onPress={() => {

@@ -1,4 +1,4 @@
-import {FONT_WEIGHTS} from '@dfs/constants/fonts'
+import {FONT_WEIGHTS, FONTS} from '@dfs/constants/fonts'
 import {COLORS} from '@dfs/styles/colors'
 import {combineStyles} from '@dfs/styles/combineStyles'
 import {scaledWidth, wp} from '@dfs/styles/size'
@@ -30,14 +30,10 @@ export const {styles} = combineStyles({
     },
     tabText: {
       ...Typography.TITLE,
-      fontWeight: FONT_WEIGHTS.REGULAR,
-      fontSize: scaledWidth(18),
+      fontFamily: FONTS.ROBOTO_CONDENSED_REGULAR,
       color: COLORS.SECONDARY_TEXT,
     },
-    activeTabText: {
-      fontWeight: FONT_WEIGHTS.BOLD,
-      color: COLORS.PRIMARY_TEXT,
-    },
+    activeTabText: Typography.TITLE,
 
     partner: {backgroundColor: COLORS.BASE_SURFACE},
     collapsedPartner: {height: scaledWidth(140)},

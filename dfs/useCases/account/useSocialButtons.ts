@@ -1,3 +1,4 @@
+import {ErrorCodesEnum} from '@dfs/enums/errorCodes'
 import {handleNetworkError} from '@dfs/errors/failures'
 import {NetworkingError} from '@dfs/errors/NetworkingError'
 import {batch, useAppDispatch} from '@dfs/store'
@@ -6,8 +7,6 @@ import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {providerToken as askProvider} from './providerToken'
 import {useLogIn} from './useLogIn'
-
-const NO_ACCOUNT = 'usr.6'
 
 /** Signs in by Apple, Facebook or Google, or leads whoever is new to the sign-up. */
 export function useSocialButtons() {
@@ -34,7 +33,7 @@ export function useSocialButtons() {
           const result = await logIn({method, providerToken})
           const isNew =
             result.error instanceof NetworkingError &&
-            result.error.errorCode === NO_ACCOUNT
+            result.error.errorCode === ErrorCodesEnum.USER_NOT_FOUND
           if (!isNew || !navigateToSignUp) return result
           navigateToSignUp()
           return {error: null, success: true}

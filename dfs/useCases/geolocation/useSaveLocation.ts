@@ -1,3 +1,4 @@
+import {ErrorCodesEnum} from '@dfs/enums/errorCodes'
 import {handleNetworkError} from '@dfs/errors/failures'
 import {NetworkingError} from '@dfs/errors/NetworkingError'
 import {rememberPlayer} from '@dfs/services/signedInUser'
@@ -6,8 +7,6 @@ import {selectAccessToken, selectHasSavedLocation} from '@dfs/store/selectors'
 import {setSavedXpointLocation} from '@dfs/store/slices/settings'
 import {useCallback} from 'react'
 import {useUserService} from '../useService'
-
-const ALREADY_SAVED = 'usr.85'
 
 /** Tells the server once where the account was first used. */
 export function useSaveLocation() {
@@ -26,7 +25,7 @@ export function useSaveLocation() {
         handleNetworkError(failure)
         const isSaved =
           failure instanceof NetworkingError &&
-          failure.errorCode === ALREADY_SAVED
+          failure.errorCode === ErrorCodesEnum.INITIAL_LOCATION_SET
         if (!isSaved) return
       }
       if (isSamePlayer()) dispatch(setSavedXpointLocation())

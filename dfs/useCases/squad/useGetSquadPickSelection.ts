@@ -4,7 +4,6 @@ import type {FantasyContest} from '@dfs/store/records'
 import {setContest as keepContest} from '@dfs/store/slices/contests'
 import {useTrailing} from '@platform/async/useTrailing'
 import {useCallback, useState} from 'react'
-import {useCatchUp} from '../signals/useCatchUp'
 import {useSSEListener} from '../signals/useSSEListener'
 import {useNewestRead} from '../useNewestRead'
 import {useClientBackendService} from '../useService'
@@ -62,6 +61,7 @@ export function useGetSquadPickSelection({
     const showsNewOnes = questionStatuses.includes(QuestionStatus.created)
     if (body.contestId === contestId && showsNewOnes) reload()
   })
-  useCatchUp(validateAndReload)
+  useSSEListener('reopened', validateAndReload)
+
   return {contest, fetchPickSelection, isLoading, error}
 }

@@ -13,8 +13,8 @@ import {memberOf, pageMessage, textIn} from '../pageMessage'
 import {styles} from './styles'
 import {useGeneratePaySafeCardForm} from './useGeneratePaySafeCardForm'
 
-/** Of its three rows, until the page has told its own. */
-const FIRST_HEIGHT = scaledWidth(240)
+/** Until the page has told its own. */
+const FIRST_HEIGHT = 226
 /** How far above a field the page around it begins to show. */
 const ABOVE_FIELD = scaledWidth(236)
 

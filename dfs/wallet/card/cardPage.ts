@@ -16,13 +16,13 @@ const typedText = {
 
 const styleSheet = () => {
   const frame = Product.select({
-    [Products.ostrel]: `border: 1px solid ${COLORS.BASE_SURFACE}; border-radius: 5px`,
-    default: `border: 0 solid ${COLORS.BASE_SURFACE}; border-radius: 3px`,
+    [Products.ostrel]: `border: 1px solid ${COLORS.BASE_SURFACE}; border-radius: ${px(5)}`,
+    default: `border: 0 solid ${COLORS.BASE_SURFACE}; border-radius: ${px(3)}`,
   })
   return `
 * {box-sizing: border-box; -webkit-tap-highlight-color: transparent}
 [hidden] {display: none !important}
-body {margin: 0 32px; overflow: hidden; background: ${COLORS.BASE_BACKGROUND};
+body {margin: 0 ${px(32)}; overflow: hidden; background: ${COLORS.BASE_BACKGROUND};
   color: ${COLORS.PRIMARY_TEXT}; font-family: "Roboto Condensed", sans-serif}
 label {display: block; margin-bottom: ${px(8)}; color: ${COLORS.SECONDARY_TEXT};
   font-size: ${px(12)}; line-height: ${px(14)}; font-weight: 700; text-align: left}
@@ -33,7 +33,7 @@ label {display: block; margin-bottom: ${px(8)}; color: ${COLORS.SECONDARY_TEXT};
   background: ${COLORS.BASE_SURFACE}; ${frame}; outline: none; box-shadow: none;
   font: 400 ${px(16)}/${px(22)} "Roboto Condensed", sans-serif;
   color: ${COLORS.PRIMARY_TEXT}}
-.field.invalid {border: 2px solid ${COLORS.ERROR}}
+.field.invalid {border: ${px(2)} solid ${COLORS.ERROR}}
 input.invalid {color: ${COLORS.ERROR_ON_DARK}}
 #expiryDate {width: ${px(88)}}
 #cvv {width: ${px(70)}}

@@ -98,10 +98,8 @@ function followOwnFields() {
     mark(zip, zip.value && !hasZip() ? 'invalid' : undefined)
   }
   for (const input of [name, zip]) input.onfocus = () => tellFocus(input)
-  byId('form').onsubmit = event => {
-    event.preventDefault()
-    checkForm()
-  }
+  zip.onkeydown = ({key}) => { if (key === 'Enter') checkForm() }
+  byId('form').onsubmit = event => event.preventDefault()
   byId('cvvInfo').onclick = () => post(SAYS.SHOW_CVV_INFO)
 }
 

@@ -1,4 +1,5 @@
 import {Masks} from '@dfs/enums/masks'
+import {useI18nService} from '@dfs/useCases/useService'
 import {applyMask} from '@platform/masks'
 import {TextInput, type TextInputElement} from '@platform/primitives'
 import Decimal from 'decimal.js'
@@ -30,6 +31,7 @@ export function AmountField({
   onChange: (amount: Decimal) => void
   onPress: () => void
 }) {
+  const i18nService = useI18nService()
   const text = inDollars(amount)
   // Digits come in at the end, wherever the player has touched the text.
   const [, putCaretBack] = useReducer((count: number) => count + 1, 0)
@@ -38,7 +40,7 @@ export function AmountField({
   return (
     <TextInput
       ref={ref}
-      accessibilityLabel="Amount"
+      accessibilityLabel={i18nService.t('wallet.paymentMethod.amount')}
       keyboardType="numeric"
       value={text}
       selection={caret}

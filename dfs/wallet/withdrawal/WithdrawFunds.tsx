@@ -84,7 +84,9 @@ export function WithdrawFunds() {
                 text={i18nService.t('wallet.paymentMethod.amount')}
               />
               <TextInput
-                accessibilityLabel="Amount"
+                accessibilityLabel={i18nService.t(
+                  'wallet.paymentMethod.amount',
+                )}
                 keyboardType="numeric"
                 value={masked(text).masked}
                 style={[

@@ -1,4 +1,5 @@
 import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
+import {useI18nService} from '@dfs/useCases/useService'
 import {Text, TextInput, type TextInputElement} from '@platform/primitives'
 import {useEffect, useRef} from 'react'
 import {View} from 'react-native'
@@ -11,6 +12,7 @@ const TEXTS = 'wheels.reviewEntry'
 /** An amount of the player's own. */
 export function CustomFee({fee, maxMultiplier, isBusy}: AmountsProps) {
   const {entryFee, maxEntryFee, typed} = fee
+  const i18nService = useI18nService()
   const input = useRef<TextInputElement>(null)
   const isAtMost = !!entryFee?.eq(maxEntryFee)
   // biome-ignore lint/correctness/useExhaustiveDependencies: again with each amount
@@ -24,7 +26,7 @@ export function CustomFee({fee, maxMultiplier, isBusy}: AmountsProps) {
         <Text style={styles.dollar}>$</Text>
         <TextInput
           ref={input}
-          accessibilityLabel="Entry amount"
+          accessibilityLabel={i18nService.t(`${TEXTS}.customAmount`)}
           inputMode="decimal"
           placeholder="0"
           readOnly={isBusy}

@@ -63,12 +63,12 @@ function WheelsPlayerSectionBar({
       </View>
       {cancelButton && (
         <PressableOpacity
-          accessibilityLabel="Remove pick"
+          accessibilityLabel={i18nService.t('wheels.reviewEntry.removePick')}
           hitSlop={scaledWidth(16)}
           style={styles.cancel}
           onPress={cancelButton}
         >
-          <CloseIcon width={scaledWidth(18)} color={ink} />
+          <CloseIcon width={scaledWidth(24)} color={ink} />
         </PressableOpacity>
       )}
     </PlayerImageBar>

@@ -59,7 +59,7 @@ export function FeePanel({
       <View style={styles.panelHeader}>
         {isTyping && !fee.isForced && (
           <PressableOpacity
-            accessibilityLabel="Back"
+            accessibilityLabel={i18nService.t('wheels.back')}
             hitSlop={scaledWidth(12)}
             style={styles.back}
             onPress={fee.stopTyping}
@@ -76,15 +76,21 @@ export function FeePanel({
         <View style={styles.info}>
           {hasHint && (
             <View style={styles.hint}>
-              <Tooltip text={i18nService.t('pickSelection.review.info')} />
+              <Tooltip
+                text={i18nService.t('pickSelection.review.info')}
+                containerStyle={styles.bubble}
+              />
             </View>
           )}
           <PressableOpacity
-            accessibilityLabel="About your entry amount"
+            accessibilityLabel={i18nService.t(`${TEXTS}.aboutAmount`)}
             hitSlop={scaledWidth(12)}
             onPress={toggleHint}
           >
-            <Information width={scaledWidth(20)} color={COLORS.PRIMARY_TEXT} />
+            <Information
+              width={scaledWidth(18)}
+              color={COLORS.SECONDARY_TEXT}
+            />
           </PressableOpacity>
         </View>
       </View>

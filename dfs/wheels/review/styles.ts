@@ -60,6 +60,7 @@ export const {styles} = combineStyles({
         bottom: scaledWidth(24),
         width: scaledWidth(210),
       },
+      bubble: {},
       waiting: {height: scaledWidth(68)},
 
       tiles: {
@@ -119,6 +120,7 @@ export const {styles} = combineStyles({
     [Products.ostrel]: {
       panel: {backgroundColor: COLORS.BASE_CONTAINER_BACKGROUND},
       tile: {borderRadius: scaledWidth(8)},
+      bubble: {borderWidth: 1, borderColor: COLORS.BASE_BORDER},
     },
   },
 })

@@ -62,7 +62,11 @@ export function PayoutWindow({
           />
         </View>
       ))}
-      <View style={styles.amounts} aria-live="polite">
+      <View
+        // What passes the pointer is no news.
+        aria-live={isSpinFinished ? 'polite' : 'off'}
+        style={styles.amounts}
+      >
         <Text style={styles.label}>
           {i18nService.t(
             isSpinFinished ? 'wheels.payoutHeader' : 'wheels.multiplierHeader',

@@ -7,10 +7,7 @@ import {scaledWidth, wp} from '@dfs/styles/size'
 import {Typography} from '@dfs/styles/typography'
 import {MediaQueryStyleSheet} from '@platform/mediaQuery'
 
-const tight = {
-  drawer: {paddingVertical: scaledWidth(12)},
-  button: {marginVertical: scaledWidth(6)},
-}
+const tight = {button: {marginVertical: scaledWidth(6)}}
 
 const {height} = MediaQueryStyleSheet.create(
   {height: {height: scaledWidth(260)}},

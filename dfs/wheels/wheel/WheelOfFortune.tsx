@@ -79,6 +79,7 @@ export function WheelOfFortune({
         </View>
       )}
       <PressableOpacity
+        aria-hidden={!canSkip}
         disabled={!canSkip}
         visualDisable={false}
         activeOpacity={0.66}

@@ -9,6 +9,7 @@ export const multiLineBottomBar = {
     makeMorePicksWithCount: 'Coverage entry requires {{count}} more picks',
     makeMorePicksWithCount_one: 'Coverage entry requires 1 more pick',
   },
+  loading: 'Loading',
   maxMultiplierReached: 'The max multiple for your entry has been reached',
   payoutPreview: '{{entryFee, formatCurrency}} pays {{payout, formatCurrency}}',
   picksButton: '{{currentLegs}} Picks · {{multiplier}}x',
@@ -24,6 +25,7 @@ export const multiLineBottomBar = {
 
 export const multiLineReviewEntry = {
   balance: 'Balance: {{balance, formatCurrency}}',
+  clearAll: 'Clear all',
   clearPicks: 'CLEAR\nALL',
   correlationAdjusted:
     'Your entry payout was adjusted because of same-game\ncorrelated picks. See Help Center for details.',
@@ -40,6 +42,7 @@ export const multiLineReviewEntry = {
     placeholderPayout: '$ --',
     potentialPayout: '{{potentialPayout, formatCurrency}}',
     reload: 'RETRY',
+    removePick: 'Remove pick',
     submit: 'PLACE ENTRY',
   },
   errors: {
