@@ -1,5 +1,6 @@
 import {Pressable} from 'react-native'
 import Svg, {Circle, Path} from 'react-native-svg'
+import {useTexts} from '../texts/initI18n'
 import {Colors} from '../theme/colors'
 
 type Props = {width: number; onPress: () => void}
@@ -12,11 +13,12 @@ const stroke = {
 } as const
 
 export function Back({width, onPress}: Props) {
+  const t = useTexts()
   return (
     <Pressable
       onPress={onPress}
       accessibilityRole="button"
-      accessibilityLabel="Back"
+      accessibilityLabel={t('progressiveElimination.game.exitMirell')}
       hitSlop={{top: 20, bottom: 20, left: 50, right: 50}}
     >
       <Svg width={width} height={(width * 23) / 22} viewBox="0 0 22 23">
@@ -27,11 +29,12 @@ export function Back({width, onPress}: Props) {
 }
 
 export function Info({width, onPress}: Props) {
+  const t = useTexts()
   return (
     <Pressable
       onPress={onPress}
       accessibilityRole="button"
-      accessibilityLabel="How to play"
+      accessibilityLabel={t('progressiveElimination.howToPlay.howToPlay')}
       hitSlop={20}
     >
       <Svg width={width} height={width} viewBox="0 0 24 24">
@@ -44,11 +47,12 @@ export function Info({width, onPress}: Props) {
 }
 
 export function Close({width, onPress}: Props) {
+  const t = useTexts()
   return (
     <Pressable
       onPress={onPress}
       accessibilityRole="button"
-      accessibilityLabel="Close"
+      accessibilityLabel={t('progressiveElimination.howToPlay.okClose')}
       hitSlop={12}
     >
       <Svg width={width} height={width} viewBox="0 0 36 36">

@@ -6,9 +6,9 @@ const RED = '#FF0005'
 
 type Mark = {width: number; height: number; d: string; color: string}
 
-/** Its height in design units is that of its box. */
+/** As high as its box is wide, in design units. */
 function ResultMark({width, height, d, color}: Mark) {
-  const drawnHeight = hpPixels(height)
+  const drawnHeight = hpPixels(width)
   return (
     <Svg
       width={(drawnHeight * width) / height}

@@ -90,7 +90,7 @@ export function ProgressiveEliminationScreen(props: GameProps) {
                   onLogEvent={onLogEvent}
                 />
                 <AnimatedGlare delay={500} position={{top: -30, left: 0}} />
-                <AnimatedGlare position={{top: -60}} />
+                <AnimatedGlare position={{top: -60, right: 0}} />
               </View>
               <Presence
                 enter="fade"

@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     fontFamily: Fonts.RobotoCondensed,
     fontWeight: '500',
     fontSize: hpPixels(25),
-    lineHeight: hpPixels(24) + 4,
+    lineHeight: hpPixels(24),
     textAlign: 'center',
   },
   coin: {marginVertical: hpPixels(24)},

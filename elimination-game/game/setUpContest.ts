@@ -5,6 +5,8 @@ import {getContest} from '../operations/getContest'
 import {getEntry} from '../operations/getEntry'
 import {getQuestions} from '../operations/getQuestions'
 import {useGetLeaderboard} from '../operations/useGetLeaderboard'
+import {resetAnswers} from '../store/slices/answer'
+import {entriesSlice} from '../store/slices/entries'
 import {setActiveContestId} from '../store/slices/game'
 import {setProfile, setUserId} from '../store/slices/user'
 import {batch, store} from '../store/store'
@@ -41,10 +43,18 @@ export function useContestSetup(
   return {isLoading}
 }
 
-/** The live events ask for the player's entry by this id. */
+/**
+ * The live events ask for the player's entry by this id. Another player on the same
+ * phone must not play on with the former one's entry and picks.
+ */
 export function useSetUser(profile: unknown, userId: string): void {
   useEffect(() => {
     batch(() => {
+      const {userId: former} = store.getState().user
+      if (former && former !== userId) {
+        store.dispatch(resetAnswers())
+        store.dispatch(entriesSlice.actions.reset())
+      }
       store.dispatch(setProfile({profile}))
       store.dispatch(setUserId({userId}))
     })

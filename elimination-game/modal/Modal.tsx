@@ -1,6 +1,7 @@
 import {isBrowser} from '@platform/device/os'
 import {type ReactNode, useEffect, useRef, useState} from 'react'
 import {Animated, Easing, Pressable, StyleSheet, View} from 'react-native'
+import {useTexts} from '../texts/initI18n'
 import {hp} from '../theme/sizes'
 import {useModalState, useModalToggle} from './ModalProvider'
 
@@ -11,6 +12,7 @@ const SLIDE_MS = 350
  * what lies below: a sheet that waits for its data must not lock the player in.
  */
 export function Modal() {
+  const t = useTexts()
   const {visible, content, dismissable, animationType, animatingOut, style} =
     useModalState()
   const {toggleModal, startAnimatingOut, endAnimatingOut, resetAnimationOut} =
@@ -67,7 +69,7 @@ export function Modal() {
     <View pointerEvents="box-none" style={styles.host}>
       {dismissable && (
         <Pressable
-          accessibilityLabel="Close"
+          accessibilityLabel={t('progressiveElimination.howToPlay.okClose')}
           style={StyleSheet.absoluteFill}
           onPress={startAnimatingOut}
         />

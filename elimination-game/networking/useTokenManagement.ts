@@ -1,4 +1,4 @@
-import {useEffect} from 'react'
+import {useLayoutEffect} from 'react'
 import {
   setAccessToken,
   setAnonToken,
@@ -18,13 +18,14 @@ export function useTokenManagement({
   anonToken,
   refreshToken,
 }: HostTokens): void {
-  useEffect(() => {
+  // Ahead of all effects inside: they ask for data with these.
+  useLayoutEffect(() => {
     if (accessToken) store.dispatch(setAccessToken({accessToken}))
   }, [accessToken])
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (anonToken) store.dispatch(setAnonToken({anonToken}))
   }, [anonToken])
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (refreshToken) store.dispatch(setRefreshToken({refreshToken}))
   }, [refreshToken])
 }
