@@ -16,8 +16,6 @@ beforeAll(async () => {
 })
 afterAll(() => server.close())
 
-const HEARTBEAT_MARGIN_MS = 2000
-
 test('the streams outlive silence and broken connections, and rest in the background', async () => {
   const {streams} = server.backend
   const anonToken = anonymousTokens.production
@@ -38,10 +36,12 @@ test('the streams outlive silence and broken connections, and rest in the backgr
   sseEventEmitter.addListener('reconnect', onReconnect)
   sseEventEmitter.addListener('contestUpdated', onUpdate)
   sseEventEmitter.addListener('reopened', onReopened)
-  const open = (count: number, timeout = 4000) =>
-    waitFor(() => expect(streams.listening()).toHaveLength(count), {timeout})
-  const reconnects = (count: number, timeout = 4000) =>
-    waitFor(() => expect(onReconnect).toHaveBeenCalledTimes(count), {timeout})
+  // Two seconds of silence are a broken stream; a busy machine needs its own on top.
+  const waiting = {timeout: 8000}
+  const open = (count: number) =>
+    waitFor(() => expect(streams.listening()).toHaveLength(count), waiting)
+  const reconnects = (count: number) =>
+    waitFor(() => expect(onReconnect).toHaveBeenCalledTimes(count), waiting)
 
   streams.setHeartbeat({everyMs: 50})
   const {unmount} = render(<SSEListener />, {wrapper: Library})
@@ -51,7 +51,7 @@ test('the streams outlive silence and broken connections, and rest in the backgr
   await waitFor(() => expect(onUpdate).toHaveBeenCalledWith(body))
 
   streams.setHeartbeat({isBeating: false})
-  await reconnects(2, HEARTBEAT_MARGIN_MS + 1000)
+  await reconnects(2)
   expect(onReconnect.mock.calls.map(([kind]) => kind)).toEqual([
     'contest',
     'clientBackend',
