@@ -38,7 +38,7 @@ export type HomeRoyaleCard = {
   backgroundImageUrl?: string
 }
 
-export type HomeGroupCardMember = {
+type HomeGroupCardMember = {
   displayName?: string
   avatarURL?: string
   score?: number | string

@@ -7,7 +7,7 @@ import {sponsorDocuments} from '@app/store/documents/sponsors'
 import type {CurrentConfig} from '@services/shared/RemoteConfig'
 import {isDefined} from '@services/shared/values'
 
-export type SponsorAsset = {
+type SponsorAsset = {
   /** Under the address of the advertisements' pictures. */
   path?: string
   labels?: string[]

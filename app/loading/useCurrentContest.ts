@@ -11,7 +11,7 @@ import {refreshExpiredSession} from './refreshExpiredSession'
 import {fetchOpenContests} from './reloadContests'
 
 /** The contest to begin with. */
-export function selectTopContestId(state: GolfRootState): string | undefined {
+function selectTopContestId(state: GolfRootState): string | undefined {
   const wagering = Object.values(selectContests(state)).filter(
     ({type}) => type === res.Contests.type.wagering,
   )

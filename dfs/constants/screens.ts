@@ -161,12 +161,3 @@ export const NAVIGATION_SCREENS = {
     HOME: '@promos/home',
   },
 } as const
-
-type Screens = typeof NAVIGATION_SCREENS
-
-/** Any of the ids above. */
-export type ScreenId = {
-  [K in keyof Screens]: Screens[K] extends string
-    ? Screens[K]
-    : Screens[K][keyof Screens[K]]
-}[keyof Screens]

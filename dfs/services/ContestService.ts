@@ -31,7 +31,7 @@ export type PayoutRow = {
   exceededMaxMultiplier?: boolean
 }
 
-export type PayoutRows = Record<string, PayoutRow>
+type PayoutRows = Record<string, PayoutRow>
 
 /** By group id: what the picks pay, for each prize type. */
 export type PrizesPerGroup = Record<

@@ -66,7 +66,7 @@ export type DepositOptions = {
   resetRootToLobby?: boolean
 }
 
-export type SquadContestOptions = {
+type SquadContestOptions = {
   contestId?: string
   resetRootToLobby?: boolean
   league?: string

@@ -10,6 +10,5 @@ export {
   type AppDispatch,
   batch,
   persistor,
-  type RootState,
   store,
 } from './store'

@@ -17,7 +17,7 @@ export type {I18NType, WheelSegment}
  * the library reads; any of them may be missing.
  */
 
-export type ProfileImage = {
+type ProfileImage = {
   path?: string
   status?: string
   visible?: string | boolean
@@ -66,7 +66,7 @@ export type WalletBalance = {
 
 type ByPrizeType<Value> = {[PrizeType in PickEmPrizeTypes]?: Value}
 
-export type ContestData = {
+type ContestData = {
   minLegsPerPrizeType?: ByPrizeType<number>
   maxLegsPerPrizeType?: ByPrizeType<number>
   minEntryFee?: number
@@ -98,16 +98,16 @@ export type SquadSection = {
   statistics?: SquadStatistic[]
 }
 
-export type WheelsPayout = {
+type WheelsPayout = {
   topPrizeMultiplier?: number
   topPrizeFrequency?: number
   totalOutcomes?: number
 }
 
 /** Payouts and fees by number of legs. */
-export type PerLeg = Record<string, unknown>
+type PerLeg = Record<string, unknown>
 
-export type PayoutTable = {
+type PayoutTable = {
   header?: I18NType[]
   rows?: (I18NType[] | null)[]
 }
@@ -193,7 +193,7 @@ export type EntryOwner = {
   image?: ProfileImage | ImageDescriptor | null
 }
 
-export type TeamColors = {
+type TeamColors = {
   league?: string | null
   color?: string | null
   secondaryColor?: string | null
@@ -241,7 +241,7 @@ export type SquadLevel = {
   multiplier?: number
 }
 
-export type EntryHeader = {
+type EntryHeader = {
   title?: I18NType
   subtitle?: I18NType | null
   entry?: I18NType

@@ -72,5 +72,3 @@ export const COLORS = {
   LANDING_BACKGROUND: '#18181B',
   SIGNUP_LOGIN_HERO_BACKGROUND: '#000000',
 } as const
-
-export type ColorName = keyof typeof COLORS

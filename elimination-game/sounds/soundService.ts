@@ -11,7 +11,7 @@ export const Sounds = {
   winGame: require('./files/win_screen.mp3'),
 } as const satisfies Record<string, number>
 
-export type SoundName = keyof typeof Sounds
+type SoundName = keyof typeof Sounds
 
 export class SoundService {
   private players: Partial<Record<SoundName, Sound>> = {}

@@ -27,10 +27,7 @@ const MINIMUM_AGE = 18
 
 type BirthDate = {dobDay: number; dobMonth: number; dobYear: number}
 
-export function ageOn(
-  today: Date,
-  {dobDay, dobMonth, dobYear}: BirthDate,
-): number {
+function ageOn(today: Date, {dobDay, dobMonth, dobYear}: BirthDate): number {
   const month = today.getMonth() + 1
   const hadBirthday =
     month > dobMonth || (month === dobMonth && today.getDate() >= dobDay)

@@ -6,7 +6,7 @@ import {createHmac, randomUUID, timingSafeEqual} from 'node:crypto'
  */
 const KEY = 'pelto-local-development'
 
-export type TokenKind = 'anonymous' | 'access' | 'refresh'
+type TokenKind = 'anonymous' | 'access' | 'refresh'
 
 export type Claims = {
   kind: TokenKind

@@ -10,7 +10,7 @@ const article = (title: string, ...sections: Section[]): Article => ({
 const help = (title: string, text: string) => article(title, ['', text])
 
 /** What the maker's own pages say in development. */
-export const ARTICLES: Record<string, Article> = {
+const ARTICLES: Record<string, Article> = {
   terms: article(
     'Terms of Use',
     ['Who may play', 'You must be 18 or older and play for yourself only.'],

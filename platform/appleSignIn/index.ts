@@ -6,8 +6,6 @@ import {
 } from 'expo-apple-authentication'
 import type {AppleSignIn} from './types'
 
-export type {AppleAccount} from './types'
-
 const SCOPES = {
   email: AppleAuthenticationScope.EMAIL,
   fullName: AppleAuthenticationScope.FULL_NAME,

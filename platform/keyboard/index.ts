@@ -1,7 +1,7 @@
 import {Keyboard as SystemKeyboard} from 'react-native'
 import type {Keyboard} from './types'
 
-export type {KeyboardFrame, KeyboardMoment, KeyboardMove} from './types'
+export type {KeyboardMove} from './types'
 
 const EVENTS = {
   willShow: 'keyboardWillShow',

@@ -15,7 +15,7 @@ export type ScrollPlace = {
 }
 
 /** What every list may have around its rows. */
-export type ListFrame = {
+type ListFrame = {
   header?: ReactElement | null
   footer?: ReactElement | null
   /** In place of the rows when there are none. */

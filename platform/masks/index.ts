@@ -2,7 +2,7 @@
  * One place each: a fixed character, a slot that takes what fits its pattern,
  * or, in a list of one, such a slot that can be hidden.
  */
-export type MaskPlace = string | RegExp | readonly [RegExp]
+type MaskPlace = string | RegExp | readonly [RegExp]
 export type Mask = readonly MaskPlace[]
 /** A mask that grows with the text typed so far. */
 export type GrowingMask = (text: string) => Mask

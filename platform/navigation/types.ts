@@ -105,7 +105,7 @@ export type StackLayout = {
   }
 }
 
-export type BottomTabsLayout = {
+type BottomTabsLayout = {
   bottomTabs: {
     id?: string
     children: readonly (StackLayout | ComponentLayout)[]

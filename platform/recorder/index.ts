@@ -5,7 +5,7 @@ import {settings} from '@platform/settings'
  * them, passes it to the local back-end, and lets a journey set their answers
  * and fire their events through `globalThis.vendorDesk`.
  */
-export type RecordedCall = {
+type RecordedCall = {
   vendor: string
   operation: string
   details?: unknown

@@ -39,7 +39,7 @@ export type ConfigUrl =
   | 'terms'
   | 'userContent'
 
-export type ConfigDefaults = {
+type ConfigDefaults = {
   urls?: Partial<Record<ConfigUrl, string>>
   assets?: Partial<Record<ConfigAsset, string>>
   /** Pictures for the buttons of the ways to sign in. */

@@ -1,7 +1,7 @@
 import type {ReconnectingEventSource, SourceEvent} from '@platform/eventStreams'
 
 type Source = ReconnectingEventSource
-export type StreamListener = (event: SourceEvent) => void
+type StreamListener = (event: SourceEvent) => void
 type Hook = (given: {source: Source}) => void
 
 type Options = {

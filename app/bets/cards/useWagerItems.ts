@@ -16,7 +16,7 @@ import type {WagerItem} from './BetCard'
 const NO_MEMBERS: Record<string, BetsTabMember> = {}
 
 /** The player needs no record in the league to be named. */
-export function bettorOf(
+function bettorOf(
   userId: string | undefined,
   members: Readonly<Record<string, BetsTabMember>>,
   me: Pick<GolfUserState, 'userId' | 'profile'>,

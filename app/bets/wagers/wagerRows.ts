@@ -24,7 +24,7 @@ export function oddsText(odds: FractionalOdds | undefined): string {
 }
 
 /** Of the golfer, else of the question. */
-export function wagerPicture({
+function wagerPicture({
   config,
   player,
   question,

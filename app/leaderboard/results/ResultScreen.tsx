@@ -11,7 +11,7 @@ import {History} from './History'
 const {Navigator, Screen} = createBottomTabNavigator()
 
 /** What a past result is opened with. */
-export type ResultParams = {
+type ResultParams = {
   groupId: string
   entryId: string
   contestId: string

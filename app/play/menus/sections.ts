@@ -7,7 +7,7 @@ type Fields = GolfContest['extendedFields']
 export type SectionInfo = {status?: string; scheduled?: string | null}
 
 /** The whole tournament first. */
-export const SUB_TYPES = {
+const SUB_TYPES = {
   winner: ['fullTournamentWinner', 'singleRoundWinner'],
   matchups: ['fullTournamentMatchups', 'singleRoundMatchups'],
   props: ['fullTournamentProps', 'singleRoundProps'],

@@ -1,7 +1,7 @@
 import type {VerificationQuestion} from '@dfs/services/clientBackend/verification'
 
 /** When, in which game and whose; nothing for a kind that isn't known. */
-export function sortKey(question: VerificationQuestion): string | undefined {
+function sortKey(question: VerificationQuestion): string | undefined {
   switch (question.__typename) {
     case 'OverUnderQuestionType': {
       const {game, player} = question

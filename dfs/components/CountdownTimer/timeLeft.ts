@@ -4,7 +4,7 @@ const HOUR = 60 * MINUTE
 
 export type Moment = string | number | Date
 
-export const NO_TIME_LEFT = '00:00:00'
+const NO_TIME_LEFT = '00:00:00'
 
 /** Also for a date that can't be read. */
 export const hasPassed = (end: Moment, now: number): boolean =>

@@ -26,9 +26,9 @@ export type HeroComponentTypes =
   (typeof HeroComponentTypes)[keyof typeof HeroComponentTypes]
 
 /** Where the picture shows a button, in the design's units. */
-export type HeroButton = {marginTop: number; width: number; height: number}
+type HeroButton = {marginTop: number; width: number; height: number}
 
-export type HeroContest = {
+type HeroContest = {
   _id?: string
   title?: string
   subtitle?: string | null

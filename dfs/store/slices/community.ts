@@ -3,7 +3,7 @@ import type {FantasyEntry, RecentSpinsContest} from '../records'
 import {atThisMoment} from './dateText'
 import {replaceFields} from './fields'
 
-export type CommunityState = {
+type CommunityState = {
   recentWinsEntries?: FantasyEntry[]
   recentSpinsEntries?: FantasyEntry[]
   recentSpinsContest: RecentSpinsContest | null

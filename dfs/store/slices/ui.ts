@@ -3,7 +3,7 @@ import {resetAllStateAction} from '../resetAllState'
 import {replaceFields} from './fields'
 
 /** Flags of the running session. */
-export type UiState = {
+type UiState = {
   /** The geolocation check has its keys and is logged in. */
   preparedXpoint: boolean
   xpointToken?: string

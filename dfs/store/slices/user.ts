@@ -10,7 +10,7 @@ import type {
 import {resetAllStateAction} from '../resetAllState'
 import {replaceFields} from './fields'
 
-export type UserState = {
+type UserState = {
   userId?: string | null
   profile: UserProfile | null
   details: Record<string, unknown> | null

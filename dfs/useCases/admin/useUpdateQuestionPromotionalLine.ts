@@ -11,7 +11,7 @@ import {useContestService} from '../useService'
 
 const TEXTS = 'admin.questions.promotionalLines'
 
-export type PromotionalLine = {
+type PromotionalLine = {
   type: string
   isActive: boolean
   promoData?: object

@@ -33,7 +33,7 @@ const {ACH, VENMO} = PaymentMethod
 const {INTERCHECKS, PAYPAL} = WithdrawalMethods
 const TEXTS = 'wallet.withdrawals'
 
-export const PRESSED_METHODS = [INTERCHECKS, ACH, PAYPAL, VENMO] as const
+const PRESSED_METHODS = [INTERCHECKS, ACH, PAYPAL, VENMO] as const
 export type PressedMethod = (typeof PRESSED_METHODS)[number]
 
 function railOf(

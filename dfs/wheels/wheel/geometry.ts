@@ -17,7 +17,7 @@ export type WheelSlice = {
 
 export type DrawnSegment = Partial<WheelSegment> & {value?: number}
 
-export const FULL_TURN = 2 * Math.PI
+const FULL_TURN = 2 * Math.PI
 
 const spanOf = ({startAngle, endAngle}: Arc) => endAngle - startAngle
 
@@ -78,7 +78,7 @@ export function makeWheel({
 }
 
 /** How far from a slice's edges the wheel stops at least. */
-export const edgeMargin = (arcs: readonly Arc[]): number =>
+const edgeMargin = (arcs: readonly Arc[]): number =>
   arcs.length ? Math.min(...arcs.map(spanOf)) / 6 : 0
 
 /** The rotation that brings a point of the winning slice under the pointer. */

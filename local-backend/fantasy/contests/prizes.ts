@@ -8,7 +8,7 @@ import {
 } from './questions'
 import {boosts, cut, WHEEL_BASE} from './wheel'
 
-export type PayoutRow = {
+type PayoutRow = {
   correctAnswers: number
   eligibleAnswers: number
   multiplier: number

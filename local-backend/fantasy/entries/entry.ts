@@ -39,8 +39,6 @@ export type Entry = {
   winnings: number
 }
 
-export const typeOf = ({contest}: Entry) => contest.type
-
 /** What the entry pays when everything is right, in cents. */
 export function highestPayout(entry: Entry): number {
   return Math.round(entry.fee * highestEntryMultiplier(entry))

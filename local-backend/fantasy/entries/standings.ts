@@ -43,7 +43,7 @@ export function pointsFor(
 }
 
 /** Points of a free entry so far. */
-export const scoreOf = ({contest, answers}: Entry): number =>
+const scoreOf = ({contest, answers}: Entry): number =>
   [...contest.questions.values()].reduce(
     (total, question) => total + pointsFor(question, answers[question.id]),
     0,

@@ -11,7 +11,7 @@ export type Team = {
 }
 
 /** What a player reaches on an average day, by statistic. */
-export type Averages = Record<string, number>
+type Averages = Record<string, number>
 
 export type Athlete = {
   id: string

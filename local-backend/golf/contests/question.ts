@@ -15,7 +15,7 @@ export type Choice = {
 }
 
 /** What the right answer is read from. */
-export type Decision =
+type Decision =
   /** The golfer with the fewest strokes. */
   | 'golfer'
   /** The lowest score of the whole field. */

@@ -118,7 +118,7 @@ export function contestRecord(golf: GolfWorld, contest: Contest, now: Date) {
   }
 }
 
-export function choiceRecord(
+function choiceRecord(
   golfers: Map<string, Golfer>,
   question: Question,
   {id, title, odds, golferId, range, result}: Choice,

@@ -57,7 +57,7 @@ export function wagerScore(
 }
 
 /** The newest pass counts what came after it too; an older one is a snapshot. */
-export const wagersAt = (contest: Contest, {wagers}: Entry, pass: number) =>
+const wagersAt = (contest: Contest, {wagers}: Entry, pass: number) =>
   pass >= contest.passes.length
     ? wagers
     : wagers.filter(({placedAfterPass}) => placedAfterPass < pass)

@@ -40,7 +40,7 @@ export type DepositConfig = {
   }
 }
 
-export type PaysafeConfig = {
+type PaysafeConfig = {
   paysafeToken: string
   paysafeEnv: PaySafeEnv
   acceptedCards: PaymentCardTypes[]
