@@ -34,7 +34,12 @@ test('a mail to the support opens whatever the player is called', async () => {
   await act(() => result.current.intercomLiveChat())
   expect(tell.mock.calls).toMatchObject([
     [{i18nKey: 'helpCenter.contact.mailToError'}],
-    [{errorCode: 'localErrors.supportUnavailable'}],
+    [
+      {
+        errorCode: 'localErrors.supportUnavailable',
+        i18nKey: expect.stringContaining('content'),
+      },
+    ],
   ])
   const contacts = desk.calls.filter(({operation}) => operation === 'logEvent')
   expect(contacts).toHaveLength(3)

@@ -42,6 +42,8 @@ export function useContactCustomerSupport() {
       await before?.()
       await contact(() => supportChat.present(), {
         error: {errorCode: 'localErrors.supportUnavailable'},
+        // The title is nothing but "Error".
+        i18nKey: 'errorMessaging.localErrors.supportUnavailable.content',
       })
     },
     [contact],
