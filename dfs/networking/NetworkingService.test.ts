@@ -353,6 +353,18 @@ test.each<[string, WireAnswer, unknown]>([
   ).rejects.toMatchObject(error as object)
 })
 
+test('a field that a query finds empty takes its default', async () => {
+  const data = {wallets: [{cards: null, balance: 0}]}
+  server.answer = () => ({body: {data}, headers: graphQLHeader})
+  type Answer = {wallets: {cards?: string[]; balance: number}[]}
+  const {wallets} = await networkingService.graphQL<Answer>({
+    url: '/x',
+    data: query,
+  })
+  const read = wallets.map(({cards = [], balance}) => ({cards, balance}))
+  expect(read).toEqual([{cards: [], balance: 0}])
+})
+
 test('a query under another name is not sent', async () => {
   await expect(
     networkingService.graphQL({

@@ -33,6 +33,7 @@ import {
   paginationOf,
 } from './answers'
 import {GENERIC_FAILURE} from './failures'
+import {withoutNulls} from './withoutNulls'
 
 export type RequestOptions = {
   url: string
@@ -150,7 +151,7 @@ export class NetworkingService {
     )
     if (!isRecord(body)) throw new NetworkingError(GENERIC_FAILURE)
     if (body.errors) throw graphQLError(body.errors)
-    return body.data as T
+    return withoutNulls(body.data) as T
   }
 
   async methodHandler<T>(

@@ -22,7 +22,7 @@ export function useBootstrapDeposits() {
         paySafeToken: paysafeToken,
         wallet: walletCards,
         config: {
-          defaultDepositAmounts: depositConfig.defaultDepositAmounts,
+          defaultDepositAmounts: depositConfig.defaultDepositAmounts ?? [],
           userWalletCardsLimit: depositConfig.userWalletCardsLimit,
           acceptedCards,
           additionalCVVInputRequired:
