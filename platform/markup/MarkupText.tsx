@@ -13,7 +13,7 @@ export type SpanStyles = {
   numbered?: readonly SpanStyle[]
 }
 
-/** A text with inline markup; children other than text are drawn as they are. */
+/** A text with inline markup; children other than one text are drawn as they are. */
 export function MarkupText({
   markers,
   spanStyles = {},
@@ -28,13 +28,12 @@ export function MarkupText({
   children?: ReactNode
 }) {
   const {numbered = []} = spanStyles
-  const text = textOf(children)
   const spans = useMemo(
     () =>
-      text === undefined
-        ? undefined
-        : parseMarkup(text, markers, numbered.length),
-    [text, markers, numbered.length],
+      typeof children === 'string'
+        ? parseMarkup(children, markers, numbered.length)
+        : undefined,
+    [children, markers, numbered.length],
   )
   const styleOf = ({kind, number = 0}: Span) =>
     kind === 'numbered' ? numbered[number] : kind && spanStyles[kind]
@@ -62,13 +61,4 @@ export function MarkupText({
         : children}
     </Text>
   )
-}
-
-/** "{count} points" reaches us as a list. */
-function textOf(children: ReactNode): string | undefined {
-  if (typeof children === 'string') return children
-  const isText = (child: ReactNode) =>
-    typeof child === 'string' || typeof child === 'number'
-  if (Array.isArray(children) && children.every(isText))
-    return children.join('')
 }

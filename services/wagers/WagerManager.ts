@@ -8,12 +8,6 @@ import type {
 
 type Pass = string | number
 
-const paged = <Asked extends Partial<Page>>({
-  page = 1,
-  count = 10,
-  ...asked
-}: Asked) => ({...asked, page, count})
-
 /** Reads placed wagers, the first ten unless another page is asked for. */
 export class WagerManager {
   private readonly service: WagerService
@@ -22,29 +16,62 @@ export class WagerManager {
     this.service = wagerService
   }
 
-  getWagersForEntry(asked: OfEntry & Partial<Page>) {
-    return this.service.getWagersForEntry(paged(asked))
+  getWagersForEntry({
+    contestId,
+    entryId,
+    page = 1,
+    count = 10,
+  }: OfEntry & Partial<Page>) {
+    return this.service.getWagersForEntry({contestId, entryId, page, count})
   }
 
-  getGroupedWagers(asked: OfMembers & Partial<Page>) {
-    return this.service.getGroupedWagers(paged(asked))
+  getGroupedWagers({
+    contestId,
+    groupId,
+    pass,
+    page = 1,
+    count = 10,
+    userIds,
+  }: OfMembers & Partial<Page>) {
+    const asked = {contestId, groupId, pass, page, count, userIds}
+    return this.service.getGroupedWagers(asked)
   }
 
-  getWagersForQuestion(
-    asked: OfMembers & Partial<Page> & {questionId: string},
-  ) {
-    return this.service.getWagersForQuestion(paged(asked))
+  getWagersForQuestion({
+    contestId,
+    groupId,
+    questionId,
+    pass,
+    page = 1,
+    count = 10,
+    userIds,
+  }: OfMembers & Partial<Page> & {questionId: string}) {
+    const asked = {contestId, groupId, questionId, pass, page, count, userIds}
+    return this.service.getWagersForQuestion(asked)
   }
 
-  getWagersSincePass(asked: OfPlayer & {pass: Pass}) {
-    return this.service.getWagersSincePass(asked)
+  getWagersSincePass({
+    contestId,
+    groupId,
+    userId,
+    pass,
+  }: OfPlayer & {pass: Pass}) {
+    return this.service.getWagersSincePass({contestId, groupId, userId, pass})
   }
 
-  getPendingWagersForUser(asked: OfPlayer) {
-    return this.service.getPendingWagersForUser(asked)
+  getPendingWagersForUser({contestId, groupId, userId}: OfPlayer) {
+    return this.service.getPendingWagersForUser({contestId, groupId, userId})
   }
 
-  getCompletedWagers(asked: OfPlayer & Partial<Page> & {pass: Pass}) {
-    return this.service.getCompletedWagers(paged(asked))
+  getCompletedWagers({
+    contestId,
+    groupId,
+    userId,
+    pass,
+    page = 1,
+    count = 10,
+  }: OfPlayer & Partial<Page> & {pass: Pass}) {
+    const asked = {contestId, groupId, userId, pass, page, count}
+    return this.service.getCompletedWagers(asked)
   }
 }

@@ -55,7 +55,7 @@ export function matchupSides({
       userId,
       displayName,
       avatarURL,
-      rank: place === undefined ? (side.rank ?? '-') : place + 1,
+      rank: typeof place === 'number' ? place + 1 : (side.rank ?? '-'),
       score: isClosed ? shownScore : side.score,
       toWin: side.pendingToWin ?? 0,
       toLose: side.pendingToLose ?? 0,

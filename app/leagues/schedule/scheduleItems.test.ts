@@ -24,7 +24,10 @@ test('tournaments stand in their order; one that is only planned comes last', ()
   const contest = (_id: string, start_date?: string): GolfContest => ({
     _id,
     status: 'shell',
-    games: start_date ? [{_id, extendedFields: {start_date}}] : undefined,
+    // The server sends null for a name that isn't set.
+    games: start_date
+      ? [{_id, name: null as never, extendedFields: {start_date}}]
+      : undefined,
   })
   const items = scheduleItems(
     [

@@ -31,11 +31,11 @@ function inTwo(name: string): string {
 }
 
 export function tournamentTitle({
-  name = '',
+  name,
   start,
   end,
 }: {
-  name?: string
+  name: string
   start?: string
   end?: string
 }): string {
@@ -49,7 +49,7 @@ export function tournamentTitle({
 function itemOf({_id, games}: GolfContest): LeagueScheduleItem {
   const {name, extendedFields} = games?.[0] ?? {}
   const {start_date: start, end_date: end} = extendedFields ?? {}
-  const title = tournamentTitle({name, start, end})
+  const title = tournamentTitle({name: name ?? '', start, end})
   return {id: _id, contestId: _id, title, start, end}
 }
 

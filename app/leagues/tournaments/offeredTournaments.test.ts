@@ -25,6 +25,13 @@ test('only what can still be played is offered, earliest first', () => {
       contest('left out', 'upcoming', {isIncluded: false}),
       contest('closed', 'closed', {}),
       {_id: 'without games', status: 'shell'},
+      // The server's word for missing.
+      {_id: 'null games', status: 'shell', games: null as never},
+      {
+        _id: 'null fields',
+        status: 'shell',
+        games: [{_id: 'game', extendedFields: null as never}],
+      },
     ],
     Date.parse('2024-04-20'),
   )

@@ -12,8 +12,8 @@ const OPEN: string[] = [Upcoming, Shell, Active]
 /** From here on a tournament is as good as over. */
 const LAST_ROUND = 4
 
-function isOffered({extendedFields = {}}: GolfGame): boolean {
-  const {isIncluded, isCompleted, currentRound} = extendedFields
+function isOffered({extendedFields}: GolfGame): boolean {
+  const {isIncluded, isCompleted, currentRound} = extendedFields ?? {}
   return (
     isIncluded === true &&
     isCompleted !== true &&
@@ -37,8 +37,8 @@ export function offeredTournaments(
 ): PGATournament[] {
   const offered = contests
     .filter(({status}) => OPEN.includes(status))
-    .flatMap(({_id, games = []}) =>
-      games.filter(isOffered).map(game => tournamentOf(_id, game)),
+    .flatMap(({_id, games}) =>
+      (games ?? []).filter(isOffered).map(game => tournamentOf(_id, game)),
     )
   return sortBy(offered, ({start}) => {
     const moment = dayjs(start || Number.NaN)
