@@ -1,11 +1,12 @@
 import {Text} from '@platform/primitives'
-import {memo, useEffect, useEffectEvent, useState} from 'react'
+import {useEffect, useEffectEvent, useState} from 'react'
 import type {StyleProp, TextStyle} from 'react-native'
 import {hasPassed, type Moment, timeLeft} from './timeLeft'
 
 const TICK_MS = 1000
 
-export const CountdownTimer = memo(function CountdownTimer({
+// Inside `memo` React never renews an effect event: it would count to the first end.
+export function CountdownTimer({
   endDate,
   dayFormatHoursThreshold,
   onEnd,
@@ -38,4 +39,4 @@ export const CountdownTimer = memo(function CountdownTimer({
   }, [end])
 
   return <Text style={textStyle}>{text}</Text>
-})
+}
