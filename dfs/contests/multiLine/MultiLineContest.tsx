@@ -17,7 +17,7 @@ import {useGetMultiLineContest} from '@dfs/useCases/contests/useGetMultiLineCont
 import {useHeaderHandler} from '@dfs/useCases/screen/useHeaderHandler'
 import {start} from '@platform/async/start'
 import {keyboard} from '@platform/keyboard'
-import {useDidAppear, useDidDisappear} from '@platform/navigation'
+import {useIsInSight} from '@platform/navigation'
 import {useCallback, useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import Animated from 'react-native-reanimated'
@@ -145,15 +145,17 @@ MultiLineContest.screenName = NAVIGATION_SCREENS.MULTI_LINE.MULTI_LINE_CONTEST
 /** Only a player who looks at the picks is told that one has gone. */
 function useViewingFlag(contestRenderType: ContestRenderTypes): void {
   const dispatch = useAppDispatch()
-  const tell = (viewingPickEmLobby: boolean) => {
-    if (contestRenderType !== ContestRenderTypes.multiLine) return
-    dispatch(setViewingPickEmLobby({viewingPickEmLobby}))
-  }
-  useDidAppear(() => {
-    tell(true)
+  // The contest often comes after its screen, and goes together with it.
+  const isInSight = useIsInSight()
+  useEffect(() => {
+    if (!isInSight) return
     keyboard.dismiss()
-  })
-  useDidDisappear(() => tell(false))
+    if (contestRenderType !== ContestRenderTypes.multiLine) return
+    const tell = (viewingPickEmLobby: boolean) =>
+      dispatch(setViewingPickEmLobby({viewingPickEmLobby}))
+    tell(true)
+    return () => void tell(false)
+  }, [dispatch, isInSight, contestRenderType])
 }
 
 const styles = StyleSheet.create({

@@ -8,10 +8,15 @@ export function useCloseReview(
   {isEmpty}: {isEmpty: boolean},
 ): () => Promise<void> {
   const isInSight = useIsInSight()
+  // An entry is placed long after its press, when something else may cover the review.
+  const isCovered = useRef(false)
+  useEffect(() => {
+    isCovered.current = !isInSight
+  }, [isInSight])
   const isClosing = useRef(false)
 
   const close = async () => {
-    if (!isInSight || isClosing.current) return
+    if (isCovered.current || isClosing.current) return
     isClosing.current = true
     await Navigation.dismissModal(componentId)
   }
