@@ -35,10 +35,11 @@ export function WagerCard({
   choiceTitle,
   odds,
   wagerValue,
-  wagerResults: {wagerResult, score} = {},
+  wagerResults,
   showBottomBorder = false,
 }: WagerCardProps) {
   const i18n = useI18n()
+  const {wagerResult, score} = wagerResults ?? {}
   const outcome = formatWagerResult({
     wagerResult,
     score,

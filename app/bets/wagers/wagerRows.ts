@@ -13,6 +13,7 @@ import type {
   GolfQuestion,
   Wager,
 } from '@services/shared/records'
+import {isDefined} from '@services/shared/values'
 import type {WagerRowProps} from './WagerRow'
 
 const GREY_GOLFER = '/questions/greyGolf.png'
@@ -107,7 +108,7 @@ export function resolvedRow(
   const {i18n} = given
   const {wagerResult, score} = wager.wagerScore ?? {}
   const {label, color} = (wagerResult && OUTCOMES[wagerResult]) ?? {}
-  const gain = score === undefined ? '' : formatCents(score)
+  const gain = isDefined(score) ? formatCents(score) : ''
   return {
     ...common,
     amount: `${i18n.t('leagueMatchup.resultsTab.wagerLabel')}: ${formatCents(wager.amountRisked)}`,

@@ -25,7 +25,7 @@ export function UserEntryHeader({
   isCompleted,
 }: EntryParams) {
   const entryCount = useEntryCount({groupId, contestId})
-  const placeText = place === undefined ? UNKNOWN : place + 1
+  const placeText = typeof place === 'number' ? place + 1 : UNKNOWN
 
   return (
     <View style={styles.band}>

@@ -53,7 +53,7 @@ export function LeaderboardModule({
   })
   const balance = ownBalance ?? entry.balance
   const imageUrl = AssetUtil.constructImageAssetURL({config, image: imageData})
-  const hasPending = gain !== 0 || loss !== 0
+  const hasPending = !!gain || !!loss
 
   return (
     <Button

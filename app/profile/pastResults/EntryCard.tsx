@@ -63,7 +63,7 @@ function Place({userPlace, totalCount}: PastResultsItem) {
       overrideText={
         totalCount === '0'
           ? i18n.t('words.processing')
-          : `${userPlace} &&${i18n.t('profile.entryCard.of')}&& ${totalCount}`
+          : `${userPlace ?? '-'} &&${i18n.t('profile.entryCard.of')}&& ${totalCount ?? '-'}`
       }
       style={styles.place}
     />
