@@ -49,12 +49,13 @@ export function GameScoreGuaranteedPrize({
   questionScoring?: QuestionScoring
 }) {
   const i18nService = useI18nService()
+  const {exactScore = 0, outcome = 0, wrong = 0} = questionScoring ?? {}
   const lines = questionScoring
     ? [
         // An exact score is a correct outcome too.
-        ['Exact', questionScoring.exactScore + questionScoring.outcome],
-        ['Outcome', questionScoring.outcome],
-        ['Wrong', questionScoring.wrong],
+        ['Exact', exactScore + outcome],
+        ['Outcome', outcome],
+        ['Wrong', wrong],
       ]
     : []
   return (

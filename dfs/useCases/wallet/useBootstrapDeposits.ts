@@ -20,7 +20,7 @@ export function useBootstrapDeposits() {
       return {
         paysafe: {token: paysafeToken, environment: paysafeEnv},
         paySafeToken: paysafeToken,
-        wallet: walletCards,
+        wallet: walletCards ?? [],
         config: {
           defaultDepositAmounts: depositConfig.defaultDepositAmounts ?? [],
           userWalletCardsLimit: depositConfig.userWalletCardsLimit,
@@ -44,7 +44,7 @@ export function useBootstrapDeposits() {
       const {walletCards, userDepositRestrictions} =
         await clientBackendService.getWalletAndRestrictions({userId})
       return {
-        wallet: walletCards,
+        wallet: walletCards ?? [],
         restrictions: {userDepositLimit: userDepositRestrictions?.limit},
         error: null,
       }
