@@ -64,12 +64,12 @@ export function GameScoreQuestion({
 function ScoreInput({
   team,
   value,
-  range,
+  range: {start = 0, end = Number.POSITIVE_INFINITY} = {},
   onChange,
 }: {
   team: string
   value: number
-  range: {start: number; end: number}
+  range?: {start?: number; end?: number}
   onChange: (value: number) => void
 }) {
   const i18nService = useI18nService()
@@ -79,7 +79,7 @@ function ScoreInput({
       <PressableOpacity
         accessibilityLabel={i18nService.t('gameScore.moreFor', {team})}
         hitSlop={6}
-        disabled={value >= range.end}
+        disabled={value >= end}
         onPress={() => onChange(value + 1)}
       >
         <AngleUp {...icon} />
@@ -92,7 +92,7 @@ function ScoreInput({
       <PressableOpacity
         accessibilityLabel={i18nService.t('gameScore.lessFor', {team})}
         hitSlop={6}
-        disabled={value <= range.start}
+        disabled={value <= start}
         onPress={() => onChange(value - 1)}
       >
         <AngleDown {...icon} />

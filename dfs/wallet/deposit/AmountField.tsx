@@ -26,13 +26,15 @@ export function AmountField({
   ref?: Ref<TextInputElement>
   amount: Decimal
   /** In cents. One digit more can be typed, so that the player learns of the limit. */
-  max: number
+  max?: number
   isWrong: boolean
   onChange: (amount: Decimal) => void
   onPress: () => void
 }) {
   const i18nService = useI18nService()
   const text = inDollars(amount)
+  const maxLength =
+    max === undefined ? max : inDollars(new Decimal(max)).length + 1
   // Digits come in at the end, wherever the player has touched the text.
   const [, putCaretBack] = useReducer((count: number) => count + 1, 0)
   const caret = {start: text.length, end: text.length}
@@ -44,7 +46,7 @@ export function AmountField({
       keyboardType="numeric"
       value={text}
       selection={caret}
-      maxLength={inDollars(new Decimal(max)).length + 1}
+      maxLength={maxLength}
       style={[walletStyles.amount, isWrong && walletStyles.wrongAmount]}
       onChangeText={typed => {
         const {bare} = masked(typed)
