@@ -15,18 +15,14 @@ async function fetchPickEmContestIds(): Promise<string[]> {
     .map(({_id}) => _id)
 }
 
-/**
- * The pick'em contests of this run, read once. At a cold start the first read
- * comes too early; `isReady` says when the next one can succeed.
- */
-export function usePickEmContestIds(isReady: boolean): string[] {
+/** The pick'em contests of this run, read once for whoever is signed in. */
+export function usePickEmContestIds(isSignedIn: boolean): string[] {
   const [contestIds, setContestIds] = useState<string[]>()
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: being ready asks at once
   useEffect(() => {
-    if (contestIds) return
+    if (contestIds || !isSignedIn) return
     return keepAsking(async () => setContestIds(await fetchPickEmContestIds()))
-  }, [contestIds, isReady])
+  }, [contestIds, isSignedIn])
 
   return contestIds ?? NONE
 }
