@@ -39,6 +39,18 @@ export async function createEntry(
     }
     return placed
   }
+  const findPlaced = async () => {
+    const {entries} = await services.clientBackendService.getLiveEntries({
+      userId,
+      statuses: [EntryStatus.pending, ...liveEntryStatuses],
+    })
+    return entries.find(
+      found =>
+        !known[found._id] &&
+        found.contestId === entry.contestId &&
+        isEqual(pickedQuestions(found).sort(), picked),
+    )
+  }
   try {
     const {createdEntry} =
       await services.contestService.createContestEntry(entry)
@@ -50,16 +62,7 @@ export async function createEntry(
     for (const delay of delays) {
       await sleep(delay)
       try {
-        const {entries} = await services.clientBackendService.getLiveEntries({
-          userId,
-          statuses: [EntryStatus.pending, ...liveEntryStatuses],
-        })
-        const placed = entries.find(
-          found =>
-            !known[found._id] &&
-            found.contestId === entry.contestId &&
-            isEqual(pickedQuestions(found).sort(), picked),
-        )
+        const placed = await findPlaced()
         if (placed) return remember(placed)
         isMissing = true
       } catch (unanswered) {

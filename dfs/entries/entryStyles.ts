@@ -213,7 +213,6 @@ export const {styles: themedStyles} = combineStyles({
       game: {borderRadius: 8},
       image: {width: scaledWidth(84), aspectRatio: 42 / 37},
       badgeText: {color: COLORS.TERTIARY_TEXT},
-      box: {backgroundColor: COLORS.BASE_SURFACE},
       squadSummary: {backgroundColor: COLORS.BASE_SURFACE},
     },
   },

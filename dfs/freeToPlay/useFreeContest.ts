@@ -53,7 +53,8 @@ export function useFreeContest<Contest extends FantasyContest>({
         const [found] = await Promise.all([fetchContest(), findEntry()])
         return found
       } catch (failure) {
-        return {contest: undefined, ...handleNetworkError(failure)}
+        handleNetworkError(failure)
+        return {contest: undefined}
       }
     })
     if (!answer) return

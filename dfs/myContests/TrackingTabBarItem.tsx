@@ -10,15 +10,13 @@ import {SweatIcon, TicketIcon} from './tabIcons'
 const {MY_ENTRIES, SWEATS, RECENT_WINS, OPEN_CONTESTS, CONTEST_HISTORY} =
   TrackingTabEnum
 
-const ICONS: {
-  [tab in TrackingTabEnum]?: [Icon: typeof History, width: number]
-} = {
+const ICONS = {
   [MY_ENTRIES]: [TicketIcon, 20],
   [SWEATS]: [SweatIcon, 15],
   [RECENT_WINS]: [TrophyIcon, 20],
   [OPEN_CONTESTS]: [TicketIcon, 20],
   [CONTEST_HISTORY]: [History, 18.33],
-}
+} as const
 
 /** A tab over the player's entries. */
 export function TrackingTabBarItem({
@@ -26,24 +24,22 @@ export function TrackingTabBarItem({
   activeTab,
   onPress,
 }: {
-  type: TrackingTabEnum
+  type: keyof typeof ICONS
   activeTab?: TrackingTabEnum
   onPress: () => void
 }) {
   const i18nService = useI18nService()
   const isActive = type === activeTab
-  const [Icon, width] = ICONS[type] ?? []
+  const [Icon, width] = ICONS[type]
   return (
     <TabItem
       isActive={isActive}
       text={i18nService.t(`tracking.tabBar.${type}`)}
       icon={
-        Icon && (
-          <Icon
-            width={scaledWidth(width ?? 0)}
-            color={isActive ? COLORS.PRIMARY_TEXT : COLORS.SECONDARY_TEXT}
-          />
-        )
+        <Icon
+          width={scaledWidth(width)}
+          color={isActive ? COLORS.PRIMARY_TEXT : COLORS.SECONDARY_TEXT}
+        />
       }
       onPress={onPress}
     />

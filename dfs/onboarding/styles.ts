@@ -62,7 +62,6 @@ export const {styles: themedStyles} = combineStyles({
         marginTop: scaledWidth(20),
         textAlign: 'center',
       },
-      spacer: {flexGrow: 1},
       bottom: {
         width: COLUMN,
         paddingTop: scaledWidth(24),

@@ -9,13 +9,8 @@ type Texts = Pick<I18nService, 't'>
 
 const LABELS = 'profile.responsibleGaming.labels'
 
-const LARGEST_DEPOSIT = 20
-
 /** In cents. */
-const DEPOSITS = Array.from(
-  {length: LARGEST_DEPOSIT},
-  (_, index) => (index + 1) * 50_000,
-)
+const DEPOSITS = Array.from({length: 20}, (_, index) => (index + 1) * 50_000)
 const ENTRY_FEES = [500, 1000, 2000, 5000, 10_000]
 const ENTRIES = [5, 10, 20, 50, 100]
 const YEARS = [1, 2, 3]

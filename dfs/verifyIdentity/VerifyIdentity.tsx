@@ -26,7 +26,7 @@ const digits = (length: number): InputProps => ({
   maxLength: length,
 })
 
-/** Once its text is whole, a field hands on to the next one. */
+/** Once its text is whole, a field hands on to the next one, if that is shown. */
 const NEXT: Partial<Record<Field, Field>> = {
   email: 'firstName',
   firstName: 'lastName',
@@ -35,6 +35,7 @@ const NEXT: Partial<Record<Field, Field>> = {
   zip: 'city',
   dobMonth: 'dobDay',
   dobDay: 'dobYear',
+  dobYear: 'ssnLast4',
 }
 
 /** Asks who the player is, before the first money moves. */
@@ -63,9 +64,7 @@ export function VerifyIdentity(props: VerifyIdentityProps & ScreenProps) {
       const isWhole =
         typed.length === length &&
         !isFieldWrong({...form, [field]: typed}, field)
-      if (!isWhole) return
-      if (field !== 'dobYear') focus(NEXT[field])
-      else if (identity.takesSsn) focus('ssnLast4')
+      if (isWhole) focus(NEXT[field])
     }
 
   const input = (field: Field, label: string, more?: InputProps) => (

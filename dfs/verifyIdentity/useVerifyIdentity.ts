@@ -14,8 +14,9 @@ import {useVerifyUser} from '@dfs/useCases/verification/useVerifyUser'
 import {fullScreenVerificationModalOptions} from '@dfs/verification/fullScreenVerificationModalOptions'
 import {useLatest} from '@platform/async/latest'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
+import {usePressGuard} from '@platform/async/usePressGuard'
 import {Navigation} from '@platform/navigation'
-import {useRef, useState} from 'react'
+import {useState} from 'react'
 import {
   detailsOf,
   EMPTY_FORM,
@@ -27,7 +28,7 @@ const TEXTS = 'onboarding.identityVerification'
 const {PHOTO_IDENTIFICATION_UPLOAD} = NAVIGATION_SCREENS.VERIFY_IDENTITY
 
 /** Each attempt counts, so a hasty second press sends nothing. */
-const PAUSE = 500
+const PRESS_MS = 500
 
 export type VerifyIdentityProps = {
   /** What the player wanted to do. */
@@ -48,7 +49,7 @@ export function useVerifyIdentity({
   const {isBusy, run} = useOneAtATime()
   // Once the player has cancelled, no answer may lead on to a payment.
   const latest = useLatest()
-  const lastSubmission = useRef(0)
+  const oncePerPress = usePressGuard(PRESS_MS)
   const [form, setForm] = useState(EMPTY_FORM)
   const [hasAttempted, setHasAttempted] = useState(hasAttemptedToVerify)
   const [isEmailRejected, setIsEmailRejected] = useState(false)
@@ -143,13 +144,6 @@ export function useVerifyIdentity({
     }
   }
 
-  const submit = () => {
-    const now = Date.now()
-    if (!isValid || now - lastSubmission.current < PAUSE) return
-    lastSubmission.current = now
-    run(verify)
-  }
-
   return {
     form,
     change,
@@ -158,6 +152,6 @@ export function useVerifyIdentity({
     takesSsn: hasAttempted,
     isValid,
     isBusy,
-    submit,
+    submit: () => isValid && oncePerPress(() => run(verify)),
   }
 }

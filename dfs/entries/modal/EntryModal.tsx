@@ -28,7 +28,7 @@ import {MultiSportSelections} from '../rows/MultiSportSelections'
 import {EntryModalHeader} from './EntryModalHeader'
 import {PickEmEntryModalHeader} from './PickEmEntryModalHeader'
 import {SquadSummary} from './SquadSummary'
-import {isLongRunningEntry, selectionList} from './selectionList'
+import {selectionList} from './selectionList'
 import {type EntryModalProps, useEntryModal} from './useEntryModal'
 
 /** Everything about one entry. */
@@ -122,15 +122,14 @@ function Body({entry, view}: {entry: FantasyEntry; view: EntryViewTypes}) {
           <SquadSummary {...summary} />
         </>
       )}
-      {isLongRunningEntry(entry) &&
-        selections.map((selection, index) => (
-          <EntryModalSelection
-            // biome-ignore lint/suspicious/noArrayIndexKey: a pick keeps its place
-            key={index}
-            selection={selection}
-            entryType={type}
-          />
-        ))}
+      {selections.map((selection, index) => (
+        <EntryModalSelection
+          // biome-ignore lint/suspicious/noArrayIndexKey: a pick keeps its place
+          key={index}
+          selection={selection}
+          entryType={type}
+        />
+      ))}
       {(isSelf || isAdmin) && (
         <Text style={themedStyles.footer}>
           {i18nService.t('entries.createdAt', {createdAt: entry.createdAt})}

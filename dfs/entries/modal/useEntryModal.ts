@@ -8,6 +8,7 @@ import {setViewedWin} from '@dfs/store/slices/ui'
 import {useEntry} from '@dfs/useCases/entries/useEntries'
 import {useFetchEntries} from '@dfs/useCases/entries/useFetchEntries'
 import {useGoogleAnalyticsService} from '@dfs/useCases/useService'
+import {useLatest} from '@platform/async/latest'
 import {start} from '@platform/async/start'
 import {useNavigation} from '@platform/navigation'
 import {useEffect, useEffectEvent, useState} from 'react'
@@ -36,26 +37,21 @@ export function useEntryModal({
   const {dismissModal} = useNavigation()
   const {fetchEntry} = useFetchEntries()
   const analytics = useGoogleAnalyticsService()
+  const latest = useLatest()
   const [isLoading, setIsLoading] = useState(!forHistory && !overrideEntry)
   const [isRefreshing, setIsRefreshing] = useState(false)
 
-  const load = useEffectEvent(async (isThere: () => boolean) => {
+  const load = useEffectEvent(async () => {
     if (!isLoading) return
-    const {error} = await fetchEntry({entryId, contestId})
-    if (!isThere()) return
+    const answer = await latest(() => fetchEntry({entryId, contestId}))
+    if (!answer) return
     setIsLoading(false)
-    if (!error) return
+    if (!answer.error) return
     await dismissModal()
     const errorCode = 'localErrors.entryFailedToLoad'
     showNagAlert(getNagAlertMessage({error: {errorCode}}))
   })
-  useEffect(() => {
-    let isThere = true
-    start(load(() => isThere))
-    return () => {
-      isThere = false
-    }
-  }, [])
+  useEffect(() => start(load()), [])
 
   useEffect(() => {
     if (!entry) return

@@ -30,10 +30,7 @@ const ICON = scaledWidth(18)
 type Row = {selection: PickedSelection; entryType?: EntryTypes}
 
 /** One pick of an entry. A matchup opens to show all its players. */
-export function EntryModalSelection({
-  selection,
-  entryType,
-}: Partial<Row> & Pick<Row, 'entryType'>) {
+export function EntryModalSelection({selection, entryType}: Partial<Row>) {
   const [isExpanded, setIsExpanded] = useState(false)
   if (!selection) return null
   const isMatchup = selection.question?.renderType === matchups

@@ -22,7 +22,7 @@ export function LeaderboardScoreGroup({
   ...place
 }: ScreenProps & ScoreGroupPlace) {
   const i18nService = useI18nService()
-  const {group, isLoading, hasFailed} = useScoreGroup(place)
+  const {group, isLoading} = useScoreGroup(place)
   const viewOthersEntry = useExpandEntry({
     view: EntryViewTypes.OTHERS,
     contestId: place.contestId,
@@ -36,7 +36,7 @@ export function LeaderboardScoreGroup({
       </View>
     )
   }
-  if (hasFailed || !group) {
+  if (!group) {
     return (
       <View style={styles.screen}>
         <Text style={styles.failure}>

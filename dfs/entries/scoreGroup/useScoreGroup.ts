@@ -24,7 +24,6 @@ export function useScoreGroup({
   const latest = useLatest()
   const [group, setGroup] = useState<ScoreGroup | null>()
   const [isLoading, setIsLoading] = useState(true)
-  const [hasFailed, setHasFailed] = useState(false)
 
   const read = useEffectEvent(async (wanted: number) => {
     setIsLoading(true)
@@ -35,8 +34,6 @@ export function useScoreGroup({
     setIsLoading(false)
     if ('leaderboardScoreGroup' in answer) {
       setGroup(answer.leaderboardScoreGroup)
-    } else {
-      setHasFailed(true)
     }
   })
   useEffect(() => start(read(pass)), [pass])
@@ -46,5 +43,5 @@ export function useScoreGroup({
     return read(Number.parseInt(String(event.pass), 10))
   })
 
-  return {group, isLoading, hasFailed}
+  return {group, isLoading}
 }

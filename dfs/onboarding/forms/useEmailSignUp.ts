@@ -1,10 +1,7 @@
 import {isPasswordAcceptable} from '@dfs/account/passwordRules'
 import {validateEmail} from '@dfs/account/validators'
-import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
-import {Products} from '@dfs/enums/products'
-import {AuthenticationMethods, AuthenticationModes} from '@dfs/enums/users'
+import {AuthenticationMethods} from '@dfs/enums/users'
 import {showPopup} from '@dfs/navigation/messages'
-import {Product} from '@dfs/setup/Product'
 import {batch, useAppDispatch, useStoreSelector} from '@dfs/store'
 import {
   selectRegistrationEmail,
@@ -23,6 +20,7 @@ import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {keyboard} from '@platform/keyboard'
 import {useNavigation} from '@platform/navigation'
 import {useState} from 'react'
+import {logInPage} from '../logInPage'
 import {usernamePage} from '../usernamePage'
 
 const method = AuthenticationMethods.EMAIL_PASSWORD
@@ -42,17 +40,6 @@ export function useEmailSignUp() {
   const changeEmail = (text: string) => {
     if (!text) setHasCheckFailed(false)
     dispatch(setEmail({email: text}))
-  }
-
-  const openLogIn = () => {
-    const {HOME, LOGIN} = NAVIGATION_SCREENS.ONBOARDING
-    const mode = AuthenticationModes.LogIn
-    return push(
-      Product.select<{name: string; passProps: object}>({
-        [Products.ostrel]: {name: HOME, passProps: {mode}},
-        default: {name: LOGIN, passProps: {email}},
-      }),
-    )
   }
 
   const tellAccountExists = () =>
@@ -75,7 +62,7 @@ export function useEmailSignUp() {
         {
           type: 'primary',
           text: {i18nKey: 'onboarding.signUpAccountExists.login'},
-          onPress: () => start(openLogIn()),
+          onPress: () => start(push(logInPage(email))),
         },
       ],
     })

@@ -1,7 +1,5 @@
 import {AuthenticationMethods} from '@dfs/enums/users'
-import {type Box, badge, glyph} from '@dfs/icons/drawing'
-
-const FACEBOOK: Box = [24, 23]
+import {badge, glyph} from '@dfs/icons/drawing'
 
 export const AppleLogo = ({width}: {width: number}) =>
   drawApple({width, color: '#fff'})
@@ -14,7 +12,7 @@ const drawApple = glyph(
 )
 const drawFacebook = glyph(
   'M24 11.5C24 5.1 18.6 0 12 0S0 5.1 0 11.5C0 17.2 4.4 22 10.1 22.9v-8.1H7.1v-3.3h3V9c0-2.9 1.8-4.5 4.5-4.5 1.3 0 2.7.2 2.7.2v2.9h-1.5c-1.5 0-2 .9-2 1.8v2.1h3.4l-.5 3.3h-2.9v8.1C19.6 22 24 17.2 24 11.5Z',
-  {box: FACEBOOK},
+  {box: [24, 23]},
 )
 
 export const GoogleLogo = badge(

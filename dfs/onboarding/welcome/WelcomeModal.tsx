@@ -51,8 +51,8 @@ export function WelcomeModal({componentId}: ScreenProps) {
           <View key="payout" style={page}>
             <PayoutScene />
           </View>
-          {[play, win].map((picture, index) => (
-            <View key={index === 0 ? 'play' : 'win'} style={page}>
+          {Object.entries({play, win}).map(([name, picture]) => (
+            <View key={name} style={page}>
               <Picture
                 source={picture}
                 fit="contain"

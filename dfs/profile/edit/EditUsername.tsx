@@ -35,13 +35,6 @@ export function EditUsername({componentId}: ScreenProps) {
     else setUsername(result.username)
   }
 
-  const tellProblem = (problem: 'invalidUsername' | 'usernameExists') =>
-    showNagAlert({
-      type: 'error',
-      i18nKey: `errorMessaging.localErrors.${problem}.title`,
-      autoDismiss: true,
-    })
-
   const save = async () => {
     if (username === stored) {
       showNagAlert({
@@ -57,12 +50,13 @@ export function EditUsername({componentId}: ScreenProps) {
       tellError(check.error)
       return
     }
-    if (!check.valid) {
-      tellProblem('invalidUsername')
-      return
-    }
-    if (check.exists) {
-      tellProblem('usernameExists')
+    if (!check.valid || check.exists) {
+      const problem = check.valid ? 'usernameExists' : 'invalidUsername'
+      showNagAlert({
+        type: 'error',
+        i18nKey: `errorMessaging.localErrors.${problem}.title`,
+        autoDismiss: true,
+      })
       return
     }
     const {error} = await updateUsername(username)

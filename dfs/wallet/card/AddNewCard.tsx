@@ -54,13 +54,9 @@ export function AddNewCard({
     [],
   )
 
-  const finish = (result: TokenResult) => {
-    if ('token' in result && result.token) {
-      const {token: cardToken, holderName} = result
-      checkLocationAndSubmitDeposit({cardToken, holderName})
-    } else {
-      handleError({error: 'error' in result ? result.error : undefined})
-    }
+  const finish = ({token: cardToken, holderName, error}: TokenResult) => {
+    if (cardToken) checkLocationAndSubmitDeposit({cardToken, holderName})
+    else handleError({error})
     start(pop())
   }
 

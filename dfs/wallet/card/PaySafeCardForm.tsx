@@ -23,8 +23,11 @@ const TOKEN_WAIT_MS = 30_000
 
 type CardError = {errorCode: string; message?: string}
 
-export type TokenResult =
-  {token?: string; holderName?: string} | {error: CardError}
+export type TokenResult = {
+  token?: string
+  holderName?: string
+  error?: CardError
+}
 
 /** The page on which the player types the card, as part of a screen. */
 export function PaySafeCardForm({

@@ -1,25 +1,20 @@
 import {PaymentMethod} from '@dfs/enums/payments'
 import type {DepositConfig} from '@dfs/services/clientBackend/documents/wallet'
-import type {PaymentMethodsAvailability} from '@dfs/services/PaymentService'
+import type {RailAvailability} from '@dfs/services/PaymentService'
 
 const {ACH, NEW_CARD, PAYPAL, VENMO} = PaymentMethod
 
 export type DepositMethod =
   typeof ACH | typeof NEW_CARD | typeof PAYPAL | typeof VENMO
 
+type Rail = Partial<RailAvailability> | null
+
 /** The server may leave out what it doesn't offer. */
 export type Availability = {
-  [Rail in Exclude<keyof PaymentMethodsAvailability, 'moneyline'>]?: Partial<
-    PaymentMethodsAvailability[Rail]
-  > | null
-} & {
-  moneyline?:
-    | {
-        [Rail in keyof PaymentMethodsAvailability['moneyline']]?: Partial<
-          PaymentMethodsAvailability['moneyline'][Rail]
-        > | null
-      }
-    | null
+  paysafe?: Rail
+  paypal?: Rail
+  interchecks?: Rail
+  moneyline?: {ach?: Rail; venmo?: Rail} | null
 }
 
 /** The open ways to pay in, the ones that the server favours first. */

@@ -142,12 +142,11 @@ export function useDeposit({onSuccess, onError}: DepositCallbacks) {
     }
     if (answer.amount) reportDeposit(answer.amount)
 
-    const {signal} = stay.current
     const outcome = await pollTransaction({
       delays: configService.getValue(`${POLLING}.transactions`, [500, 1250]),
       read: () =>
         getTransaction({transactionId: answer._id, controller: stay.current}),
-      signal,
+      signal: stay.current.signal,
     })
     if (isSamePlayer()) await end(outcome, amount, payment.method)
   }

@@ -28,7 +28,8 @@ const TEXTS = 'wallet.withdrawals'
 export function PaypalWithdrawal({
   withdrawalRequestId,
   totalAmount,
-  ...callbacks
+  onSuccess,
+  onError,
 }: WithdrawalCallbacks & {withdrawalRequestId: string; totalAmount: Decimal}) {
   const i18nService = useI18nService()
   const {push, pop} = useNavigation()
@@ -37,7 +38,6 @@ export function PaypalWithdrawal({
   const {isBusy, run} = useOneAtATime()
   const [email, setEmail] = useState('')
   const isValid = validateEmail(email)
-  const {onSuccess, onError} = callbacks
 
   const review = async () => {
     keyboard.dismiss()

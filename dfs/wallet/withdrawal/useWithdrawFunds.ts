@@ -3,7 +3,6 @@ import {getNagAlertMessage} from '@dfs/errors/messages'
 import {tellError} from '@dfs/errors/tellError'
 import {currencyStringToCents} from '@dfs/formats/money'
 import {showNagAlert} from '@dfs/navigation/messages'
-import type {RailAvailability} from '@dfs/services/PaymentService'
 import {useStoreSelector} from '@dfs/store'
 import {
   selectIdentityVerificationStatus,
@@ -36,10 +35,7 @@ const TEXTS = 'wallet.withdrawals'
 const PRESSED_METHODS = [INTERCHECKS, ACH, PAYPAL, VENMO] as const
 export type PressedMethod = (typeof PRESSED_METHODS)[number]
 
-function railOf(
-  availability: Availability | undefined,
-  method: PressedMethod,
-): Partial<RailAvailability> | null | undefined {
+function railOf(availability: Availability | undefined, method: PressedMethod) {
   return method === ACH || method === VENMO
     ? availability?.moneyline?.[method]
     : availability?.[method]
