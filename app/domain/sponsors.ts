@@ -51,10 +51,8 @@ const ofBothSides =
   ({royale, group}: BetCounts): number =>
     royale[kind] + group[kind]
 
-const isMet = (
-  needed: number | null | undefined,
-  count: number | undefined,
-): boolean => isDefined(needed) && count !== undefined && needed <= count
+const isMet = (needed: number | null | undefined, count: number): boolean =>
+  isDefined(needed) && needed <= count
 
 const isMetByTally = (
   tally: Tally,

@@ -1,9 +1,7 @@
-import {configNow} from '@app/config/configNow'
-import {fetchNewQuestions} from '@app/loading/fetchNewQuestions'
+import {readNewQuestions} from '@app/loading/fetchNewQuestions'
 import {gathered} from '@app/loading/gathered'
 import {reloadContests} from '@app/loading/reloadContests'
 import type {GolfThunk} from '@app/store'
-import {newestQuestions} from '@app/store/newest'
 import {
   selectCurrentContest,
   selectCurrentContestId,
@@ -28,11 +26,7 @@ const reloadHeldQuestions =
       id => id in held,
     )
     if (!questionIds?.length) return
-    const questions = await newestQuestions.read(async () => {
-      const config = configNow()
-      const {data} = await fetchNewQuestions({contestId, config, questionIds})
-      return data?.contests?.[0]?.questions
-    })
+    const questions = await readNewQuestions({contestId, questionIds})
     dispatch(updateQuestions({questions: keyBy(questions, '_id')}))
   }
 

@@ -11,7 +11,7 @@ import {addQuestions} from '@app/store/slices/questions'
 import {start} from '@platform/async/start'
 import {managers} from '@services/registry/managers'
 import {ENUMS} from '@services/shared/enums'
-import type {GolfChoice} from '@services/shared/records'
+import type {GolfChoice, Pass} from '@services/shared/records'
 import {isDefined} from '@services/shared/values'
 import type {ContestEvent} from './contestEvents'
 
@@ -20,7 +20,7 @@ const {full, tracking} = ENUMS.views
 /** What the reloads are asked with; each takes what it needs. */
 type Scored = {
   contestId: string
-  pass: string | number
+  pass: Pass
   userId: string
   questionIds: readonly string[]
 }

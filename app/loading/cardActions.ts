@@ -2,6 +2,7 @@ import {type GolfThunk, useGolfDispatch} from '@app/store'
 import {start} from '@platform/async/start'
 import {useCallback} from 'react'
 import {
+  reloadAllCards,
   reloadLeagueCards,
   reloadRoyaleCards,
   reloadTrifectaCards,
@@ -20,3 +21,4 @@ export function useReload(load: () => GolfThunk): () => void {
 export const useFetchTrifecta = () => useReload(reloadTrifectaCards)
 export const useFetchRoyale = () => useReload(reloadRoyaleCards)
 export const useFetchLeagues = () => useReload(reloadLeagueCards)
+export const useFetchAllCards = () => useReload(reloadAllCards)

@@ -1,5 +1,7 @@
+import {configNow} from '@app/config/configNow'
 import {res} from '@app/constants/res'
 import {GetQuestions} from '@app/store/documents/questions'
+import {newestQuestions} from '@app/store/newest'
 import {managers} from '@services/registry/managers'
 import type {CurrentConfig} from '@services/shared/RemoteConfig'
 import type {GolfQuestion} from '@services/shared/records'
@@ -33,3 +35,12 @@ export const fetchNewQuestions = ({
         },
       },
     })
+
+/** The questions alone, with what live events have told of them meanwhile. */
+export const readNewQuestions = (
+  wanted: Omit<Parameters<typeof fetchNewQuestions>[0], 'config'>,
+) =>
+  newestQuestions.read(async () => {
+    const {data} = await fetchNewQuestions({...wanted, config: configNow()})
+    return data?.contests?.[0]?.questions
+  })

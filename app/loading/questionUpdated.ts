@@ -1,4 +1,3 @@
-import {configNow} from '@app/config/configNow'
 import type {GolfThunk} from '@app/store'
 import {newestQuestions} from '@app/store/newest'
 import {selectCurrentContestId} from '@app/store/selectors'
@@ -6,7 +5,7 @@ import {addQuestion, updateQuestionStatus} from '@app/store/slices/questions'
 import type {RealtimeEventPayload} from '@platform/liveEvents/events'
 import type {GolfQuestion} from '@services/shared/records'
 import isEmpty from 'lodash/isEmpty'
-import {fetchNewQuestions} from './fetchNewQuestions'
+import {readNewQuestions} from './fetchNewQuestions'
 import {spread} from './gathered'
 
 export type QuestionNews = Pick<
@@ -41,12 +40,8 @@ export const questionUpdated =
     }
     if (change === 'load') {
       await spread()
-      const [question] = await newestQuestions.read(async () => {
-        const config = configNow()
-        const questionIds = [questionId]
-        const {data} = await fetchNewQuestions({contestId, config, questionIds})
-        return data?.contests?.[0]?.questions
-      })
+      const questionIds = [questionId]
+      const [question] = await readNewQuestions({contestId, questionIds})
       if (!isEmpty(question)) dispatch(addQuestion({question}))
     }
   }

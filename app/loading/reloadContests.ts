@@ -2,12 +2,11 @@ import {configNow} from '@app/config/configNow'
 import {res} from '@app/constants/res'
 import {ContestUtils} from '@app/domain/contests'
 import type {GolfThunk} from '@app/store'
-import {newestQuestions} from '@app/store/newest'
 import {selectCurrentContestId} from '@app/store/selectors'
 import {addQuestions} from '@app/store/slices/questions'
 import {fetchContests} from '@app/store/thunks/contests'
 import type {GolfContest} from '@services/shared/records'
-import {fetchNewQuestions} from './fetchNewQuestions'
+import {readNewQuestions} from './fetchNewQuestions'
 
 const {Active, Upcoming, Shell} = res.Status
 
@@ -24,22 +23,16 @@ export const fetchOpenContests =
 
 /** The contests anew, and what can be answered live in the first of them. */
 export const reloadContests = (): GolfThunk => async (dispatch, getState) => {
-  const config = configNow()
-  const contests = await dispatch(
-    fetchOpenContests(config?.defaults?.urls?.graphql),
-  )
+  const graphQlUrl = configNow()?.defaults?.urls?.graphql
+  const contests = await dispatch(fetchOpenContests(graphQlUrl))
   const [first] = ContestUtils.sortContestsByPriority(contests)
   const contestId = first?._id ?? selectCurrentContestId(getState())
   if (!contestId) return
 
-  const questions = await newestQuestions.read(async () => {
-    const {data} = await fetchNewQuestions({
-      contestId,
-      config,
-      questionLabels: [res.Wagering.live],
-      questionStatuses: [res.Questions.Status.Available],
-    })
-    return data?.contests?.[0]?.questions
+  const questions = await readNewQuestions({
+    contestId,
+    questionLabels: [res.Wagering.live],
+    questionStatuses: [res.Questions.Status.Available],
   })
   if (questions.length > 0) dispatch(addQuestions({questions}))
 }

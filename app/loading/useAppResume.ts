@@ -1,15 +1,13 @@
-import {res} from '@app/constants/res'
 import {useGolfDispatch} from '@app/store'
+import {goHome} from '@app/tabs/goHome'
 import {appState} from '@platform/appState'
 import {start} from '@platform/async/start'
 import {useNavigation} from '@react-navigation/native'
 import {managers} from '@services/registry/managers'
 import {useCallback, useEffect, useState} from 'react'
-import {useFetchLeagues, useFetchRoyale, useFetchTrifecta} from './cardActions'
+import {useFetchAllCards} from './cardActions'
 import {pauseLiveUpdates, resumeLiveUpdates} from './liveUpdates'
 import {phaseChange} from './phaseChange'
-
-const {BottomTabNavigator, LobbyHome, Home} = res.Navigation
 
 /** The cover takes every touch, and a dead connection may not fail for minutes. */
 const LONGEST_COVER_MS = 15_000
@@ -20,9 +18,7 @@ export function useAppResume(): {isRefreshing: boolean} {
   const dispatch = useGolfDispatch()
   const navigation = useNavigation()
   const loggingManager = managers.get('loggingManager')
-  const fetchTrifecta = useFetchTrifecta()
-  const fetchRoyale = useFetchRoyale()
-  const fetchLeagues = useFetchLeagues()
+  const fetchCards = useFetchAllCards()
 
   const resume = useCallback(async () => {
     setIsRefreshing(true)
@@ -34,25 +30,12 @@ export function useAppResume(): {isRefreshing: boolean} {
         error,
         context: {method: 'useAppResume.onResume()'},
       })
-      navigation.navigate(
-        BottomTabNavigator,
-        {screen: LobbyHome, params: {screen: Home, pop: true}},
-        {pop: true},
-      )
+      goHome(navigation)
     }
-    fetchTrifecta()
-    fetchRoyale()
-    fetchLeagues()
+    fetchCards()
     clearTimeout(cover)
     setIsRefreshing(false)
-  }, [
-    dispatch,
-    navigation,
-    loggingManager,
-    fetchTrifecta,
-    fetchRoyale,
-    fetchLeagues,
-  ])
+  }, [dispatch, navigation, loggingManager, fetchCards])
 
   useEffect(() => {
     let phase = appState.current()

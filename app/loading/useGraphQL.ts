@@ -1,5 +1,4 @@
 import {useConfig} from '@app/config/useConfig'
-import {TypingUtil} from '@app/domain/typing'
 import {start} from '@platform/async/start'
 import type {GraphQLResult} from '@services/networking/NetworkingService'
 import {managers} from '@services/registry/managers'
@@ -16,8 +15,6 @@ type Load<Data extends object, Initial> = {
   initialData?: Initial
   overrideGraphQLUrl?: string
 }
-
-const {isStringWithLength} = TypingUtil
 
 /** Asks once when the screen is first shown, and whenever `refetch` is called. */
 export function useGraphQL<Data extends object, Initial = undefined>(
@@ -36,8 +33,7 @@ export function useGraphQL<Data extends object, Initial = undefined>(
   async function fetchData(): Promise<void> {
     const {query, variables, operationName, enabled = true} = load
     const url = load.overrideGraphQLUrl ?? config?.defaults?.urls?.graphql
-    const isComplete = [url, query, operationName].every(isStringWithLength)
-    if (!enabled || !url || !isComplete) return
+    if (!enabled || !url || !query || !operationName) return
 
     latest.current += 1
     const request = latest.current

@@ -1,12 +1,11 @@
-import {managers} from '@services/registry/managers'
+import {useConfig} from '@app/config/useConfig'
 import {StyleSheet, View} from 'react-native'
 import {Spinner} from './Spinner'
 import {WrappedWebView} from './WrappedWebView'
 
 /** The page of frequent questions that the configuration names. */
 export function FAQ() {
-  const config = managers.get('configManager').getCurrentConfig()
-  const uri = config?.defaults?.urls?.faqContent ?? ''
+  const uri = useConfig()?.defaults?.urls?.faqContent ?? ''
   return (
     <View style={styles.page}>
       <WrappedWebView source={{uri}} loading={<Spinner />} />

@@ -6,11 +6,11 @@ import type {
   GolfContestLeaderboard,
   GolfQuestion,
   GolfScoreboard,
+  Pass,
 } from '@services/shared/records'
 import type {Paged} from '@services/shared/results'
 import {DEFAULT_VERSIONS, ENDPOINTS} from './endpoints'
 
-type Pass = string | number
 type OfContest = Versioned & {contestId: string}
 type Board = OfContest & {pass: Pass; type: string}
 

@@ -1,6 +1,6 @@
 import {path} from '@services/shared/path'
+import type {Pass} from '@services/shared/records'
 
-type Pass = string | number
 type Version = {apiVersion: string}
 type OfContest = Version & {contestId: string}
 type Board = OfContest & {type: string; pass: Pass}

@@ -2,10 +2,9 @@ import {RestService, type Versioned} from '@services/networking/RestService'
 import {eventInfo} from '@services/shared/eventInfo'
 import {lists, nonEmpty} from '@services/shared/ParamUtils'
 import {path} from '@services/shared/path'
-import type {GolfEntry, Odds} from '@services/shared/records'
+import type {GolfEntry, Odds, Pass} from '@services/shared/records'
 import {isNil} from '@services/shared/values'
 
-type Pass = string | number
 type OfContest = Versioned & {contestId: string}
 
 /** One wager to place; the stake is in cents. */

@@ -157,7 +157,9 @@ export class NetworkingService {
     // out once more. Nothing else is ever repeated: it could bet twice. And a
     // refused sign-in is a wrong password.
     const isTokenRefused =
-      answer.status === 401 && request.url !== SESSIONS && this.isOurs(request)
+      answer.status === 401 &&
+      request.url !== SESSIONS &&
+      this.isOurs(request.url)
     if (isTokenRefused && sentToken) {
       const renewed = await this.renewedAfter(sentToken)
       if (renewed) answer = await this.deliver(request, renewed)
@@ -195,7 +197,7 @@ export class NetworkingService {
     accessToken?: string | null,
   ): Promise<Answer> {
     const token =
-      this.isOurs({url}) &&
+      this.isOurs(url) &&
       (accessToken || (await this.tokenManager.getAnonToken()))
     try {
       return await this.api.request({
@@ -217,7 +219,7 @@ export class NetworkingService {
     }
   }
 
-  private isOurs = ({url}: {url: string}) => mayHaveToken(url, this.baseURL)
+  private isOurs = (url: string) => mayHaveToken(url, this.baseURL)
 
   private addressOf(url: string): string {
     if (/^https?:/i.test(url)) return url

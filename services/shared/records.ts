@@ -8,6 +8,9 @@ import type {GroupStatus, GroupType, WagerResult} from './enums'
 /** A stake of `denom` wins `num`. */
 export type Odds = {num: number; denom: number}
 
+/** Which scoring of a contest, counted by the server. */
+export type Pass = string | number
+
 export type ImageRecord = {path?: string; status?: string}
 
 export type GolfGame = {
@@ -65,8 +68,8 @@ export type GolfContest = {
     defaultBalance?: number
     tarnelLiveDefaultBalance?: number
   } & Record<string, unknown>
-  lastCompletedPass?: string | number
-  lastScoreboardPass?: string | number
+  lastCompletedPass?: Pass
+  lastScoreboardPass?: Pass
 }
 
 export type GolfPlayer = {
@@ -283,7 +286,7 @@ export type EventScoreboardRow = {
 
 export type GolfScoreboard = {
   gameId: string
-  lastCompletedPass?: string | number
+  lastCompletedPass?: Pass
   scoreboard?: {eventScoreboard?: EventScoreboardRow[]}
 }
 

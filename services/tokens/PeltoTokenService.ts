@@ -5,7 +5,8 @@ import {expiresSoon} from '@platform/tokens/claims'
 import type {LoggingManager} from '@services/logging/LoggingManager'
 import type {StorageManager} from '@services/storage/StorageManager'
 
-export type TokenType = 'accessToken' | 'anonToken' | 'refreshToken'
+const TOKEN_TYPES = ['accessToken', 'anonToken', 'refreshToken'] as const
+export type TokenType = (typeof TOKEN_TYPES)[number]
 
 /** The golf store's copy of the tokens, which the live-event streams read. */
 export type TokenMirror = {
@@ -21,7 +22,6 @@ type Collaborators = {
   mirror: TokenMirror
 }
 
-const TOKEN_TYPES = ['accessToken', 'anonToken', 'refreshToken'] as const
 /** A read that hangs must not hold up the next one. */
 const LONGEST_READ_MS = 3000
 const OLD_TOKENS_MOVED = 'pelto_old_tokens_moved'

@@ -1,3 +1,4 @@
+import type {Pass} from '@services/shared/records'
 import type {
   OfEntry,
   OfMembers,
@@ -5,8 +6,6 @@ import type {
   Page,
   WagerService,
 } from './WagerService'
-
-type Pass = string | number
 
 /** Reads placed wagers, the first ten unless another page is asked for. */
 export class WagerManager {

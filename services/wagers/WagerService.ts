@@ -1,10 +1,9 @@
 import {RestService} from '@services/networking/RestService'
 import {path} from '@services/shared/path'
-import type {Wager} from '@services/shared/records'
+import type {Pass, Wager} from '@services/shared/records'
 import type {Paged} from '@services/shared/results'
 import {isNil} from '@services/shared/values'
 
-type Pass = string | number
 /** Pages count from 1. */
 export type Page = {page: number; count: number}
 

@@ -20,7 +20,7 @@ export function chooseAuthentication(
     type,
     providerToken,
   }: Partial<OnboardingFormState>,
-  inviteId: string | null,
+  inviteId?: string | null,
 ): AuthenticationCredentials {
   const {Invite, Password} = res.Authentication
   if (inviteId) return {type: Invite, credentials: {inviteId, password}}

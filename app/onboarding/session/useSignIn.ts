@@ -2,34 +2,17 @@ import {res} from '@app/constants/res'
 import {Subject} from '@app/lib/Subject'
 import {start} from '@platform/async/start'
 import {supportChat} from '@platform/supportChat'
-import type {
-  AuthenticationCredentials,
-  SessionResponse,
-} from '@services/authentication/AuthenticationService'
+import type {SessionResponse} from '@services/authentication/AuthenticationService'
 import {useI18n} from '@services/i18n/useI18n'
+import type {AccountCredentials} from '@services/onboarding/form'
 import {usePopupToggle} from '@services/popup/PopupProvider'
 import {managers} from '@services/registry/managers'
 import type {Coordinates} from '@services/shared/records'
 import type {GolfServiceResult, ServiceError} from '@services/shared/results'
+import {chooseAuthentication} from '../account/signUpRequest'
 import {useGetUserLocationCoordinates} from './useGetUserLocationCoordinates'
 
-export type SignInInput = {
-  emailAddress?: string | null
-  password?: string | null
-  /** Of an outside account, such as "google"; without it the password counts. */
-  type?: string
-  providerToken?: string | null
-}
-
-const authenticationOf = ({
-  type,
-  providerToken,
-  emailAddress: email,
-  password,
-}: SignInInput): AuthenticationCredentials =>
-  type
-    ? {type, credentials: {providerToken}}
-    : {type: res.Authentication.Password, credentials: {email, password}}
+type SignInInput = Partial<AccountCredentials>
 
 const isUnknownProviderAccount = (
   {type}: SignInInput,
@@ -58,7 +41,7 @@ export function useSignIn(onSuccess: () => unknown = () => {}) {
     coordinates: Coordinates | undefined,
   ) =>
     authenticationManager.signIn({
-      authentication: authenticationOf(input),
+      authentication: chooseAuthentication(input),
       clientSessionId: analyticsManager.getClientSessionId(),
       client: await deviceInfoManager.getDeviceInfo(),
       locationServicesDenied: !coordinates,
