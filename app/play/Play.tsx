@@ -1,5 +1,8 @@
 import {useRedux} from '@app/store'
-import {selectCurrentLeague} from '@app/store/selectors'
+import {
+  selectCurrentLeague,
+  selectCurrentWageringType,
+} from '@app/store/selectors'
 import {Colors} from '@app/theme/Colors'
 import {panel} from '@app/theme/look'
 import {Spinner} from '@app/ui/Spinner'
@@ -15,12 +18,7 @@ import {PlayTabMatchup} from './header/PlayTabMatchup'
 import {LiveBetting} from './live/LiveBetting'
 import {PreLiveBetting} from './menus/PreLiveBetting'
 import {SubTypeSelectorScreen} from './menus/SubTypeSelectorScreen'
-import {
-  type PlayView,
-  viewEvent,
-  type WageringType,
-  wageringTypeOf,
-} from './playViews'
+import {type PlayView, viewEvent, type WageringType} from './playViews'
 import {QuestionsList} from './questions/QuestionsList'
 import {useBackThroughMenus} from './useBackThroughMenus'
 import {useNoDataView} from './useNoDataView'
@@ -65,6 +63,7 @@ export function Play() {
 function PlayingField() {
   const {playView, setPlayView, leagueType} = usePlayView()
   const league = useRedux(selectCurrentLeague)
+  const wageringEntryType = useRedux(selectCurrentWageringType)
   const {matchups, matchup, setMatchup, isFirstLoad} = usePlayMatchups()
   const {i18nKey, serverText} = useNoDataView({matchup})
   const navigation = useNavigation()
@@ -106,7 +105,7 @@ function PlayingField() {
             key={`${playView} ${league._id}`}
             playView={playView}
             setPlayView={setPlayView}
-            wageringEntryType={wageringTypeOf(leagueType)}
+            wageringEntryType={wageringEntryType}
           />
         )}
       </View>

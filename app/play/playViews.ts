@@ -18,11 +18,6 @@ type ViewFacts = {
   event?: ValueOf<typeof events>
 }
 
-const list = (back: KindView, event: ViewFacts['event']): ViewFacts => ({
-  back,
-  event,
-})
-
 const {
   wageringPlayWinnerView: winner,
   wageringPlayMatchupsView: matchups,
@@ -37,12 +32,12 @@ const FACTS: Record<PlayView, ViewFacts> = {
   winner: {back: views.preLiveBetting, event: winner},
   matchups: {back: views.preLiveBetting, event: matchups},
   props: {back: views.preLiveBetting, event: props},
-  fullTournamentWinner: list('winner', winner),
-  singleRoundWinner: list('winner', winner),
-  fullTournamentMatchups: list('matchups', matchups),
-  singleRoundMatchups: list('matchups', matchups),
-  fullTournamentProps: list('props', props),
-  singleRoundProps: list('props', props),
+  fullTournamentWinner: {back: 'winner', event: winner},
+  singleRoundWinner: {back: 'winner', event: winner},
+  fullTournamentMatchups: {back: 'matchups', event: matchups},
+  singleRoundMatchups: {back: 'matchups', event: matchups},
+  fullTournamentProps: {back: 'props', event: props},
+  singleRoundProps: {back: 'props', event: props},
 }
 
 /** A royale has no menus between the first one and the lists. */
@@ -88,9 +83,3 @@ export function viewAfterLeagueChange(
     ? views.preLiveBetting
     : view
 }
-
-/** League wagers and royale wagers have entries of their own. */
-export const wageringTypeOf = (leagueType: string | undefined): WageringType =>
-  leagueType === res.Groups.Type.SubContest
-    ? Wagering.types.subContest
-    : Wagering.types.wagering

@@ -31,19 +31,14 @@ export function PendingWagers({disableSSE = false, ...of}: PendingWagersProps) {
   const config = useConfig()
   const {wagers, ...list} = usePendingMatchupWagers(of)
   useReloadOnScoring(list.reload, disableSSE)
-  const {isLoading, ...records} = useWagerRecords({...of, wagers})
-  const {questions, choices, players} = records
-  const rows = useMemo(
-    () =>
-      wagers.map(wager =>
-        pendingRow(wager, {
-          records: {questions, choices, players},
-          config,
-          i18n,
-        }),
-      ),
-    [wagers, questions, choices, players, config, i18n],
-  )
+  const {questions, choices, players, isLoading} = useWagerRecords({
+    ...of,
+    wagers,
+  })
+  const rows = useMemo(() => {
+    const given = {questions, choices, players, config, i18n}
+    return wagers.map(wager => pendingRow(wager, given))
+  }, [wagers, questions, choices, players, config, i18n])
 
   if (list.isLoading || isLoading) return <Spinner />
   if (list.hasFailed && rows.length === 0) {

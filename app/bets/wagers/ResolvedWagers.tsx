@@ -27,21 +27,14 @@ export function ResolvedWagers(props: ResolvedWagersProps) {
   const i18n = useI18n()
   const config = useConfig()
   const {wagers, ...list} = useResolvedMatchupWagers(props)
-  const {isLoading, ...records} = useWagerRecords({...props, wagers})
-  const {questions, choices, players} = records
-  const rows = useMemo(
-    () =>
-      wagers
-        .map(wager =>
-          resolvedRow(wager, {
-            records: {questions, choices, players},
-            config,
-            i18n,
-          }),
-        )
-        .filter(isDefined),
-    [wagers, questions, choices, players, config, i18n],
-  )
+  const {questions, choices, players, isLoading} = useWagerRecords({
+    ...props,
+    wagers,
+  })
+  const rows = useMemo(() => {
+    const given = {questions, choices, players, config, i18n}
+    return wagers.map(wager => resolvedRow(wager, given)).filter(isDefined)
+  }, [wagers, questions, choices, players, config, i18n])
 
   if (list.isLoading || (isLoading && rows.length === 0)) return <Spinner />
   if (list.hasFailed && rows.length === 0) {

@@ -55,11 +55,6 @@ export function WagerRow({
   )
 }
 
-const line = {
-  borderColor: Colors.borderGray,
-  borderTopWidth: StyleSheet.hairlineWidth,
-}
-
 const styles = StyleSheet.create({
   card: {
     alignItems: 'center',
@@ -83,5 +78,8 @@ const styles = StyleSheet.create({
     paddingVertical: 5,
     textAlign: 'center',
   },
-  next: line,
+  next: {
+    borderColor: Colors.borderGray,
+    borderTopWidth: StyleSheet.hairlineWidth,
+  },
 })

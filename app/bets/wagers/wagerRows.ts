@@ -45,18 +45,14 @@ function wagerPicture({
   )
 }
 
-type Given = {
-  records: WagerRecords
+type Given = WagerRecords & {
   config: CurrentConfig | null
   i18n: Translator
 }
 
 export type WagerRowRecord = WagerRowProps & {id: string}
 
-function commonOf(
-  wager: Wager,
-  {records: {questions, choices, players}, config}: Given,
-) {
+function commonOf(wager: Wager, {questions, choices, players, config}: Given) {
   const question = questions[wager.questionId]
   const choice = choices[wager.choiceId]
   const player = players[choice?.choiceData?.playerId ?? '']

@@ -5,7 +5,7 @@ import {useI18n} from '@services/i18n/useI18n'
 import {StyleSheet, View} from 'react-native'
 
 /** In cents. */
-export type EntryFigures = {
+type EntryFigures = {
   balance?: number
   score?: number
   maxFutureGain?: number

@@ -11,7 +11,7 @@ import {columns} from './columns'
 /** On a small phone the name needs the room. */
 const PICTURE = Math.min(60, hp(7.75))
 
-export type PGAModuleProps = {
+type PGAModuleProps = {
   displayPosition: string
   tournamentScore: string
   thru: string

@@ -7,20 +7,18 @@ import {PeltoGolfBall} from '@app/ui/PeltoGolfBall'
 import {PeltoText} from '@app/ui/PeltoText'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {ScrollView} from '@platform/primitives'
-import {share} from '@platform/share'
 import {useNavigation, useRoute} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
-import {usePopupToggle} from '@services/popup/PopupProvider'
 import type {Group, GroupInvite} from '@services/shared/records'
 import {StyleSheet} from 'react-native'
-import {invitationOf} from '../invitation/invitationOf'
+import {useShareInvite} from '../invitation/useShareInvite'
 
 export type CreatedParams = {invite: GroupInvite; group: Group}
 
 export function CreateLeagueComplete() {
   const i18n = useI18n()
   const navigation = useNavigation()
-  const {togglePopup} = usePopupToggle()
+  const shareInvite = useShareInvite()
   const reloadCards = useFetchLeagues()
   const {invite, group} = useRoute().params as CreatedParams
   const {isBusy, run} = useOneAtATime()
@@ -30,23 +28,8 @@ export function CreateLeagueComplete() {
     goHome(navigation)
   }
   const passOn = async () => {
-    if (invite.branchLink) {
-      const {groupName} = group
-      const isOpened = await share(
-        invitationOf({groupName, invite}, i18n),
-      ).then(
-        () => true,
-        () => false,
-      )
-      if (isOpened) finish()
-      return
-    }
-    togglePopup(true, {
-      title: i18n.t('createLeague.complete.noShare.title'),
-      body: i18n.t('createLeague.complete.noShare.body'),
-      okButtonLabel: i18n.t('createLeague.complete.noShare.okLabel'),
-    })
-    finish()
+    const {groupName} = group
+    if (await shareInvite({groupName, invite})) finish()
   }
 
   return (

@@ -1,6 +1,6 @@
 import {BigChoice} from './BigChoice'
 
-export type ScheduleOption = {
+type ScheduleOption = {
   label: string
   subLabel?: string
   onPress: () => void

@@ -17,7 +17,7 @@ import {
 } from './CreateLeagueContext'
 import {findCreated} from './findCreated'
 
-export type CreatedLeague = {group: Group; inviteResult: GroupInvite}
+type CreatedLeague = {group: Group; inviteResult: GroupInvite}
 
 const {Type, Access, League} = res.Groups
 

@@ -3,7 +3,7 @@ import {isAndroid} from '@platform/device/os'
 import type {ShareContent} from '@platform/share'
 import type {GroupInvite} from '@services/shared/records'
 
-type Invitation = {
+export type Invitation = {
   groupName?: string
   invite: Pick<GroupInvite, 'code' | 'branchLink'>
 }

@@ -19,7 +19,7 @@ const ONE_LINE = 12
 const TWO_LINES = 34
 
 /** A day without a time is a day here, not in Greenwich. */
-function dayOf(date: string | undefined): string | undefined {
+export function dayOf(date: string | undefined): string | undefined {
   const day = dayjs(date || Number.NaN)
   return day.isValid() ? day.format('MMM DD') : undefined
 }

@@ -4,7 +4,7 @@ import type {GolfEntry, Group} from '@services/shared/records'
 
 const {Type, Status} = res.Groups
 
-export type LeagueItem = {_id: string; label: string}
+type LeagueItem = {_id: string; label: string}
 
 export const getSubContestEntry = ({
   leagueId,

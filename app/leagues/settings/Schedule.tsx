@@ -2,7 +2,6 @@ import {res} from '@app/constants/res'
 import {useGolfDispatch, useRedux} from '@app/store'
 import {selectCurrentLeagueId, selectLeagueSchedule} from '@app/store/selectors'
 import {setLeagueDetails} from '@app/store/slices/leagues'
-import {useLatest} from '@platform/async/latest'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {useNavigation} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
@@ -17,6 +16,7 @@ import {usePGATournaments} from '../tournaments/usePGATournaments'
 import {useSchedulePopups} from '../tournaments/useSchedulePopups'
 import {useTournamentValidation} from '../tournaments/useTournamentValidation'
 import {isRequired, pickedSchedule} from './pickedSchedule'
+import {useLeagueChange} from './useLeagueChange'
 
 /** Edits the tournaments of the league. */
 export function Schedule() {
@@ -28,7 +28,7 @@ export function Schedule() {
   const {minRegularSeasonCount, minPlayoffSeasonCount} =
     useTournamentValidation()
   const {isBusy, run} = useOneAtATime()
-  const latest = useLatest()
+  const change = useLeagueChange()
 
   const groupId = useRedux(selectCurrentLeagueId) ?? ''
   const schedule = useRedux(selectLeagueSchedule)
@@ -57,25 +57,19 @@ export function Schedule() {
     if (isTooShort || scheduledIds(contestSchedule).length === 0) {
       return tellTooFew()
     }
-    const isShown = await latest(async () => {
-      const {error} = await managers.get('groupManager').patchGroupDetails({
-        groupId,
-        details: {contestSchedule, league: res.Groups.League},
-      })
-      if (error) {
-        togglePopup(true, i18n.getErrorMessage(error))
-        return false
-      }
-      dispatch(
-        setLeagueDetails({
-          id: groupId,
-          property: 'contestSchedule',
-          contests: contestSchedule,
-        }),
-      )
-      return true
-    })
-    if (isShown) navigation.goBack()
+    const details = {contestSchedule, league: res.Groups.League}
+    const isDone = await change(
+      () => managers.get('groupManager').patchGroupDetails({groupId, details}),
+      () =>
+        dispatch(
+          setLeagueDetails({
+            id: groupId,
+            property: 'contestSchedule',
+            contests: contestSchedule,
+          }),
+        ),
+    )
+    if (isDone) navigation.goBack()
   }
 
   return (

@@ -3,40 +3,32 @@ import {selectCurrentLeagueId} from '@app/store/selectors'
 import {setLeagueRegistrationSettings} from '@app/store/slices/leagues'
 import {panel} from '@app/theme/look'
 import {Spinner} from '@app/ui/Spinner'
-import {useLatest} from '@platform/async/latest'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {useNavigation} from '@react-navigation/native'
-import {useI18n} from '@services/i18n/useI18n'
-import {usePopupToggle} from '@services/popup/PopupProvider'
 import {managers} from '@services/registry/managers'
 import {View} from 'react-native'
 import {LeagueSizeView} from '../create/LeagueSizeView'
+import {useLeagueChange} from './useLeagueChange'
 
 /** Changes how many play in the league. */
 export function TeamSize() {
   const dispatch = useGolfDispatch()
-  const i18n = useI18n()
   const navigation = useNavigation()
-  const {togglePopup} = usePopupToggle()
   const groupId = useRedux(selectCurrentLeagueId) ?? ''
   const {isBusy, run} = useOneAtATime()
-  const latest = useLatest()
+  const change = useLeagueChange()
 
   const resize = async (size: number) => {
     const registrationSettings = {minUsers: size, maxUsers: size}
-    const isShown = await latest(async () => {
-      const {error} = await managers
-        .get('groupManager')
-        .patchGroupRegSettings({groupId, registrationSettings})
-      if (error) {
-        togglePopup(true, i18n.getErrorMessage(error))
-        return false
-      }
-      const id = groupId
-      dispatch(setLeagueRegistrationSettings({id, registrationSettings}))
-      return true
-    })
-    if (isShown) navigation.goBack()
+    const kept = {id: groupId, registrationSettings}
+    const isDone = await change(
+      () =>
+        managers
+          .get('groupManager')
+          .patchGroupRegSettings({groupId, registrationSettings}),
+      () => dispatch(setLeagueRegistrationSettings(kept)),
+    )
+    if (isDone) navigation.goBack()
   }
 
   if (isBusy) {

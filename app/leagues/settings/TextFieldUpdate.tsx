@@ -1,11 +1,10 @@
 import {isValidLeagueName} from '@app/domain/validation'
-import {useLatest} from '@platform/async/latest'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
-import {useI18n} from '@services/i18n/useI18n'
 import {usePopupToggle} from '@services/popup/PopupProvider'
 import {managers} from '@services/registry/managers'
 import type {GolfServiceResult} from '@services/shared/results'
 import {NameForm} from '../create/NameForm'
+import {useLeagueChange} from './useLeagueChange'
 
 type TextFieldUpdateProps = {
   currentValue: string | undefined
@@ -34,22 +33,16 @@ export function TextFieldUpdate({
   resourceMap,
   type,
 }: TextFieldUpdateProps) {
-  const i18n = useI18n()
   const {togglePopup} = usePopupToggle()
   const {isBusy, run} = useOneAtATime()
-  const latest = useLatest()
+  const change = useLeagueChange()
 
   const update = async (name: string) => {
-    const isShown = await latest(async () => {
-      const {error} = await onSuccess(name)
-      if (error) {
-        togglePopup(true, i18n.getErrorMessage(error))
-        return false
-      }
-      onComplete(name)
-      return true
-    })
-    if (isShown) nav.goBack()
+    const isDone = await change(
+      () => onSuccess(name),
+      () => onComplete(name),
+    )
+    if (isDone) nav.goBack()
   }
   const submit = (name: string) => {
     if (!isValidLeagueName(name)) {

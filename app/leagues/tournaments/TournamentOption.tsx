@@ -6,8 +6,8 @@ import {Button} from '@app/ui/Button'
 import {PeltoCheckBox} from '@app/ui/PeltoCheckBox'
 import {Text} from '@platform/primitives'
 import {useI18n} from '@services/i18n/useI18n'
-import dayjs from 'dayjs'
 import {StyleSheet} from 'react-native'
+import {dayOf} from '../schedule/scheduleItems'
 
 const colors = Palette.leagues.leagueTournamentItem
 
@@ -24,11 +24,8 @@ type TournamentOptionProps = {
 }
 
 function daysOf(start?: string, end?: string): string {
-  const days = [start, end]
-    .map(day => dayjs(day || Number.NaN))
-    .filter(day => day.isValid())
-  if (days.length === 0) return ''
-  return `(${days.map(day => day.format('MMM DD')).join(' - ')})`
+  const days = [dayOf(start), dayOf(end)].filter(Boolean)
+  return days.length > 0 ? `(${days.join(' - ')})` : ''
 }
 
 export function TournamentOption({

@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react'
 
-export type SecondsLeft = {
+type SecondsLeft = {
   /** Until the lock, in milliseconds; nothing without one. */
   totalMs?: number
   /** What the clock shows. */

@@ -13,7 +13,7 @@ const SUB_TYPES = {
   props: ['fullTournamentProps', 'singleRoundProps'],
 } as const satisfies Record<KindView, PlayView[]>
 
-export type SubType = (typeof SUB_TYPES)[KindView][number]
+type SubType = (typeof SUB_TYPES)[KindView][number]
 
 export const KINDS = Object.keys(SUB_TYPES) as KindView[]
 

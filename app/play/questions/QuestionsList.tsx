@@ -21,9 +21,8 @@ import {Spinner} from '@app/ui/Spinner'
 import {List} from '@platform/list'
 import {useI18n} from '@services/i18n/useI18n'
 import type {GolfQuestion} from '@services/shared/records'
-import {useEffect, useMemo} from 'react'
 import {StyleSheet} from 'react-native'
-import {listRows, type QuestionRow} from './listRows'
+import type {QuestionRow} from './listRows'
 import {useFakeLoader} from './useFakeLoader'
 import {usePickingState} from './usePickingState'
 
@@ -66,16 +65,8 @@ type ShownProps = {
   type: WageringType
 }
 
-function PreLiveQuestions({playView, questions, type}: ShownProps) {
-  const {picking, list, rows: currentRows} = usePickingState(type, playView)
-  const {searches} = picking
-  const rows = useMemo(
-    () => listRows(questions, searches),
-    [questions, searches],
-  )
-  useEffect(() => {
-    currentRows.current = rows
-  }, [currentRows, rows])
+function PreLiveQuestions(props: ShownProps) {
+  const {picking, list, rows} = usePickingState(props)
   const isComingIn = useFakeLoader()
   if (isComingIn) return <Spinner />
 
@@ -86,7 +77,7 @@ function PreLiveQuestions({playView, questions, type}: ShownProps) {
         contentStyle={styles.content}
         estimatedRowSize={rows[0]?.kind === 'search' ? 74 : 200}
         gap={space.line}
-        header={<ListTitle playView={playView} />}
+        header={<ListTitle playView={props.playView} />}
         renderRow={drawRow}
         rowKey={keyOf}
         rowType={kindOf}

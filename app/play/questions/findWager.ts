@@ -1,5 +1,4 @@
 import {readOwnEntries} from '@app/loading/readOwnEntries'
-import type {WageringType} from '@app/play/playViews'
 import {sleep} from '@platform/async/timing'
 import {within} from '@platform/async/within'
 import type {GolfEntry} from '@services/shared/records'
@@ -7,13 +6,6 @@ import type {GolfEntry} from '@services/shared/records'
 /** In milliseconds, before each look. */
 const PAUSES = [500, 1500, 3000]
 const LONGEST_LOOK = 5000
-
-export type WagerPlace = {
-  userId: string
-  contestId: string
-  leagueId: string
-  type: WageringType
-}
 
 /** The ids of a question's wagers, in whichever entry they are. */
 export const wagerIdsOf = (
@@ -29,7 +21,7 @@ export const wagerIdsOf = (
  * server doesn't know it, or nothing when that can't be found out.
  */
 export async function findWager(
-  place: Pick<WagerPlace, 'userId' | 'contestId'>,
+  asked: {userId: string; contestId: string},
   questionId: string,
   known: readonly string[],
 ): Promise<GolfEntry | 'missing' | undefined> {
@@ -37,7 +29,7 @@ export async function findWager(
   for (const pause of PAUSES) {
     await sleep(pause)
     try {
-      const entries = await within(LONGEST_LOOK, readOwnEntries(place))
+      const entries = await within(LONGEST_LOOK, readOwnEntries(asked))
       const holder = entries.find(entry =>
         wagerIdsOf([entry], questionId).some(id => !known.includes(id)),
       )

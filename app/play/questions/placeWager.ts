@@ -62,7 +62,7 @@ async function send(
   return {entry: createdEntry, error}
 }
 
-export type WagerRoad = {
+type WagerPlace = {
   leagueId: string
   type: WageringType
   playView: PlayView
@@ -75,7 +75,7 @@ export type WagerRoad = {
 export const placeWager =
   (
     wager: WagerRequest,
-    {leagueId, type, playView}: WagerRoad,
+    {leagueId, type, playView}: WagerPlace,
     onAnswered: () => void,
   ): GolfThunk<SubmissionResult> =>
   async (dispatch, getState) => {

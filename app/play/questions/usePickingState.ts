@@ -6,29 +6,44 @@ import {
   selectWageringFields,
 } from '@app/store/selectors'
 import type {ListHandle} from '@platform/list'
+import type {GolfQuestion} from '@services/shared/records'
 import {useCallback, useMemo, useRef, useState} from 'react'
-import type {QuestionRow} from './listRows'
+import {listRows} from './listRows'
 import {useWageringSubmitFunction} from './useWageringSubmitFunction'
 
-/** What the pickers of one list share. */
-export function usePickingState(type: WageringType, playView: PlayView) {
+/** A list's rows, and what their pickers share. */
+export function usePickingState({
+  playView,
+  questions,
+  type,
+}: {
+  playView: PlayView
+  questions: readonly GolfQuestion[]
+  type: WageringType
+}) {
   const contestId = useRedux(selectCurrentContestId)
   const {balance} = useGolfSelected(selectWageringFields, type)
   const {submitFunction} = useWageringSubmitFunction(type, playView)
   const [selectedChoiceId, setSelectedChoiceId] = useState<string>()
   const [searches, setSearches] = useState<Picking['searches']>({})
   const list = useRef<ListHandle>(null)
-  const rows = useRef<readonly QuestionRow[]>([])
+  const rows = useMemo(
+    () => listRows(questions, searches),
+    [questions, searches],
+  )
 
   const search = useCallback(
     (questionId: string, text: string) =>
       setSearches(texts => ({...texts, [questionId]: text})),
     [],
   )
-  const adjustScroll = useCallback((rowKey: string) => {
-    const row = rows.current.findIndex(({key}) => key === rowKey)
-    if (row >= 0) list.current?.scrollToRow(row)
-  }, [])
+  const adjustScroll = useCallback(
+    (rowKey: string) => {
+      const row = rows.findIndex(({key}) => key === rowKey)
+      if (row >= 0) list.current?.scrollToRow(row)
+    },
+    [rows],
+  )
 
   const picking = useMemo<Picking>(
     () => ({

@@ -24,10 +24,10 @@ import {useOutcome} from './useOutcome'
 /** So long the question for a rating may keep a player from the outcome. */
 const LONGEST_RATING_WAIT = 3000
 
-export type WagerOrder = {
+type WagerOrder = {
   wager: WagerRequest
   submitFunction: SubmitFunction
-  onSubmitted: (isPlaced: boolean) => void
+  onSubmitted: () => void
 }
 
 type Desk = {
@@ -75,7 +75,7 @@ export function WagerDesk({children}: {children: ReactNode}) {
       taken.current.delete(choiceId)
       setUnderWay(({[choiceId]: _, ...others}) => others)
       tell(result, asksForRating)
-      onSubmitted(!result.error)
+      onSubmitted()
     },
   )
 

@@ -26,7 +26,7 @@ type WageringSliderProps = {
   balance: number | undefined
   submitFunction: SubmitFunction
   /** With the choice, once the wager's outcome is known. */
-  onSubmitted?: (choiceId: string, isPlaced: boolean) => void
+  onSubmitted?: (choiceId: string) => void
   containerStyle?: StyleProp<ViewStyle>
 }
 
@@ -61,7 +61,7 @@ export function WageringSlider({
     place({
       wager: {contestId, selections: [selection]},
       submitFunction,
-      onSubmitted: isPlaced => onSubmitted?.(choiceId, isPlaced),
+      onSubmitted: () => onSubmitted?.(choiceId),
     })
   }
 

@@ -1,8 +1,6 @@
 import {useConfig} from '@app/config/useConfig'
 import {openOutside} from '@app/profile/home/openOutside'
-import {supportMail} from '@app/profile/supportMail'
-import {useRedux} from '@app/store'
-import {selectUser} from '@app/store/selectors'
+import {writeToSupport} from '@app/profile/home/writeToSupport'
 import type {ModalMessage} from '@app/ui/DismissableModal'
 import {start} from '@platform/async/start'
 import {isAndroid, isIOS} from '@platform/device/os'
@@ -19,7 +17,6 @@ export function useRatePrompt(
 ): () => void {
   const i18n = useI18n()
   const urls = useConfig()?.defaults?.urls
-  const username = useRedux(selectUser).profile?.username
   const text = (name: string) => i18n.t(`liveBetRateApp.${name}`)
 
   function openStore() {
@@ -29,19 +26,13 @@ export function useRatePrompt(
     start(openOutside(page ?? '', {method: 'rateLink.onPress()'}))
   }
 
-  function writeMail() {
-    const subject = i18n.t('profile.subjectLine', {username})
-    const context = {method: 'SupportProfileButton.onPress()'}
-    start(openOutside(supportMail({subject}), context))
-  }
-
   const askForFeedback = () =>
     show({
       title: text('shareFeedback'),
       okButtonLabel: text('liveChat'),
       okPressed: () => start(supportChat.present),
       altOkButtonLabel: text('email'),
-      altOkPressed: writeMail,
+      altOkPressed: () => writeToSupport(i18n),
     })
 
   return () =>

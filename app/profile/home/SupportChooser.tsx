@@ -1,13 +1,10 @@
 import {res} from '@app/constants/res'
-import {useRedux} from '@app/store'
-import {selectUser} from '@app/store/selectors'
 import {DismissableModal} from '@app/ui/DismissableModal'
 import {start} from '@platform/async/start'
 import {eventLogger} from '@platform/eventLogger'
 import {supportChat} from '@platform/supportChat'
 import {useI18n} from '@services/i18n/useI18n'
-import {supportMail} from '../supportMail'
-import {openOutside} from './openOutside'
+import {writeToSupport} from './writeToSupport'
 
 const {
   contactSupportLiveChat,
@@ -24,7 +21,6 @@ export function SupportChooser({
   onClose: () => void
 }) {
   const i18n = useI18n()
-  const username = useRedux(selectUser).profile?.username
 
   const chat = () => {
     eventLogger.event(contactSupportLiveChat)
@@ -34,9 +30,7 @@ export function SupportChooser({
   const write = () => {
     onClose()
     eventLogger.event(contactSupportEmail)
-    const subject = i18n.t('profile.subjectLine', {username})
-    const context = {method: 'SupportProfileButton.onPress()'}
-    start(openOutside(supportMail({subject}), context))
+    writeToSupport(i18n)
   }
   const dismiss = () => {
     onClose()

@@ -3,27 +3,18 @@ import {wp} from '@app/domain/screenShares'
 import {useHapticFeedback} from '@app/lib/useHapticFeedback'
 import {start} from '@platform/async/start'
 import {clipboard} from '@platform/clipboard'
-import type {DeviceInfo} from '@services/device/DeviceInfoService'
 import {useI18n} from '@services/i18n/useI18n'
 import {usePopupToggle} from '@services/popup/PopupProvider'
 import {managers} from '@services/registry/managers'
-import {useEffect, useState} from 'react'
 import {StyleSheet} from 'react-native'
+import {useDeviceInfo} from '../useDeviceInfo'
 
 /** The app's version, and what the support wants to know about the device. */
 export function useDeviceReport() {
   const i18n = useI18n()
   const {togglePopup} = usePopupToggle()
   const feel = useHapticFeedback()
-  const [device, setDevice] = useState<DeviceInfo>()
-
-  useEffect(
-    () =>
-      start(async () =>
-        setDevice(await managers.get('deviceInfoManager').getDeviceInfo()),
-      ),
-    [],
-  )
+  const device = useDeviceInfo()
 
   async function show(): Promise<void> {
     if (!device) return

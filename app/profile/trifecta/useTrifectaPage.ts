@@ -2,11 +2,9 @@ import {useGetURL} from '@app/config/useGetURL'
 import {useGetTokens} from '@app/session/useGetTokens'
 import {useRedux} from '@app/store'
 import {selectUserId} from '@app/store/selectors'
-import {start} from '@platform/async/start'
 import {useIsFocused, useRoute} from '@react-navigation/native'
-import type {DeviceInfo} from '@services/device/DeviceInfoService'
-import {managers} from '@services/registry/managers'
 import {useEffect, useState} from 'react'
+import {useDeviceInfo} from '../useDeviceInfo'
 import {CardUtils, getNextPath} from './CardUtils'
 
 type Params = {
@@ -24,14 +22,7 @@ export function useTrifectaPage() {
     `${useIsFocused()} ${attempt}`,
   )
   const userId = useRedux(selectUserId)
-  const [device, setDevice] = useState<DeviceInfo>()
-  useEffect(
-    () =>
-      start(async () =>
-        setDevice(await managers.get('deviceInfoManager').getDeviceInfo()),
-      ),
-    [],
-  )
+  const device = useDeviceInfo()
 
   const values = {
     webViewUrl,
