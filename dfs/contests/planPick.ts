@@ -40,12 +40,12 @@ export function planPick(
     }
   }
 
-  const isSwap = (key: string) => !!holders[key] && holders[key] !== questionId
+  const taken = keys.filter(
+    key => !!holders[key] && holders[key] !== questionId,
+  )
   return {
     kind: 'add',
-    swapped: keys.filter(isSwap).flatMap(key => holders[key] ?? []),
-    isPromoSwap: keys.some(
-      key => key === SportdataSelections.promoQuestion && isSwap(key),
-    ),
+    swapped: taken.flatMap(key => holders[key] ?? []),
+    isPromoSwap: taken.includes(SportdataSelections.promoQuestion),
   }
 }

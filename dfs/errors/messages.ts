@@ -7,7 +7,7 @@ type Keys = string | readonly string[]
 
 const DEFAULT_KEY = 'errorMessaging.default.content'
 
-export type NagAlertMessage = {
+type NagAlertMessage = {
   i18nKey: Keys
   type: NagAlertTypes
   additionalOptions?: TextOptions
@@ -66,7 +66,7 @@ export function getI18nKeyIdentifier(key: Keys | null | undefined): {
 }
 
 /** The short form in which the server sends many texts. */
-export type MinimalText = {k: Keys; o?: TextOptions}
+type MinimalText = {k: Keys; o?: TextOptions}
 
 export function convertMinimalToI18NType<T>(
   text: T | MinimalText,

@@ -40,8 +40,7 @@ export type InitI18nOptions = {
   filename?: string
 }
 
-export type ErrorWithCode =
-  {errorCode?: string | number | null} | null | undefined
+type ErrorWithCode = {errorCode?: string | number | null} | null | undefined
 
 /** Decides which texts are in force, and looks them up. */
 export class I18nService {

@@ -33,9 +33,11 @@ test('the streams outlive silence and broken connections, and rest in the backgr
   const onReconnect = jest.fn()
   const onUpdate = jest.fn()
   const onReopened = jest.fn()
+  const onHeartbeat = jest.fn()
   sseEventEmitter.addListener('reconnect', onReconnect)
   sseEventEmitter.addListener('contestUpdated', onUpdate)
   sseEventEmitter.addListener('reopened', onReopened)
+  sseEventEmitter.addListener('heartbeat', onHeartbeat)
   // Two seconds of silence are a broken stream; a busy machine needs its own on top.
   const waiting = {timeout: 8000}
   const open = (count: number) =>
@@ -50,6 +52,9 @@ test('the streams outlive silence and broken connections, and rest in the backgr
   streams.publish({kind: 'contest', event: 'contestUpdated', data: body})
   await waitFor(() => expect(onUpdate).toHaveBeenCalledWith(body))
 
+  // Silence is measured by the heartbeat that the server has announced before.
+  onHeartbeat.mockClear()
+  await waitFor(() => expect(onHeartbeat).toHaveBeenCalled(), waiting)
   streams.setHeartbeat({isBeating: false})
   await reconnects(2)
   expect(onReconnect.mock.calls.map(([kind]) => kind)).toEqual([

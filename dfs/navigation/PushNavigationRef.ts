@@ -1,6 +1,7 @@
 import {NAVIGATION_ROOTS} from '@dfs/constants/navigationRoots'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {ContestRenderTypes} from '@dfs/enums/contests'
+import {isDefined} from '@dfs/formats/values'
 import {start} from '@platform/async/start'
 import {Navigation} from '@platform/navigation'
 import {
@@ -26,8 +27,6 @@ export const NavigationRefPaths = {
 /** What came with a message; any of it may be missing or of another kind. */
 type Params = Record<string, unknown>
 
-const isPresent = (value: unknown) => value !== undefined && value !== null
-
 /** Not a number for anything that doesn't read as one. */
 function tabIndex(value: unknown): number {
   if (typeof value === 'number') return value
@@ -42,7 +41,7 @@ export const PushNavigationRef = {
     switch (path) {
       case NavigationRefPaths.PAST_ENTRIES: {
         const {entryId, contestId, user = null} = params
-        if (!isPresent(entryId) || !isPresent(contestId)) return
+        if (!isDefined(entryId) || !isDefined(contestId)) return
         openModalV2({
           screen: NAVIGATION_SCREENS.ENTRIES.MODAL,
           props: {entryId, contestId, user},
@@ -62,7 +61,7 @@ export const PushNavigationRef = {
         return
       case NavigationRefPaths.TO_TAB: {
         const index = tabIndex(params.currentTabIndex)
-        if (isPresent(params.destinationTabNumber) && !Number.isNaN(index)) {
+        if (isDefined(params.destinationTabNumber) && !Number.isNaN(index)) {
           start(PushNavigationRef.navigateToTab(index))
         }
       }
@@ -88,21 +87,21 @@ export const PushNavigationRef = {
       )
     } else if (
       renderType === ContestRenderTypes.squad &&
-      isPresent(league) &&
-      isPresent(statistic)
+      isDefined(league) &&
+      isDefined(statistic)
     ) {
       goToSquadContest({contestId, resetRootToLobby: true, league, statistic})
     }
   },
 
   async navigateToTab(currentTabIndex?: number | null): Promise<void> {
-    if (!isPresent(currentTabIndex)) return
+    if (!isDefined(currentTabIndex)) return
     await dismissAll()
     await Navigation.popToRoot(NAVIGATION_ROOTS.PROFILE)
     await Navigation.popToRoot(NAVIGATION_ROOTS.LOBBY)
     await Navigation.popToRoot(NAVIGATION_ROOTS.MORE_GAMES)
     await Navigation.mergeOptions(NAVIGATION_ROOTS.BOTTOM_TABS, {
-      bottomTabs: {currentTabIndex: currentTabIndex as number},
+      bottomTabs: {currentTabIndex},
     })
   },
 }

@@ -1,10 +1,9 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {isDefined} from '@dfs/formats/values'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 
 /** The record that a marketing link carries. */
-export type BranchParams = Record<string, unknown> | null | undefined
-
-const isPresent = (value: unknown) => value !== undefined && value !== null
+type BranchParams = Record<string, unknown> | null | undefined
 
 /** Where a marketing link leads; without a sign-in always to the onboarding. */
 export function branchDeeplinkHandler(
@@ -29,7 +28,7 @@ export function branchDeeplinkHandler(
       break
     case 'pastEntries': {
       const {entryId, contestId, user = null} = params
-      if (!isPresent(entryId) || !isPresent(contestId)) return
+      if (!isDefined(entryId) || !isDefined(contestId)) return
       setup.openModalV2({
         screen: NAVIGATION_SCREENS.ENTRIES.MODAL,
         props: {entryId, contestId, user},

@@ -35,7 +35,7 @@ import {
 import {GENERIC_FAILURE} from './failures'
 import {withoutNulls} from './withoutNulls'
 
-export type RequestOptions = {
+type RequestOptions = {
   url: string
   data?: unknown
   params?: UnknownRecord

@@ -1,4 +1,5 @@
 import {Currency} from '@dfs/enums/wallet'
+import type {Amount} from '@dfs/formats/decimals'
 import {centsToDollars} from '@dfs/formats/money'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {
@@ -12,7 +13,7 @@ const TRACKING_WAIT_SECONDS = 30
 
 type EntryEvent = {
   /** In cents. */
-  entryFee: Parameters<typeof centsToDollars>[0]
+  entryFee: Amount
   contestId: string
   entryId: string
   entryStatus: string

@@ -24,11 +24,10 @@ export type RemoteConfig = {
 
 type Validator = (config: unknown) => boolean
 
-type ConfigAddress =
-  | {configId: string; tenantId?: string; productId?: string}
-  | {configId?: undefined; tenantId: string; productId: string}
-
 type ConfigIds = {tenantId: string; productId: string}
+
+/** The id alone is enough. */
+type ConfigAddress = Partial<ConfigIds> & {configId?: string}
 
 /** Fetches and holds the remote configuration; every reader asks by key path. */
 export class ConfigService {
@@ -53,7 +52,7 @@ export class ConfigService {
   async getRemoteConfig(
     baseUrl: string,
     bearerToken: string,
-    options: Partial<ConfigAddress> & {validator?: Validator},
+    options: ConfigAddress & {validator?: Validator},
   ): Promise<RemoteConfig | null> {
     const url = configUrl(baseUrl, options)
     if (!url) {
@@ -80,7 +79,7 @@ export class ConfigService {
   /** The document that either game has got from this address in this run. */
   reuseRemoteConfig(
     baseUrl: string,
-    address: Partial<ConfigAddress>,
+    address: ConfigAddress,
   ): RemoteConfig | null {
     const url = configUrl(baseUrl, address)
     const config = url && (newestDocument(url) as RemoteConfig | undefined)
@@ -155,7 +154,7 @@ export class ConfigService {
 
 function configUrl(
   baseUrl: string,
-  {configId, tenantId, productId}: Partial<ConfigAddress>,
+  {configId, tenantId, productId}: ConfigAddress,
 ): string | undefined {
   const {getConfig, getConfigById} = ConfigService.Endpoints
   try {

@@ -1,9 +1,10 @@
 import {GAEvents, GAUserProperty} from '@dfs/enums/analytics'
 import {ContestTypes} from '@dfs/enums/contests'
+import type {Amount} from '@dfs/formats/decimals'
 import {centsToDollars} from '@dfs/formats/money'
 import {analytics} from '@platform/analytics'
 
-type Cents = Parameters<typeof centsToDollars>[0]
+type Cents = Amount
 type Payment = {amount: Cents; method: string}
 
 type EntryEvent = {

@@ -12,7 +12,7 @@ import {centsText} from './centsText'
 import {getUserId} from './signedInUser'
 
 /** Amounts in answers are whole cents. */
-export type DepositTransaction = {
+type DepositTransaction = {
   _id: string
   amount: number
   status?: PaymentTransactionStatuses

@@ -1,7 +1,7 @@
+import {isNil} from '@dfs/formats/values'
 import {networkingService} from '@dfs/networking'
 import {path} from '@dfs/networking/path'
 import type {FantasyUser} from '@dfs/store/records'
-import isNil from 'lodash/isNil'
 import omitBy from 'lodash/omitBy'
 import type {Consent} from './AuthenticationService'
 import {type PickedPhoto, photoForm} from './photoForm'

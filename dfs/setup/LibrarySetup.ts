@@ -9,7 +9,7 @@ import type {
   PushRouter,
 } from './hostTypes'
 
-export type LibrarySetupOptions = {
+type LibrarySetupOptions = {
   envConfig: EnvironmentConfig
   localLanguages: LocalLanguages
   onRemoteConfig: (config: unknown) => unknown

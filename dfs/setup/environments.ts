@@ -3,10 +3,13 @@ import {anonymousTokens} from '@platform/settings/anonymousTokens'
 import type {EnvironmentConfig} from './EnvironmentConfig'
 import {dfsSettings} from './settings'
 
-/** The same in all environments. */
+/** What holds wherever an environment doesn't say otherwise. */
 const baseConfig = {
   minimumAge: 18,
   clientVersion: 1,
+  enableLogger: false,
+  enableRestrictions: false,
+  enableDebugTools: false,
   steerableBuildPrefix: 'vaskpelto://steerablebuilds',
   product: 'pelto',
   tenant: 'quorin',
@@ -20,74 +23,36 @@ const baseConfig = {
   androidPackageName: 'com.vasksports.pelto',
 }
 
-const {apiURLs} = dfsSettings
+const environment = (
+  name: Environments,
+  differences: Partial<EnvironmentConfig>,
+): EnvironmentConfig => ({
+  ...baseConfig,
+  environment: name,
+  apiURL: dfsSettings.apiURLs[name],
+  defaultToken: anonymousTokens[name],
+  ...differences,
+})
+
+const forDevelopers = {
+  enableLogger: true,
+  enableDebugTools: true,
+  useLocalI18n: true,
+}
+
+/** For testers too. */
+const forPlayers = {defaultRefreshToken: '', allowLocalI18: false}
 
 export const environments: Record<Environments, EnvironmentConfig> = {
-  devDeployed: {
-    ...baseConfig,
-    environment: 'devDeployed',
-    apiURL: apiURLs.devDeployed,
-    enableLogger: true,
-    enableRestrictions: false,
-    enableDebugTools: true,
-    useLocalI18n: true,
-    defaultToken: anonymousTokens.devDeployed,
-  },
-  demo: {
-    ...baseConfig,
-    environment: 'demo',
-    apiURL: apiURLs.demo,
-    enableLogger: true,
-    enableRestrictions: false,
-    enableDebugTools: true,
-    defaultRefreshToken: '',
-    useLocalI18n: true,
-    defaultToken: anonymousTokens.demo,
-  },
-  qa1: {
-    ...baseConfig,
-    environment: 'qa1',
-    apiURL: apiURLs.qa1,
-    enableLogger: false,
-    enableRestrictions: false,
-    enableDebugTools: false,
-    defaultRefreshToken: '',
-    allowLocalI18: false,
-    defaultToken: anonymousTokens.qa1,
-  },
-  qa2: {
-    ...baseConfig,
-    environment: 'qa2',
-    apiURL: apiURLs.qa2,
-    enableLogger: false,
-    enableRestrictions: false,
-    enableDebugTools: false,
-    defaultRefreshToken: '',
-    allowLocalI18: false,
-    defaultToken: anonymousTokens.qa2,
-  },
-  staging: {
-    ...baseConfig,
-    environment: 'staging',
-    apiURL: apiURLs.staging,
-    enableLogger: false,
-    enableRestrictions: false,
-    enableDebugTools: false,
-    defaultRefreshToken: '',
-    allowLocalI18: false,
-    defaultToken: anonymousTokens.staging,
-  },
-  production: {
-    ...baseConfig,
-    environment: 'production',
-    apiURL: apiURLs.production,
-    enableLogger: false,
+  devDeployed: environment('devDeployed', forDevelopers),
+  demo: environment('demo', {...forDevelopers, defaultRefreshToken: ''}),
+  qa1: environment('qa1', forPlayers),
+  qa2: environment('qa2', forPlayers),
+  staging: environment('staging', forPlayers),
+  production: environment('production', {
+    ...forPlayers,
     enableRestrictions: true,
-    enableDebugTools: false,
-    defaultRefreshToken: '',
-    allowLocalI18: false,
-    defaultToken: anonymousTokens.production,
-  },
+  }),
 }
 
 export function isValidEnv(

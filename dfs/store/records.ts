@@ -10,7 +10,7 @@ import type {PlayerImageData} from '@dfs/services/clientBackend/multiLine'
 import type {I18NType} from '@dfs/setup/hostTypes'
 import type {WheelSegment} from '@dfs/wheels/wheelSpin'
 
-export type {I18NType, WheelSegment}
+export type {WheelSegment}
 
 /**
  * What the back-end sends, kept as it came. Each record names the fields that
@@ -337,13 +337,11 @@ export type RecentSpinsContest = {
 /** A contest as the lobby shows it. */
 export type LobbyContest = FantasyContest & {
   __typename?: string
-  title?: string
   subtitle?: string | null
   lobby?: {title?: I18NType; image?: ImageDescriptor | null} | null
   entriesCount?: number | null
   /** When entries close. */
   scheduled?: string | null
-  prize?: {type: string; prize: number}[] | null
 }
 
 export type LobbySection = {

@@ -4,7 +4,7 @@ import type {TextStyle, ViewStyle} from 'react-native'
 import {COLORS} from './colors'
 import {ENTRIES} from './presets'
 
-export type IndicatorColors = {
+type IndicatorColors = {
   backgroundColor?: string
   shadowStyle?: ViewStyle
   alternateTextStyle?: TextStyle

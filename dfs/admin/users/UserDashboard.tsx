@@ -3,8 +3,7 @@ import {SecondaryButton} from '@dfs/components/Buttons/SecondaryButton'
 import {DismissKeyboardView} from '@dfs/components/Inputs/DismissKeyboardView'
 import {LoadingSpinner} from '@dfs/components/LoadingSpinner/LoadingSpinner'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
-import {getNagAlertMessage} from '@dfs/errors/messages'
-import {showNagAlert} from '@dfs/navigation/messages'
+import {tellError} from '@dfs/errors/tellError'
 import {titleOverride} from '@dfs/navigation/titles'
 import {COLORS} from '@dfs/styles/colors'
 import {useGetUser} from '@dfs/useCases/admin/useGetUser'
@@ -32,7 +31,7 @@ export function UserDashboard() {
       if (!text) return
       const found = await getUser({[searchKey]: text})
       if (!('userId' in found)) {
-        showNagAlert(getNagAlertMessage({error: found.error}))
+        tellError(found.error)
         return
       }
       const {userId, username} = found

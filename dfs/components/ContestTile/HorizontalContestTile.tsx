@@ -18,7 +18,7 @@ import {styles} from './styles'
 
 const DAYS_FROM_HOURS = 48
 
-export type ContestTileProps = {
+type ContestTileProps = {
   image?: ImageDescriptor | null
   entriesCount?: number | null
   /** When entries close. */

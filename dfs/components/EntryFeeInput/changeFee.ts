@@ -3,7 +3,7 @@ import Decimal from 'decimal.js'
 
 export type FeeLimits = {min?: Amount; max?: Amount}
 
-export type FeeChange = {
+type FeeChange = {
   /** What the field shows from now on. */
   text: string
   /** In cents; null while the field is empty. */

@@ -1,11 +1,8 @@
-import type {EntryIndicator} from '@dfs/enums/entries'
 import {QuestionRenderTypes} from '@dfs/enums/questions'
-import type {EntrySelection} from '@dfs/store/records'
-
-type Element = NonNullable<EntrySelection['elements']>[number]
+import type {EntryElement, EntrySelection} from '@dfs/store/records'
 
 /** One pick in the row of small pictures. */
-export type PickMark = {indicator?: EntryIndicator} & Element
+export type PickMark = Pick<EntryElement, 'indicator' | 'player' | 'team'>
 
 function pickedElement({question, elements}: EntrySelection) {
   switch (question?.renderType) {

@@ -9,7 +9,7 @@ import {useI18nService} from '@dfs/useCases/useService'
 import {ScrollView} from '@platform/primitives'
 import {View} from 'react-native'
 
-export type GameFilter = {
+type GameFilter = {
   gameId: string
   title?: I18NType | null
   fullTitle?: I18NType | null

@@ -1,12 +1,9 @@
 import lobbyHero from '@dfs/assets/lobbyHeroDefault.png'
 import mascot from '@dfs/assets/vaskLoginMascotHero.png'
-import {
-  type ContestTileProps,
-  HorizontalContestTile,
-} from '@dfs/components/ContestTile/HorizontalContestTile'
+import {HorizontalContestTile} from '@dfs/components/ContestTile/HorizontalContestTile'
 import {ImageWrapper} from '@dfs/components/ImageWrapper/ImageWrapper'
 import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
-import type {ImageDescriptor} from '@dfs/store/records'
+import type {ImageDescriptor, LobbyHero} from '@dfs/store/records'
 import {scaledWidth} from '@dfs/styles/size'
 import {Picture} from '@platform/picture'
 import {Text} from '@platform/primitives'
@@ -25,27 +22,14 @@ export const HeroComponentTypes = {
 export type HeroComponentTypes =
   (typeof HeroComponentTypes)[keyof typeof HeroComponentTypes]
 
-/** Where the picture shows a button, in the design's units. */
-type HeroButton = {marginTop: number; width: number; height: number}
-
-type HeroContest = {
-  _id?: string
-  title?: string
-  subtitle?: string | null
-  type?: string
-  entriesCount?: number | null
-  prize?: ContestTileProps['prize']
-  scheduled?: string | null
-}
-
 type Props = {
   type: HeroComponentTypes
   title?: string
   subtitle?: string
   children?: ReactNode
   image?: ImageDescriptor | null
-  button?: HeroButton | null
-  contest?: HeroContest
+  button?: LobbyHero['button']
+  contest?: LobbyHero['contest']
   onPress?: () => void
 }
 

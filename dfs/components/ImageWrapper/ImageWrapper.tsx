@@ -8,7 +8,7 @@ import {type DimensionValue, View} from 'react-native'
 import {useConfiguredUrl} from './useConfiguredUrl'
 import {VectorImage} from './VectorImage'
 
-export type ImageWrapperProps = {
+type ImageWrapperProps = {
   /** Which configured address the path is appended to. */
   source?: string | null
   path?: string | null

@@ -1,14 +1,15 @@
 import avatarBacking from '@assets/images/avatar-backing.png'
 import {PlayerBackground} from '@dfs/icons/players'
+import type {PlayerImageData} from '@dfs/services/clientBackend/multiLine'
 import {COLORS} from '@dfs/styles/colors'
 import {Picture} from '@platform/picture'
 import {View} from 'react-native'
 import {isBasketball, isGolf} from './college'
 import {PlayerLabels} from './PlayerLabels'
-import {type PlayerImageData, PlayerPicture} from './PlayerPicture'
+import {PlayerPicture} from './PlayerPicture'
 import {styles} from './styles'
 
-export type PlayerImageProps = PlayerImageData & {
+type PlayerImageProps = PlayerImageData & {
   width: number
   /** Width to height. */
   aspectRatio: number

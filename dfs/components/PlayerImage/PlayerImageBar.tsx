@@ -1,10 +1,11 @@
+import type {PlayerImageData} from '@dfs/services/clientBackend/multiLine'
 import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth} from '@dfs/styles/size'
 import type {ReactNode} from 'react'
 import {type StyleProp, View, type ViewStyle} from 'react-native'
 import {isGolf} from './college'
 import {PlayerLabels} from './PlayerLabels'
-import {type PlayerImageData, PlayerPicture} from './PlayerPicture'
+import {PlayerPicture} from './PlayerPicture'
 import {
   NCAAPlayerSectionBackground,
   PlayerSectionBackground,

@@ -2,29 +2,14 @@ import defaultPlayer from '@dfs/assets/defaultPlayerImage.png'
 import {ImageWrapper} from '@dfs/components/ImageWrapper/ImageWrapper'
 import {ImageType} from '@dfs/enums/interface'
 import {BasketballJerseyIcon, HelmetIcon} from '@dfs/icons/players'
-import type {I18NType} from '@dfs/setup/hostTypes'
-import type {ImageDescriptor} from '@dfs/store/records'
+import type {PlayerImageData} from '@dfs/services/clientBackend/multiLine'
 import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth} from '@dfs/styles/size'
 import {Picture} from '@platform/picture'
 import {StyleSheet, View} from 'react-native'
 import {isBasketball, isFootball} from './college'
 
-type Colour = string | null
-
-/** What the server says of a player's badge; its fields are properties too. */
-export type PlayerImageData = {
-  image?: ImageDescriptor | null
-  league?: string | null
-  color?: Colour
-  secondaryColor?: Colour
-  accentColor?: Colour
-  jerseyNumber?: string | null
-  abbreviation?: string | null
-  bottomText?: I18NType | null
-}
-
-export type PictureForm = 'normal' | 'compact bar' | 'entry tile'
+type PictureForm = 'normal' | 'compact bar' | 'entry tile'
 
 const FORMS = {
   normal: {helmetInset: scaledWidth(40), jerseyDivisor: 2},

@@ -9,18 +9,15 @@ export function RadioButton({
   isChecked = false,
   onSelect,
   disabled = false,
-  accessibilityLabel,
 }: {
   isChecked?: boolean
   onSelect?: () => void
   disabled?: boolean
-  accessibilityLabel?: string
 }) {
   const isShownChecked = isChecked && !disabled
   return (
     <PressableOpacity
       accessibilityRole="radio"
-      accessibilityLabel={accessibilityLabel}
       aria-checked={isShownChecked}
       hitSlop={wp(1)}
       disabled={disabled}

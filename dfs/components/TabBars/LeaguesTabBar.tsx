@@ -1,8 +1,8 @@
 import {ImageWrapper} from '@dfs/components/ImageWrapper/ImageWrapper'
 import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
-import type {ImageType} from '@dfs/enums/interface'
 import {LeagueFallback} from '@dfs/icons/marks'
 import type {I18NType} from '@dfs/setup/hostTypes'
+import type {ImageDescriptor} from '@dfs/store/records'
 import {scaledWidth, wp} from '@dfs/styles/size'
 import {useI18nService} from '@dfs/useCases/useService'
 import {ScrollView, type ScrollViewElement, Text} from '@platform/primitives'
@@ -12,11 +12,7 @@ import {themedStyles} from './leagueStyles'
 
 export type LeagueTab = {
   tabTitle?: I18NType | null
-  icon?: {
-    source?: string | null
-    path?: string | null
-    type?: ImageType
-  } | null
+  icon?: ImageDescriptor | null
   /** "inactive" takes no presses. */
   status?: string | null
 }

@@ -53,7 +53,7 @@ export function LobbyHeroCarousel({
       }
       image={hero.image}
       button={hero.button}
-      contest={hero.contest ?? undefined}
+      contest={hero.contest}
       onPress={() => handleHeroClick(hero)}
     />
   ))

@@ -27,10 +27,7 @@ export function LoopingCarousel({
   const [drag] = useState(() => makeDrag(width, setIsDragged))
   const canSwipe = children.length > 1
   // With two pages, the other one lies on both sides.
-  const pages =
-    children.length === 2
-      ? [...children, ...children].map((page, index) => ({page, key: index}))
-      : children.map((page, index) => ({page, key: index}))
+  const pages = children.length === 2 ? [...children, ...children] : children
   const count = pages.length
 
   const placeOf = (index: number) => {
@@ -66,9 +63,10 @@ export function LoopingCarousel({
       style={[styles.carousel, {width, height}]}
       {...(canSwipe && drag.panHandlers)}
     >
-      {pages.map(({page, key}, index) => (
+      {pages.map((page, index) => (
         <Animated.View
-          key={key}
+          // biome-ignore lint/suspicious/noArrayIndexKey: the pages stay in their places
+          key={index}
           style={[
             styles.page,
             placeOf(index),

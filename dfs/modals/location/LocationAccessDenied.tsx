@@ -15,7 +15,7 @@ export function LocationAccessDenied({componentId}: {componentId: string}) {
   const dismiss = () => Navigation.dismissModal(componentId)
 
   const checkAgain = async () => {
-    const answer = await checkAndRequestPermission({showDeniedModal: false})
+    const answer = await checkAndRequestPermission()
     if (answer === 'granted') await dismiss()
   }
   useAppState({onReturnToForeground: () => run(checkAgain)})

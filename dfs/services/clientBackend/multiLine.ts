@@ -1,25 +1,22 @@
 import type {ContestRenderTypes, ContestTypes} from '@dfs/enums/contests'
 import type {PromotionalLineTypes} from '@dfs/enums/questions'
 import type {LeagueStatus} from '@dfs/enums/sports'
-import type {
-  FantasyContest,
-  I18NType,
-  ImageDescriptor,
-} from '@dfs/store/records'
+import type {I18NType} from '@dfs/setup/hostTypes'
+import type {FantasyContest, ImageDescriptor} from '@dfs/store/records'
 
 /** A server text in short: its keys, the first that exists wins, and options. */
 export type CompactText = {k: string[]; o?: Record<string, unknown>}
 
-/** The player badge beside a question. */
+/** A player's badge. */
 export type PlayerImageData = {
-  abbreviation?: string
-  accentColor?: string
-  color?: string
-  secondaryColor?: string
+  abbreviation?: string | null
+  accentColor?: string | null
+  color?: string | null
+  secondaryColor?: string | null
   image?: ImageDescriptor | null
-  jerseyNumber?: string
-  league?: string
-  bottomText?: I18NType
+  jerseyNumber?: string | null
+  league?: string | null
+  bottomText?: I18NType | null
 }
 
 /** Id, side and multiplier of one choice. */

@@ -1,4 +1,4 @@
-import type {I18NType} from '@dfs/store/records'
+import type {I18NType} from '@dfs/setup/hostTypes'
 import type {PlayerImageData} from './multiLine'
 
 /** Resolved questions, as administrators see them before a result holds. */

@@ -1,5 +1,4 @@
 import {ContestTypes} from '@dfs/enums/contests'
-import type {Amount} from '@dfs/formats/decimals'
 import {useConfigService} from '@dfs/useCases/useService'
 import Decimal from 'decimal.js'
 import {useEffect, useEffectEvent, useState} from 'react'
@@ -39,7 +38,7 @@ export function useEntryFee({
   // biome-ignore lint/correctness/useExhaustiveDependencies: other limits leave another choice
   useEffect(() => preset(), [minEntryFee, maxEntryFee])
 
-  const isFee = (fee: Amount) => !!entryFee && entryFee.eq(fee ?? 0)
+  const isFee = (fee: number) => !!entryFee?.eq(fee)
   return {
     entryFee,
     setEntryFee,

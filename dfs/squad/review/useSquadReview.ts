@@ -5,9 +5,8 @@ import {ContestRenderTypes, ContestTypes} from '@dfs/enums/contests'
 import {SquadPrizeTypes} from '@dfs/enums/entries'
 import {ErrorCodesEnum} from '@dfs/enums/errorCodes'
 import {getNagAlertMessage} from '@dfs/errors/messages'
-import {showNagAlert} from '@dfs/navigation/messages'
+import {tellError} from '@dfs/errors/tellError'
 import {openModalV2} from '@dfs/navigation/modals'
-import type {NagAlertOptions} from '@dfs/setup/hostTypes'
 import {useAppDispatch, useSelected} from '@dfs/store'
 import {
   selectSquadActiveStatisticProperties,
@@ -53,7 +52,7 @@ export function useSquadReview({
   const fee = useEntryFee({minEntryFee, maxEntryFee})
   const {entryFee} = fee
   const milestones = useMilestones({contestId, quoted, entryFee})
-  const close = useCloseReview(componentId, {
+  const {close, closeAndTell} = useCloseReview(componentId, {
     isEmpty: !satisfiedLegsRequirement,
   })
 
@@ -61,24 +60,15 @@ export function useSquadReview({
   const prepare = useEffectEvent(() => {
     if (isValidEntry) start(xpointCheck({silent: true}))
   })
-  useEffect(() => {
-    prepare()
-  }, [])
+  useEffect(() => prepare(), [])
 
   const {showInsufficientFundsPopUp} = useCheckSufficientFunds({componentId})
   const {showDuplicateErrorPopUp} = useSquadPopUps()
-  /** The message outlives the review, or it would go with it. */
-  const closeAndTell = async (alert: NagAlertOptions) => {
-    await close()
-    showNagAlert({...alert, disableModalDismiss: true})
-  }
   const clearPicks = () =>
     start(async () => {
       await close()
       dispatch(clearSelections({contestId}))
     })
-  const tellError = (error: unknown) =>
-    showNagAlert(getNagAlertMessage({error}))
 
   const onError = async ({error}: {error: Error | null}) => {
     const {errorCode} = (error ?? {}) as {errorCode?: string}

@@ -24,9 +24,7 @@ export function QuestionTimeUpdate({
   groupIdentifier: string
 }) {
   const {bulkUpdateQuestions} = useBulkUpdateQuestions()
-  const [date, setDate] = useState(() =>
-    lockTime ? new Date(lockTime) : new Date(),
-  )
+  const [date, setDate] = useState(() => new Date(lockTime || Date.now()))
 
   const move = async (to: Date) => {
     await Navigation.dismissOverlay(PICKER)

@@ -2,7 +2,7 @@ import {getContestKey} from '@dfs/contests/contestKey'
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {FantasyContest} from '../records'
 
-export type ContestsState = Record<string, FantasyContest>
+type ContestsState = Record<string, FantasyContest>
 
 export const contestsSlice = createSlice({
   name: 'contests',

@@ -2,7 +2,7 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {FantasyEntry} from '../records'
 import {resetAllStateAction} from '../resetAllState'
 
-export type EntriesState = Record<string, FantasyEntry>
+type EntriesState = Record<string, FantasyEntry>
 
 export const entriesSlice = createSlice({
   name: 'entries',

@@ -7,7 +7,7 @@ import type {
 } from '../records'
 import {replaceFields} from './fields'
 
-export type LobbyState = {
+type LobbyState = {
   contests?: LobbyContest[]
   /** Only the edition with a sectioned lobby has them. */
   sections?: LobbySection[]

@@ -32,7 +32,7 @@ export type PickEmRecord = {
   multipliersByChoice?: Record<string, number>
 }
 
-export type PickEmState = Record<string, PickEmRecord>
+type PickEmState = Record<string, PickEmRecord>
 
 export type ContestView = {
   contestId: string

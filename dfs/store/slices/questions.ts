@@ -2,7 +2,7 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {FantasyQuestion} from '../records'
 
 /** Only what was changed here since the questions were fetched. */
-export type QuestionsState = Record<string, Partial<FantasyQuestion>>
+type QuestionsState = Record<string, Partial<FantasyQuestion>>
 
 export const questionsSlice = createSlice({
   name: 'questions',

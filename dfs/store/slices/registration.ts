@@ -36,52 +36,27 @@ const initialState: Registration = {
   providerToken: null,
 }
 
-type Setting<Field extends keyof Registration> = PayloadAction<
-  Pick<Registration, Field>
->
+/** Keeps the payload's field of this name. */
+const takes =
+  <Field extends keyof Registration>(field: Field) =>
+  (state: Registration, {payload}: PayloadAction<Pick<Registration, Field>>) =>
+    replaceFields(state, {[field]: payload[field]})
 
 export const registrationSlice = createSlice({
   name: 'registration',
   initialState,
   reducers: {
-    setEmail(state, {payload}: Setting<'email'>) {
-      replaceFields(state, {email: payload.email})
-    },
-    setPassword(state, {payload}: Setting<'password'>) {
-      replaceFields(state, {password: payload.password})
-    },
-    setUsername(state, {payload}: Setting<'username'>) {
-      replaceFields(state, {username: payload.username})
-    },
-    setPhoneNumber(state, {payload}: Setting<'phoneNumber'>) {
-      replaceFields(state, {phoneNumber: payload.phoneNumber})
-    },
-    setPhoneCode(state, {payload}: Setting<'phoneCode'>) {
-      replaceFields(state, {phoneCode: payload.phoneCode})
-    },
-    setMarketingPhoneConsent(
-      state,
-      {payload}: Setting<'marketingPhoneConsent'>,
-    ) {
-      replaceFields(state, {
-        marketingPhoneConsent: payload.marketingPhoneConsent,
-      })
-    },
-    setMethod(state, {payload}: Setting<'method'>) {
-      replaceFields(state, {method: payload.method})
-    },
-    setProviderToken(state, {payload}: Setting<'providerToken'>) {
-      replaceFields(state, {providerToken: payload.providerToken})
-    },
-    setReferredBy(state, {payload}: Setting<'referredBy'>) {
-      replaceFields(state, {referredBy: payload.referredBy})
-    },
-    setAttributionCampaign(state, {payload}: Setting<'campaign'>) {
-      replaceFields(state, {campaign: payload.campaign})
-    },
-    setAttributionChannel(state, {payload}: Setting<'channel'>) {
-      replaceFields(state, {channel: payload.channel})
-    },
+    setEmail: takes('email'),
+    setPassword: takes('password'),
+    setUsername: takes('username'),
+    setPhoneNumber: takes('phoneNumber'),
+    setPhoneCode: takes('phoneCode'),
+    setMarketingPhoneConsent: takes('marketingPhoneConsent'),
+    setMethod: takes('method'),
+    setProviderToken: takes('providerToken'),
+    setReferredBy: takes('referredBy'),
+    setAttributionCampaign: takes('campaign'),
+    setAttributionChannel: takes('channel'),
     setAttributionPartner(
       state,
       {payload}: PayloadAction<{partner?: string | null}>,

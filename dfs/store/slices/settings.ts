@@ -7,7 +7,7 @@ import {replaceFields} from './fields'
  * What this device remembers between runs. Moments are date texts. A copy
  * saved by an earlier version may lack any field.
  */
-export type DeviceSettings = {
+type DeviceSettings = {
   referralLink?: string | null
   savedXpointLocation?: boolean
   askedNotifications?: string | null

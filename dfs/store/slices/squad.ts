@@ -2,7 +2,7 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {FantasyQuestion} from '../records'
 import {resetAllStateAction} from '../resetAllState'
 
-export type SquadRecord = {
+type SquadRecord = {
   /** Position of the league on view. */
   activeLeague?: number
   /** Position of the statistic on view, by league. */
@@ -10,7 +10,7 @@ export type SquadRecord = {
   selections?: Record<string, FantasyQuestion>
 }
 
-export type SquadState = Record<string, SquadRecord>
+type SquadState = Record<string, SquadRecord>
 
 type OnContest<Payload = unknown> = PayloadAction<{contestId: string} & Payload>
 
@@ -42,16 +42,9 @@ export const squadSlice = createSlice({
       {payload}: OnContest<{statisticIndex: number; leagueIndex?: number}>,
     ) {
       const {contestId, statisticIndex} = payload
+      const league = payload.leagueIndex ?? state[contestId]?.activeLeague ?? 0
+      state[contestId] ??= {activeLeague: league, selections: {}}
       const record = state[contestId]
-      const league = payload.leagueIndex ?? record?.activeLeague ?? 0
-      if (!record) {
-        state[contestId] = {
-          activeLeague: league,
-          activeStatistic: {[league]: statisticIndex},
-          selections: {},
-        }
-        return
-      }
       record.activeStatistic = {
         ...record.activeStatistic,
         [league]: statisticIndex,

@@ -1,11 +1,12 @@
 import type {GAEvents} from '@dfs/enums/analytics'
+import type {Amount} from '@dfs/formats/decimals'
 import {centsToDollars} from '@dfs/formats/money'
 import type {GoogleAnalyticsService} from '@dfs/services/GoogleAnalyticsService'
 import {start} from '@platform/async/start'
 
 export type AmountChoice = {
   /** In cents. */
-  amount?: Parameters<typeof centsToDollars>[0]
+  amount?: Amount
   /** The player wants to type an amount of their own. */
   custom?: boolean
 }

@@ -1,3 +1,4 @@
+import type {Amount} from '@dfs/formats/decimals'
 import {centsToDollars} from '@dfs/formats/money'
 import type {AppsflyerService} from '@dfs/services/AppsflyerService'
 import {store} from '@dfs/store'
@@ -11,7 +12,7 @@ export function useAppsflyerEvents() {
   const appsflyerService = useAppsflyerService()
 
   const sendDepositEvent = useCallback(
-    async (cents: Parameters<typeof centsToDollars>[0]): Promise<void> => {
+    async (cents: Amount): Promise<void> => {
       const dollars = centsToDollars(cents)
       await (selectHasDeposited(store.getState())
         ? appsflyerService.logDeposit(dollars)

@@ -82,18 +82,21 @@ export function useMakePickEmSelection({
 
       const keys = [...sportdataKeys, ...additionalKeys]
       const picks = picksOf(state, contest) ?? {}
-      const current = picks.selections?.[questionId]
       const plan = planPick(
         picks,
         {questionId, choiceId, keys},
         legLimit(selectContest(contest)(state), contest, picks.prizeType),
       )
-      const forget = (id: string, choice: string | undefined) => {
+      const forgetMultiplier = (id: string) => {
+        const picked = picks.selections?.[id]
+        if (!picked) return
+        store.dispatch(clearChoiceMultipliers({...contest, choiceId: picked}))
+      }
+      const forget = (id: string) => {
         store.dispatch(
           removeSelection({...contest, questionId: id, sportdataKeys: keys}),
         )
-        if (!choice) return
-        store.dispatch(clearChoiceMultipliers({...contest, choiceId: choice}))
+        forgetMultiplier(id)
       }
 
       if (plan.kind === 'refuse') {
@@ -102,12 +105,12 @@ export function useMakePickEmSelection({
       }
       if (plan.kind === 'remove') {
         pulse('impactLight')
-        batch(() => forget(questionId, current))
+        batch(() => forget(questionId))
         return
       }
       pulse('impactMedium')
       batch(() => {
-        for (const id of plan.swapped) forget(id, picks.selections?.[id])
+        for (const id of plan.swapped) forget(id)
         store.dispatch(
           addSelection({
             ...contest,
@@ -121,11 +124,7 @@ export function useMakePickEmSelection({
           const multipliers = {[choiceId]: multiplier}
           store.dispatch(addChoiceMultipliers({...contest, multipliers}))
         }
-        if (current) {
-          store.dispatch(
-            clearChoiceMultipliers({...contest, choiceId: current}),
-          )
-        }
+        forgetMultiplier(questionId)
       })
       const {swapped, isPromoSwap} = plan
       if (swapped.length > 0) tellSwap(isWheel, isPromoSwap, swapped.length)

@@ -1,6 +1,6 @@
 import {checkPicks} from '@dfs/contests/pickValidity'
+import {tellDroppedPicks} from '@dfs/contests/tellDroppedPicks'
 import {ContestRenderTypes, ContestViews} from '@dfs/enums/contests'
-import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {batch, store} from '@dfs/store'
 import type {FantasyChoice} from '@dfs/store/records'
 import {
@@ -43,18 +43,6 @@ function isInView({contestRenderType}: ContestView): boolean {
   return contestRenderType === ContestRenderTypes.multiLine
     ? !!viewingPickEmLobby
     : !viewingWheel
-}
-
-function tellDropped(numUnavailable: number): void {
-  const key =
-    numUnavailable === 1
-      ? 'oneQuestionUnavailable'
-      : 'multipleQuestionsUnavailable'
-  LibrarySetup.getInstance().showNagAlert({
-    type: 'error',
-    i18nKey: `pickSelection.errors.${key}`,
-    additionalOptions: {numUnavailable},
-  })
 }
 
 /** Takes back the picks that can't be played any more. */
@@ -109,7 +97,9 @@ export function useValidatePickEmSelections({
           store.dispatch(addChoiceMultipliers({...contest, multipliers}))
         }
       })
-      if (dropped.length > 0 && isInView(contest)) tellDropped(dropped.length)
+      if (dropped.length > 0 && isInView(contest)) {
+        tellDroppedPicks('pickSelection.errors', dropped.length)
+      }
     } catch {
       // The server checks the picks of an entry once more.
     } finally {

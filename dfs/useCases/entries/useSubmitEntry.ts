@@ -19,7 +19,7 @@ import {useFetchEntries} from './useFetchEntries'
 /** Choice by question. */
 export type FantasySelections = Record<string, string | undefined>
 
-export type EntryToSubmit = Omit<NewEntry, 'selections' | 'groupIds'> & {
+type EntryToSubmit = Omit<NewEntry, 'selections' | 'groupIds'> & {
   selections: FantasySelections
   /** In cents. */
   entryFee: Decimal

@@ -60,11 +60,17 @@ export function useVerifyAndSubmitEntry(options: PaidEntry & Outcomes) {
   useEffect(() => () => attempt.current?.giveUp(), [])
 
   async function locateAndPlace(own: PaidAttempt): Promise<void> {
-    const {contestId, contestType, selections, entryFee} = options
-    const {prizeType = PickEmPrizeTypes.default, thresholds} = options
+    const {
+      contestId,
+      contestType,
+      selections,
+      entryFee,
+      prizeType = PickEmPrizeTypes.default,
+      thresholds,
+      prizesPerGroup,
+    } = options
     const isSquad = contestType === ContestTypes.squad
     const isMultiLine = contestType === ContestTypes.multiLine
-    const {prizesPerGroup} = options
     if (!selections || !entryFee || (isMultiLine && !prizesPerGroup)) return
     if (!own.isWanted()) return
 

@@ -39,7 +39,7 @@ type XpointCheckOptions = {
  * How a check ended. "undecided" and "failed" call neither callback, so whoever
  * waits for the end goes by this.
  */
-export type XpointCheck =
+type XpointCheck =
   | {outcome: 'allowed'; xpointResult: XpointResult}
   | {outcome: 'denied' | 'notPermitted' | 'undecided' | 'failed'}
 

@@ -1,4 +1,4 @@
-import {isTokenExpired, timeToTokenExpiration} from '@dfs/networking/tokens'
+import {timeToTokenExpiration} from '@dfs/networking/tokens'
 
 const HEAD_START_MS = 5000
 /** A timer set for longer would fire at once. */
@@ -9,7 +9,6 @@ const LONGEST_TIMER_MS = 2 ** 31 - 1
  * expired or can't be read. Undefined for one that never expires.
  */
 export function refreshDelay(token: string): number | undefined {
-  if (isTokenExpired({token})) return 0
   const left = timeToTokenExpiration({token, threshold: HEAD_START_MS})
   if (Number.isNaN(left)) return undefined
   return Math.min(Math.max(left, 0), LONGEST_TIMER_MS)

@@ -1,5 +1,5 @@
+import {tellDroppedPicks} from '@dfs/contests/tellDroppedPicks'
 import {QuestionStatus} from '@dfs/enums/questions'
-import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {batch, store} from '@dfs/store'
 import {selectSquadSelections} from '@dfs/store/selectors'
 import {removeSelection} from '@dfs/store/slices/squad'
@@ -35,15 +35,7 @@ export function useValidateSquadSelections({contestId}: {contestId: string}) {
           store.dispatch(removeSelection({contestId, questionId: _id}))
         }
       })
-      const key =
-        dropped.length === 1
-          ? 'oneQuestionUnavailable'
-          : 'multipleQuestionsUnavailable'
-      LibrarySetup.getInstance().showNagAlert({
-        type: 'error',
-        i18nKey: `squad.errors.${key}`,
-        additionalOptions: {numUnavailable: dropped.length},
-      })
+      tellDroppedPicks('squad.errors', dropped.length)
     } catch {
       // The server checks the picks of an entry once more.
     } finally {

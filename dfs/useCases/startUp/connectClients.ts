@@ -4,7 +4,7 @@ import type {EnvironmentConfig} from '@dfs/setup/EnvironmentConfig'
 import {batch, setAnonToken, store} from '@dfs/store'
 import {setLastEnvironment} from '@dfs/store/slices/settings'
 
-export type Clients = Pick<
+type Clients = Pick<
   ServiceRecord,
   | 'networkingService'
   | 'walletService'

@@ -4,7 +4,7 @@ import {isSteerableBuild} from '@dfs/setup/links'
 /** The link that opened the app, as far as it steers the start. */
 export type LaunchLink = Pick<ParsedURL, 'protocol' | 'hostname' | 'query'>
 
-export type SteeredStart = {
+type SteeredStart = {
   configId?: string
   credentials?: {email: string; password: string}
 }

@@ -1,5 +1,4 @@
 import {availableEntryStatuses} from '@dfs/entries/entryLists'
-import {ContestStatus} from '@dfs/enums/contests'
 import {useAppDispatch} from '@dfs/store'
 import {setIsLoadingGlobal} from '@dfs/store/slices/ui'
 import {start} from '@platform/async/start'
@@ -10,7 +9,7 @@ import {useFetchEntries} from '../entries/useFetchEntries'
 import {useFetchLobbyData} from '../lobby/useFetchLobbyData'
 import {useFetchWalletBalance} from '../wallet/useFetchWalletBalance'
 import {useCheckAppVersion} from './useCheckAppVersion'
-import {type AppliedConfig, useFetchRemoteConfig} from './useFetchRemoteConfig'
+import {useFetchRemoteConfig} from './useFetchRemoteConfig'
 import {useInitiateI18n} from './useInitiateI18n'
 
 /** Loads what the library shows first: once by itself, then whenever asked. */
@@ -29,19 +28,18 @@ export function useLoadAppData() {
     async ({isInitialLoad = false}: {isInitialLoad?: boolean} = {}) => {
       const updateConfigAndI18n = () =>
         fetchRemoteConfig({
-          onSuccess: async ({config, localConfig}: AppliedConfig) => {
-            await initiateI18n({config, localConfig})
-            await checkAppVersion({config})
+          onSuccess: async applied => {
+            await initiateI18n(applied)
+            await checkAppVersion({config: applied.config})
           },
         })
-      const contestStatuses = [ContestStatus.active, ContestStatus.upcoming]
       const steps: (() => Promise<unknown>)[] = [
         ...(isInitialLoad ? [] : [updateConfigAndI18n]),
-        () => fetchLobby({contestStatuses}),
+        fetchLobby,
         ...(isSignedIn
           ? [
               fetchUser,
-              () => fetchWalletBalance(),
+              fetchWalletBalance,
               () => fetchEntries({statuses: availableEntryStatuses}),
             ]
           : []),

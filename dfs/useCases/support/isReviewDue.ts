@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 
-export type ReviewHistory = {
+type ReviewHistory = {
   /** The player's last paid entry. */
   playedAt: Date | false
   askedAt: Date | false

@@ -2,7 +2,7 @@ import pickSelection from '@dfs/assets/wheels/pickSelection.png'
 import pickSelectionOstrel from '@dfs/assets/wheels/pickSelection_ostrel.png'
 import {ContestRenderTypes} from '@dfs/enums/contests'
 import {Products} from '@dfs/enums/products'
-import {ProductSelect} from '@dfs/icons/ProductSelect'
+import {Product} from '@dfs/setup/Product'
 import {useSelected} from '@dfs/store'
 import type {FantasyContest, WheelSegment} from '@dfs/store/records'
 import {selectWheelsContestData} from '@dfs/store/selectors'
@@ -21,20 +21,13 @@ export const useWheelsData = (
     contestRenderType: ContestRenderTypes.wheels,
   })
 
+const picture = Product.select({
+  [Products.ostrel]: pickSelectionOstrel,
+  default: pickSelection,
+})
+
 export const PickSelectionPicture = () => (
-  <ProductSelect
-    overrides={{
-      [Products.ostrel]: (
-        <Picture
-          source={pickSelectionOstrel}
-          fit="contain"
-          style={styles.picture}
-        />
-      ),
-    }}
-  >
-    <Picture source={pickSelection} fit="contain" style={styles.picture} />
-  </ProductSelect>
+  <Picture source={picture} fit="contain" style={styles.picture} />
 )
 
 const multiple = (value: number) => `${value}x`

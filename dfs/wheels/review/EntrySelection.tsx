@@ -40,18 +40,16 @@ function WheelsPlayerSectionBar({
   width = WIDTH,
 }: Omit<Props, 'isPromo'>) {
   const i18nService = useI18nService()
+  const {color, league} = playerImage
   // A golfer stands before a light ground, others before their team's colour.
-  const isLight = !playerImage.color || isGolf(playerImage.league)
+  const isLight = !color || isGolf(league)
   const ink = isLight ? COLORS.PRIMARY_TEXT : COLORS.WHITE
   return (
     <PlayerImageBar
       {...playerImage}
       width={width}
       aspectRatio={RATIO}
-      borderStyle={[
-        styles.bar,
-        !isLight && {backgroundColor: playerImage.color},
-      ]}
+      borderStyle={[styles.bar, !isLight && {backgroundColor: color}]}
     >
       <View style={styles.texts}>
         <Text numberOfLines={1} style={[styles.player, {color: ink}]}>

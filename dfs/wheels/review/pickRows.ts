@@ -1,10 +1,11 @@
-import {shownLine} from '@dfs/contests/multiLine/question/question'
+import {
+  playerKeysOf,
+  shownLine,
+} from '@dfs/contests/multiLine/question/question'
 import type {PlayerSection} from '@dfs/contests/multiLine/section/sectionRows'
-import {SportdataSelections} from '@dfs/enums/questions'
 import {convertMinimalToI18NType} from '@dfs/errors/messages'
 import type {PlayerImageData} from '@dfs/services/clientBackend/multiLine'
 import type {I18NType} from '@dfs/setup/hostTypes'
-import {getSportDataKey} from '@dfs/store/slices/pickEm'
 
 /** One pick as the review and the spin show it. */
 export type WheelsPickRow = {
@@ -22,8 +23,8 @@ export type WheelsPickRow = {
 const SUMMARY = 'pickSelection.questionTitles.wheelsSummary'
 const CHOICES = 'pickSelection.choiceTitles.multiLine'
 
-const textOf = (text: unknown): I18NType =>
-  convertMinimalToI18NType<I18NType>((text ?? {}) as I18NType) as I18NType
+const textOf = (text: PlayerSection['title']): I18NType =>
+  convertMinimalToI18NType(text ?? {})
 
 /** The picks in the order in which they were made. */
 export function wheelsPickRows({
@@ -45,10 +46,8 @@ export function wheelsPickRows({
     const {line, title} = shownLine(question, choiceId)
     const side = line?.c.find(([id]) => id === choiceId)?.[1]
     const questionTitle = textOf(title)
-    const {gameId = '', playerId = ''} = section
-    const isPromo = !!question.isPromo
     return {
-      isPromo,
+      isPromo: !!question.isPromo,
       contestId,
       questionId,
       choiceId,
@@ -61,10 +60,7 @@ export function wheelsPickRows({
           type: `${CHOICES}.${side}-wheelsSummary`,
         },
       },
-      sportdataKeys: [
-        getSportDataKey({gameId, playerId}),
-        ...(isPromo ? [SportdataSelections.promoQuestion] : []),
-      ],
+      sportdataKeys: playerKeysOf(section, question),
     }
   })
 }

@@ -1,9 +1,5 @@
 import {SecondaryButton} from '@dfs/components/Buttons/SecondaryButton'
-import {
-  QuestionStatus,
-  type QuestionStatus as Status,
-  TrackingStatus,
-} from '@dfs/enums/questions'
+import {QuestionStatus, TrackingStatus} from '@dfs/enums/questions'
 import {showNagAlert} from '@dfs/navigation/messages'
 import {useDeleteQuestion} from '@dfs/useCases/admin/useDeleteQuestion'
 import {useUpdateQuestionStatus} from '@dfs/useCases/admin/useUpdateQuestionStatus'
@@ -15,7 +11,7 @@ import {styles} from './styles'
 
 type Act = 'hide' | 'show' | 'manage' | 'cancel' | 'delete'
 
-const ACTS: {[status in Status]?: Act[]} = {
+const ACTS: {[status in QuestionStatus]?: Act[]} = {
   available: ['hide', 'manage'],
   locked: ['cancel'],
   suspended: ['show', 'manage'],
@@ -30,7 +26,7 @@ export function MultiLineQuestionManagement({
 }: {
   contestId: string
   questionId: string
-  status: Status
+  status: QuestionStatus
   /** The question has been changed. */
   onDone?: () => unknown
 }) {
@@ -50,23 +46,11 @@ export function MultiLineQuestionManagement({
       i18nKey: 'multiLine.pickSelection.copiedPath',
     })
   }
+  const setStatus = (newStatus: QuestionStatus) => () =>
+    updateQuestionStatus({...question, newStatus})
   const buttons: Record<Act, [text: string, work: () => Promise<unknown>]> = {
-    hide: [
-      'Hide Question',
-      () =>
-        updateQuestionStatus({
-          ...question,
-          newStatus: QuestionStatus.suspended,
-        }),
-    ],
-    show: [
-      'Show Question',
-      () =>
-        updateQuestionStatus({
-          ...question,
-          newStatus: QuestionStatus.available,
-        }),
-    ],
+    hide: ['Hide Question', setStatus(QuestionStatus.suspended)],
+    show: ['Show Question', setStatus(QuestionStatus.available)],
     cancel: [
       'Cancel Question',
       () =>

@@ -29,26 +29,24 @@ export function shownLine(
   return {line: c[pci] ?? c[0], title: qT}
 }
 
-const playerKey = ({gameId = '', playerId = ''}: PlayerSection) =>
-  getSportDataKey({gameId, playerId})
+/** What only one pick of any entry may hold: a player in a game, a promotion. */
+export const playerKeysOf = (
+  {gameId = '', playerId = ''}: PlayerSection,
+  {isPromo}: MinimalQuestion,
+): string[] => [
+  getSportDataKey({gameId, playerId}),
+  ...(isPromo ? [SportdataSelections.promoQuestion] : []),
+]
 
-const teamKey = (
-  {teamId}: PlayerSection,
-  {contestRenderType}: Pick<ContestView, 'contestRenderType'>,
-) => (contestRenderType === ContestRenderTypes.wheels && teamId) || undefined
-
-/** What only one pick of an entry may hold: a player in a game, a promotion, a team. */
+/** The same in a given contest: for the wheel also a team. */
 export function sportdataKeysOf(
   section: PlayerSection,
   question: MinimalQuestion,
-  contest: Pick<ContestView, 'contestRenderType'>,
+  {contestRenderType}: Pick<ContestView, 'contestRenderType'>,
 ): string[] {
-  const team = teamKey(section, contest)
-  return [
-    playerKey(section),
-    ...(question.isPromo ? [SportdataSelections.promoQuestion] : []),
-    ...(team ? [team] : []),
-  ]
+  const keys = playerKeysOf(section, question)
+  const isWheel = contestRenderType === ContestRenderTypes.wheels
+  return isWheel && section.teamId ? [...keys, section.teamId] : keys
 }
 
 /** Whether a pick here would take the place of another one. */

@@ -11,7 +11,9 @@ const TEXTS = 'pickSelection.multiLineReviewEntry'
 
 /** The fee as it is typed, and what the entry would pay for it. */
 export function FeeBox({review}: {review: Review}) {
-  const {entryFee, minEntryFee, maxEntryFee, hasExceededMax, payout} = review
+  const {fee, minEntryFee, payout} = review
+  const {entryFee, hasExceededMax} = fee
+  const {maxEntryFee} = fee.limit
   const {sendEntryFeeKeyboardInputEvent} = useSendGAEntryFeeEvents()
   const input = useRef<TextInputElement>(null)
   return (
@@ -31,11 +33,11 @@ export function FeeBox({review}: {review: Review}) {
           style={[styles.label, hasExceededMax && styles.exceeded]}
         />
         <EntryFeeInput
-          ref={review.feeInput}
+          ref={fee.feeInput}
           entryFeeRef={input}
           entryFee={entryFee}
-          setEntryFee={review.setEntryFee}
-          setExceededMax={review.setExceededMax}
+          setEntryFee={fee.setEntryFee}
+          setExceededMax={fee.setExceededMax}
           minEntryFee={minEntryFee}
           maxEntryFee={maxEntryFee}
           style={styles.input}

@@ -6,7 +6,7 @@ import {styles} from './styles'
 
 export function FeePills({review}: {review: Review}) {
   const i18nService = useI18nService()
-  const {pills, entryFee, prizeType, choosePill} = review
+  const {pills, entryFee, choosePill} = review.fee
   if (pills.length === 0) return null
   return (
     <View style={styles.pills}>
@@ -15,12 +15,10 @@ export function FeePills({review}: {review: Review}) {
           key={fee.toFixed()}
           title={i18nService.t(
             'pickSelection.multiLineReviewEntry.buttons.pill',
-            {
-              value: fee,
-            },
+            {value: fee},
           )}
           isSelected={!!entryFee?.eq(fee)}
-          prizeType={prizeType}
+          prizeType={review.prizeType}
           style={styles.pill}
           onPress={() => choosePill(fee)}
         />

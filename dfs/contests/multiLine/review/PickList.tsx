@@ -1,5 +1,4 @@
 import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
-import {SportdataSelections} from '@dfs/enums/questions'
 import {CloseIcon} from '@dfs/icons/interface'
 import {batch, useAppDispatch, useSelected} from '@dfs/store'
 import {
@@ -9,7 +8,6 @@ import {
 import {
   type ContestView,
   clearChoiceMultipliers,
-  getSportDataKey,
   removeSelection,
 } from '@dfs/store/slices/pickEm'
 import {COLORS} from '@dfs/styles/colors'
@@ -18,6 +16,7 @@ import {useI18nService} from '@dfs/useCases/useService'
 import {ScrollView} from '@platform/primitives'
 import {View} from 'react-native'
 import {MultiLineQuestion} from '../question/MultiLineQuestion'
+import {playerKeysOf} from '../question/question'
 import {OverUnderSectionHeader} from '../section/OverUnderSectionHeader'
 import {isPlayerSection} from '../section/sectionRows'
 import {styles} from './styles'
@@ -37,19 +36,13 @@ export function PickList(contest: ContestView) {
         if (!question) return null
 
         const remove = () => {
-          const {gameId = '', playerId = ''} = section
           const choiceId = selections?.[questionId]
           batch(() => {
             dispatch(
               removeSelection({
                 ...contest,
                 questionId,
-                sportdataKeys: [
-                  getSportDataKey({gameId, playerId}),
-                  ...(question.isPromo
-                    ? [SportdataSelections.promoQuestion]
-                    : []),
-                ],
+                sportdataKeys: playerKeysOf(section, question),
               }),
             )
             if (choiceId) {

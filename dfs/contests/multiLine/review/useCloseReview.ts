@@ -1,3 +1,5 @@
+import {showNagAlert} from '@dfs/navigation/messages'
+import type {NagAlertOptions} from '@dfs/setup/hostTypes'
 import {start} from '@platform/async/start'
 import {Navigation, useIsInSight} from '@platform/navigation'
 import {useEffect, useEffectEvent, useRef} from 'react'
@@ -6,7 +8,7 @@ import {useEffect, useEffectEvent, useRef} from 'react'
 export function useCloseReview(
   componentId: string,
   {isEmpty}: {isEmpty: boolean},
-): () => Promise<void> {
+) {
   const isInSight = useIsInSight()
   // An entry is placed long after its press, when something else may cover the review.
   const isCovered = useRef(false)
@@ -24,5 +26,11 @@ export function useCloseReview(
   useEffect(() => {
     if (isEmpty && isInSight) closeEmpty()
   }, [isEmpty, isInSight])
-  return close
+
+  /** The message outlives the review, or it would go with it. */
+  const closeAndTell = async (alert: NagAlertOptions) => {
+    await close()
+    showNagAlert({...alert, disableModalDismiss: true})
+  }
+  return {close, closeAndTell}
 }

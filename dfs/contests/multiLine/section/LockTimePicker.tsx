@@ -41,7 +41,6 @@ export function LockTimePicker({
     picked.setHours(Number(hour), Number(minute))
     onConfirm(picked)
   }
-  const field = {style: styles.pickerField}
   return (
     <View style={styles.picker}>
       <View style={styles.pickerFields}>
@@ -50,21 +49,21 @@ export function LockTimePicker({
           options={days}
           value={day}
           onChange={setDay}
-          {...field}
+          style={styles.pickerField}
         />
         <Picker
           label="Hour"
           options={HOURS}
           value={hour}
           onChange={setHour}
-          {...field}
+          style={styles.pickerField}
         />
         <Picker
           label="Minute"
           options={MINUTES}
           value={minute}
           onChange={setMinute}
-          {...field}
+          style={styles.pickerField}
         />
       </View>
       <PrimaryButton text="CONFIRM" onPress={confirm} />

@@ -38,7 +38,10 @@ export function MultiLineAdminFilter({
   const group = {contestId, groupIdentifier: qgI}
   /** Set here, and shown until the contest brings another time. */
   const [moved, setMoved] = useState<{from?: string; to: Date}>()
-  const date = lockTime ? new Date(lockTime) : new Date()
+  const date =
+    moved && moved.from === lockTime
+      ? moved.to
+      : new Date(lockTime || Date.now())
 
   const setStatus = (newStatus: QuestionStatus) => () =>
     start(bulkUpdateStatus({...group, numQuestions, newStatus}))
@@ -65,12 +68,7 @@ export function MultiLineAdminFilter({
       name: NAVIGATION_SCREENS.GENERAL.MODAL_OVERLAY,
       passProps: {
         titleKey: 'Edit Lock Time',
-        children: (
-          <LockTimePicker
-            date={moved && moved.from === lockTime ? moved.to : date}
-            onConfirm={setLockTime}
-          />
-        ),
+        children: <LockTimePicker date={date} onConfirm={setLockTime} />,
       },
     })
 

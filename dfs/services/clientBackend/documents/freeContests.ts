@@ -6,18 +6,14 @@ import type {
   QuestionStatus,
   QuestionTypes,
 } from '@dfs/enums/questions'
-import type {ImageDescriptor} from '@dfs/store/records'
+import type {FantasyContest, ImageDescriptor} from '@dfs/store/records'
 import {image, lock} from './fragments'
 
 type FreeContest = {
   _id: string
   renderType: ContestRenderTypes
   scheduled?: string
-  howToPlay?: {
-    contestLogo?: ImageDescriptor | null
-    exampleImage?: ImageDescriptor | null
-    backgroundColor?: string | null
-  } | null
+  howToPlay?: FantasyContest['howToPlay']
   prize?: {type: PrizeTypes; prize: number; minEligibleScore?: number}[]
 }
 

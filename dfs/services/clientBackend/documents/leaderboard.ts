@@ -1,5 +1,6 @@
 import type {LeaderboardTypes} from '@dfs/enums/contests'
-import type {I18NType, ImageDescriptor} from '@dfs/store/records'
+import type {I18NType} from '@dfs/setup/hostTypes'
+import type {ImageDescriptor} from '@dfs/store/records'
 import {scoreGroup} from './fragments'
 
 export type ScoreGroup = {

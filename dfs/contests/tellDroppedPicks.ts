@@ -1,0 +1,17 @@
+import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+
+/** Picks that can't be played any more have been taken back. */
+export function tellDroppedPicks(
+  texts: 'pickSelection.errors' | 'squad.errors',
+  numUnavailable: number,
+): void {
+  const key =
+    numUnavailable === 1
+      ? 'oneQuestionUnavailable'
+      : 'multipleQuestionsUnavailable'
+  LibrarySetup.getInstance().showNagAlert({
+    type: 'error',
+    i18nKey: `${texts}.${key}`,
+    additionalOptions: {numUnavailable},
+  })
+}
