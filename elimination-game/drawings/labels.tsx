@@ -45,7 +45,7 @@ function DrawnLabel({
   return (
     <DrawnText label={label} boxHeight={boxHeight} height={height}>
       {typeof fill === 'object' && (
-        <GradientOf {...fill} {...{id, boxHeight}} />
+        <GradientOf {...fill} id={id} boxHeight={boxHeight} />
       )}
       {/* Letters are made of pieces: an outline over them would show each. */}
       <Text {...text} fill={outline} stroke={outline} strokeWidth={3}>

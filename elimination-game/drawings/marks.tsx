@@ -47,9 +47,9 @@ export const IncorrectXStrokeTwo = () => (
   />
 )
 
-export function People({color, size = 18}: {color: string; size?: number}) {
+export function People({color}: {color: string}) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24" fill={color}>
+    <Svg width={18} height={18} viewBox="0 0 24 24" fill={color}>
       <Circle cx={9} cy={7.5} r={4} />
       <Path d="M1 20c0-4.6 3.2-7 8-7s8 2.4 8 7z" />
       <Path d="M15.3 11.3a4 4 0 1 0-1.4-7.5 6 6 0 0 1 1.4 7.5zM19 20h4c0-4.3-2.5-6.7-6.6-7 1.7 1.6 2.6 4 2.6 7z" />

@@ -102,8 +102,8 @@ function ClockFace({
 }: typeof SMALL & {width: number; children: ReactNode}) {
   const id = useId()
   const left = (boxWidth - panelWidth) / 2
-  const top = (HEIGHT - PANEL.height) / 2
   const {frame, height} = PANEL
+  const top = (HEIGHT - height) / 2
   return (
     <Svg
       width={width}

@@ -31,23 +31,21 @@ const lockAt = (contestId: string, question: EliminationQuestion) => {
   store.dispatch(setLockTime({lockTime: lockTimeOf(question)}))
 }
 
-function fetchEntry(contestId: string): void {
+function fetchContest(contestId: string): void {
+  start(getContest(contestId))
   const {userId} = store.getState().user
   if (userId) start(getEntry(contestId, userId))
 }
 
 /** How the player stands in the open contest. */
 function fetchStanding(contestId: string): void {
-  start(getContest(contestId))
-  fetchEntry(contestId)
+  fetchContest(contestId)
   const entryId = store.getState().entries[contestId]?.entry?._id
   if (entryId) start(getAnswers(contestId, entryId))
 }
 
 function onContestUpdated({contestId}: {contestId?: string}): void {
-  if (!contestId) return
-  start(getContest(contestId))
-  fetchEntry(contestId)
+  if (contestId) fetchContest(contestId)
 }
 
 /** What the game makes of each event; they read the store as it is by then. */

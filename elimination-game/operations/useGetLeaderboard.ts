@@ -44,7 +44,7 @@ async function groupAt(
 /** Who is still in after the last completed pass, then who has just gone out. */
 async function fetchGroups(
   standing: Standing,
-  {signal}: {signal: AbortSignal},
+  signal: AbortSignal,
 ): Promise<void> {
   const {currentTopScore, previousTopScore} = standing
   store.dispatch(resetLeaderboard())
@@ -73,6 +73,6 @@ export function useGetLeaderboard(contestId: string): void {
       currentTopScore,
       previousTopScore,
     }
-    start(latest(signal => fetchGroups(standing, {signal})))
+    start(latest(signal => fetchGroups(standing, signal)))
   }, [contestId, currentTopScore, previousTopScore, lastCompletedPass, latest])
 }

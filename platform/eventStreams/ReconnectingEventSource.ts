@@ -21,8 +21,6 @@ const LONGEST_PAUSE_MS = 30_000
  * server can't be reached.
  */
 export class ReconnectingEventSource {
-  static readonly CONNECTING = CONNECTING
-  static readonly OPEN = OPEN
   static readonly CLOSED = CLOSED
 
   readyState = CLOSED

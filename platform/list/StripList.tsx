@@ -1,4 +1,3 @@
-import {isBrowser} from '@platform/device/os'
 import {ScrollView} from '@platform/primitives'
 import {FlashList, type FlashListRef} from '@shopify/flash-list'
 import {useImperativeHandle, useMemo, useRef} from 'react'
@@ -16,8 +15,6 @@ export function StripList<Row, Section>({
   strips,
   draw,
   estimatedSize,
-  horizontal = false,
-  stickyHeaders,
   header,
   footer,
   empty,
@@ -33,16 +30,12 @@ export function StripList<Row, Section>({
   ref,
 }: StripListProps<Row, Section>) {
   const list = useRef<FlashListRef<Strip<Row, Section>>>(null)
-  const window = useWindowDimensions()
+  const {height} = useWindowDimensions()
   const reportEnd = useEndReached({onEndReached, isRefreshing}, strips.length)
-  const headers = useMemo(
-    () => strips.flatMap(({type}, at) => (type === 'header' ? [at] : [])),
-    [strips],
+  const Gap = useMemo(
+    () => (gap ? () => <View style={{height: gap}} /> : undefined),
+    [gap],
   )
-  const Gap = useMemo(() => {
-    const size = horizontal ? {width: gap} : {height: gap}
-    return gap ? () => <View style={size} /> : undefined
-  }, [gap, horizontal])
 
   useImperativeHandle(ref, () => ({
     scrollToTop: () =>
@@ -59,7 +52,7 @@ export function StripList<Row, Section>({
         draw(item),
     [draw],
   )
-  const screenful = (horizontal ? window.width : window.height) / estimatedSize
+  const screenful = height / estimatedSize
   return (
     <FlashList
       ref={list}
@@ -67,8 +60,6 @@ export function StripList<Row, Section>({
       keyExtractor={({key}) => choice + key}
       getItemType={({type}) => type}
       renderItem={renderItem}
-      horizontal={horizontal}
-      stickyHeaderIndices={stickyHeaders ? headers : undefined}
       ListHeaderComponent={header}
       ListFooterComponent={footer}
       ListEmptyComponent={empty}
@@ -89,10 +80,8 @@ export function StripList<Row, Section>({
       renderScrollComponent={ScrollView}
       overrideProps={{initialDrawBatchSize: Math.ceil(screenful) + 1}}
       maintainVisibleContentPosition={{autoscrollToTopThreshold: NEAR_START}}
-      showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      // A browser takes any scrolling for a drag, also when a search shortens the list.
-      keyboardDismissMode={isBrowser ? 'none' : 'on-drag'}
+      keyboardDismissMode="on-drag"
       style={StyleSheet.flatten(style)}
       contentContainerStyle={contentStyle}
     />

@@ -8,13 +8,7 @@ import {
   useRef,
   useState,
 } from 'react'
-import {
-  ActivityIndicator,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native'
+import {ActivityIndicator, StyleSheet, View} from 'react-native'
 import {reportScroll, SCROLL_STEP_MS} from './reportScroll'
 import {placeOfRow} from './strips'
 import type {Strip, StripListProps} from './types'
@@ -32,8 +26,6 @@ export function StripList<Row, Section>({
   strips,
   draw,
   estimatedSize,
-  horizontal = false,
-  stickyHeaders = false,
   header,
   footer,
   empty,
@@ -49,7 +41,7 @@ export function StripList<Row, Section>({
 }: StripListProps<Row, Section>) {
   const scroller = useRef<ScrollViewElement>(null)
   const content = useRef<View>(null)
-  const blocks = blocksOf(strips, stickyHeaders)
+  const blocks = blocksOf(strips)
   const reportEnd = useEndReached({onEndReached, isRefreshing}, strips.length)
   const isPulled = usePullDown(
     () => scroller.current?.getScrollableNode(),
@@ -71,15 +63,12 @@ export function StripList<Row, Section>({
     },
   }))
 
-  const line = [horizontal && styles.horizontal, {gap}]
   return (
     <ScrollView
       ref={scroller}
-      horizontal={horizontal}
-      showsHorizontalScrollIndicator={false}
       onScroll={onScroll && reportScroll(onScroll)}
       scrollEventThrottle={SCROLL_STEP_MS}
-      style={[horizontal && styles.across, style]}
+      style={style}
       contentContainerStyle={contentStyle}
     >
       {(isRefreshing || isPulled) && (
@@ -87,17 +76,15 @@ export function StripList<Row, Section>({
       )}
       {header}
       {strips.length === 0 && empty}
-      <View ref={content} style={line}>
+      <View ref={content} style={{gap}}>
         {blocks.map((block, at) => (
           <Block
             // biome-ignore lint/suspicious/noArrayIndexKey: a block is a place, whatever is in it
             key={at}
             scroller={scroller}
-            horizontal={horizontal}
-            isSticky={stickyHeaders && block[0]?.type === 'header'}
             isFirst={at * BLOCK_LENGTH * estimatedSize < window.innerHeight}
             estimate={block.length * (estimatedSize + gap) - gap}
-            style={line}
+            gap={gap}
           >
             {block.map(strip => (
               <Drawn key={strip.key} strip={strip} draw={draw} />
@@ -113,68 +100,36 @@ export function StripList<Row, Section>({
   )
 }
 
-/** A header that sticks needs a place of its own. */
-function blocksOf<Row, Section>(
-  strips: readonly Strip<Row, Section>[],
-  stickyHeaders: boolean,
-): Strip<Row, Section>[][] {
-  const blocks: Strip<Row, Section>[][] = []
-  let isFull = true
-  for (const strip of strips) {
-    const isAlone = stickyHeaders && strip.type === 'header'
-    if (isFull || isAlone) blocks.push([])
-    const block = blocks.at(-1)!
-    block.push(strip)
-    isFull = isAlone || block.length === BLOCK_LENGTH
-  }
-  return blocks
-}
+const blocksOf = <Item,>(items: readonly Item[]): Item[][] =>
+  Array.from({length: Math.ceil(items.length / BLOCK_LENGTH)}, (_, at) =>
+    items.slice(at * BLOCK_LENGTH, (at + 1) * BLOCK_LENGTH),
+  )
 
 type Scroller = RefObject<ScrollViewElement | null>
 
 type BlockProps = {
   scroller: Scroller
-  horizontal: boolean
-  isSticky: boolean
   /** Drawn at once, without waiting for the browser's word on what is in sight. */
   isFirst: boolean
-  /** Its size along the list until it has been drawn. */
+  /** Its height until it has been drawn. */
   estimate: number
-  style: StyleProp<ViewStyle>
+  gap: number
   children: ReactNode
 }
 
-function Block({
-  scroller,
-  horizontal,
-  isSticky,
-  isFirst,
-  estimate,
-  style,
-  children,
-}: BlockProps) {
+function Block({scroller, isFirst, estimate, gap, children}: BlockProps) {
   const frame = useRef<View>(null)
   const [isNear, setIsNear] = useState(isFirst)
-  const lastSize = useRef<number>(undefined)
+  const lastHeight = useRef<number>(undefined)
   useSight(frame, scroller, ({isIntersecting, boundingClientRect: box}) => {
     // Measured while its rows are still there.
-    if (!isIntersecting) lastSize.current = horizontal ? box.width : box.height
+    if (!isIntersecting) lastHeight.current = box.height
     setIsNear(isIntersecting)
   })
 
-  if (isSticky) {
-    return (
-      <View ref={frame} style={styles.sticky}>
-        {children}
-      </View>
-    )
-  }
-  const size = lastSize.current ?? estimate
+  const height = lastHeight.current ?? estimate
   return (
-    <View
-      ref={frame}
-      style={isNear ? style : horizontal ? {width: size} : {height: size}}
-    >
+    <View ref={frame} style={isNear ? {gap} : {height}}>
       {isNear && children}
     </View>
   )
@@ -198,10 +153,6 @@ const Drawn = memo(({strip, draw}: DrawnProps<unknown, unknown>) => (
 )) as <Row, Section>(props: DrawnProps<Row, Section>) => ReactElement
 
 const styles = StyleSheet.create({
-  horizontal: {flexDirection: 'row'},
-  across: {flexGrow: 0},
   refreshing: {padding: 16},
-  // React Native's types know no sticky views, its browser form does.
-  sticky: {position: 'sticky' as 'relative', top: 0, zIndex: 1},
   end: {height: 1, width: 1, marginTop: -1},
 })

@@ -36,13 +36,11 @@ export function List<Row>({
 export function SectionedList<Row, Section extends ListSection<Row>>({
   sections,
   rowKey,
-  rowType,
   renderRow,
   renderSectionHeader,
-  estimatedRowSize = USUAL_SIZE,
   ...frame
 }: SectionedListProps<Row, Section>) {
-  const strips = useStrips(sections, {rowKey, rowType, hasHeaders: true})
+  const strips = useStrips(sections, {rowKey, hasHeaders: true})
   const draw = useMemo(
     () =>
       (strip: Strip<Row, Section>): ReactElement | null =>
@@ -56,7 +54,7 @@ export function SectionedList<Row, Section extends ListSection<Row>>({
       {...frame}
       strips={strips}
       draw={draw}
-      estimatedSize={estimatedRowSize}
+      estimatedSize={USUAL_SIZE}
     />
   )
 }

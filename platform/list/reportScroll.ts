@@ -5,9 +5,9 @@ import type {ScrollPlace} from './types'
 export const SCROLL_STEP_MS = 8
 
 export const reportScroll =
-  (onScroll: ((place: ScrollPlace) => void) | undefined) =>
+  (onScroll: (place: ScrollPlace) => void) =>
   ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>): void =>
-    onScroll?.({
+    onScroll({
       offset: nativeEvent.contentOffset.y,
       contentHeight: nativeEvent.contentSize.height,
       visibleHeight: nativeEvent.layoutMeasurement.height,

@@ -56,7 +56,6 @@ export type ListProps<Row> = ListFrame & {
   rowType?: (row: Row) => string
   /** About how many points a row takes along the list, until it has been drawn. */
   estimatedRowSize?: number
-  horizontal?: boolean
 }
 
 export type ListSection<Row> = {key: string; rows: readonly Row[]}
@@ -70,10 +69,6 @@ export type SectionedListProps<
   rowKey: (row: Row, index: number) => string
   renderRow: (row: Row, index: number) => ReactElement | null
   renderSectionHeader: (section: Section) => ReactElement | null
-  /** The header of the section in sight stays at the top. */
-  stickyHeaders?: boolean
-  rowType?: (row: Row) => string
-  estimatedRowSize?: number
 }
 
 /** What the drawing list gets: rows, and the headers of sections. */
@@ -86,6 +81,4 @@ export type StripListProps<Row, Section> = ListFrame & {
   /** A new function draws every strip in sight anew. */
   draw: (strip: Strip<Row, Section>) => ReactElement | null
   estimatedSize: number
-  horizontal?: boolean
-  stickyHeaders?: boolean
 }

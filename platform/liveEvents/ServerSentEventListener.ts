@@ -110,7 +110,7 @@ export class ServerSentEventListener extends Component<ListenerProps> {
     clearTimeout(this.errorPause)
     this.errorPause = undefined
 
-    const {groupServiceUrl, contestServiceUrl, clientBackendUrl} = this.props
+    const {props} = this
     this.opening.clear()
     const open = (kind: StreamKind, url: Text, interests: Interests) => {
       const source = EventSourceUtil.create(url, {
@@ -124,15 +124,13 @@ export class ServerSentEventListener extends Component<ListenerProps> {
       }
       return {source, lastConnectionMs: Date.now()}
     }
-    const {groupInterests, contestInterests, clientBackendInterests} =
-      this.props
     const opened = {
-      group: open('group', groupServiceUrl, groupInterests),
-      contest: open('contest', contestServiceUrl, contestInterests),
+      group: open('group', props.groupServiceUrl, props.groupInterests),
+      contest: open('contest', props.contestServiceUrl, props.contestInterests),
       clientBackend: open(
         'clientBackend',
-        clientBackendUrl,
-        clientBackendInterests,
+        props.clientBackendUrl,
+        props.clientBackendInterests,
       ),
     }
     for (const {source} of Object.values(this.connections)) {

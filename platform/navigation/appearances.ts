@@ -20,10 +20,10 @@ const appearance = (screen: ScreenNode): Appearance => ({
 function tell(): void {
   const before = told
   told = inSight.filter(screen => drawn.has(screen.key))
-  const isIn = (list: readonly ScreenNode[]) => (screen: ScreenNode) =>
+  const isMissingIn = (list: readonly ScreenNode[]) => (screen: ScreenNode) =>
     !list.some(other => other.key === screen.key)
-  const gone = before.filter(isIn(told))
-  const come = told.filter(isIn(before))
+  const gone = before.filter(isMissingIn(told))
+  const come = told.filter(isMissingIn(before))
   for (const screen of gone) emit('didDisappear', appearance(screen))
   for (const screen of come) emit('didAppear', appearance(screen))
 }

@@ -66,12 +66,12 @@ export function useNavigation() {
 }
 
 /** Lets a listener change without being registered anew. */
-function useLatest<T>(value: T): RefObject<T> {
-  const latest = useRef(value)
+function useNewest<T>(value: T): RefObject<T> {
+  const newest = useRef(value)
   useEffect(() => {
-    latest.current = value
+    newest.current = value
   })
-  return latest
+  return newest
 }
 
 type OwnEvent = {componentId: string; instance: string}
@@ -82,16 +82,16 @@ function useOwnEvent<Event extends OwnEvent>(
   listener: (event: Event) => void,
 ): void {
   const {componentId, instance} = useContext(PlaceContext)
-  const latest = useLatest(listener)
+  const newest = useNewest(listener)
   useEffect(
     () =>
       on(event => {
         const isMine = instance
           ? event.instance === instance
           : event.componentId === componentId
-        if (isMine) latest.current(event)
+        if (isMine) newest.current(event)
       }),
-    [on, componentId, instance, latest],
+    [on, componentId, instance, newest],
   )
 }
 
@@ -113,13 +113,13 @@ export function useButtonPressed(listener: (buttonId: string) => void): void {
 /** When the modal around goes, in whatever way. */
 export function useModalDismissed(listener: () => void): void {
   const {instance} = useContext(PlaceContext)
-  const latest = useLatest(listener)
+  const newest = useNewest(listener)
   useEffect(
     () =>
       events.onModalDismissed(({instances}) => {
-        if (instance && instances.includes(instance)) latest.current()
+        if (instance && instances.includes(instance)) newest.current()
       }),
-    [instance, latest],
+    [instance, newest],
   )
 }
 

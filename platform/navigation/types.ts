@@ -15,8 +15,6 @@ export type TopBarButton = {
   id: string
   component?: BarComponent
   icon?: ImageSourcePropType
-  text?: string
-  color?: Colour
   accessibilityLabel?: string
 }
 
@@ -85,7 +83,6 @@ export type Options = {
     dismissModalOnPress?: boolean
     popStackOnPress?: boolean
   }
-  animations?: {push?: {enabled?: boolean}; showModal?: {enabled?: boolean}}
 }
 
 export type ComponentLayout = {

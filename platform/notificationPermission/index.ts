@@ -2,14 +2,12 @@ import {permissionResult} from '@platform/permissions/types'
 import {getPermissionsAsync, requestPermissionsAsync} from 'expo-notifications'
 import type {NotificationPermission} from './types'
 
-const request = async () =>
-  permissionResult(
-    await requestPermissionsAsync({
-      ios: {allowAlert: true, allowBadge: true, allowSound: true},
-    }),
-  )
-
 export const notificationPermission: NotificationPermission = {
   check: async () => permissionResult(await getPermissionsAsync()),
-  request,
+  request: async () =>
+    permissionResult(
+      await requestPermissionsAsync({
+        ios: {allowAlert: true, allowBadge: true, allowSound: true},
+      }),
+    ),
 }

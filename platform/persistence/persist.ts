@@ -77,7 +77,7 @@ export function persist<State extends object>(
     ])
     const [earlier = {}, ...own] = await inTime(reading, LONGEST_READ_MS, [])
     const found: Slices = Object.assign({}, earlier, ...own)
-    const isEarlier = Object.keys(earlier).length > 0
+    const hasEarlier = Object.keys(earlier).length > 0
     const before: Slices = Object.assign({}, ...records.map(r => r.saved))
     const now = pick(Object.keys(found))
     for (const name of Object.keys(found)) {
@@ -86,14 +86,14 @@ export function persist<State extends object>(
     }
     const isUntouched = records.every(record => !hasChanged(record))
     store.dispatch(restored(found))
-    if (isUntouched && !isEarlier) {
+    if (isUntouched && !hasEarlier) {
       for (const r of records) r.saved = pick(r.names)
     }
     isBootstrapped = true
     store.subscribe(saveSoon)
     for (const listener of [...listeners]) listener()
     saveSoon()
-    if (isEarlier) start(next(moveEarlier))
+    if (hasEarlier) start(next(moveEarlier))
   }
 
   async function moveEarlier(): Promise<void> {

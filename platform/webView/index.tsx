@@ -55,7 +55,7 @@ export function WebPage({
       ? url === 'null' || url.startsWith('about:')
       : originOf(url) === originOf(page.uri))
 
-  const isLoaded = ({url, isTopFrame}: {url: string; isTopFrame: boolean}) => {
+  const admits = ({url, isTopFrame}: {url: string; isTopFrame: boolean}) => {
     // An e-mail address or a telephone number is no page.
     if (!mayOpen(url, 'inApp') && mayOpen(url, 'system')) {
       start(links.openURL(url).catch(() => {}))
@@ -85,7 +85,7 @@ export function WebPage({
         scrollEnabled={isScrollable}
         nestedScrollEnabled
         injectedJavaScript={scriptAfterLoad}
-        onShouldStartLoadWithRequest={isLoaded}
+        onShouldStartLoadWithRequest={admits}
         onNavigationStateChange={({url}) => onAddressChange?.(url)}
         onMessage={({nativeEvent: {data, url}}) => {
           if (isOwn(url)) onMessage?.(data)

@@ -87,7 +87,7 @@ export function WebPage({
       if ('uri' in source && isAddressOf(text, event)) onAddressChange?.(text)
       return
     }
-    const isOwn = 'html' in source ? event.data.key === key : true
+    const isOwn = 'uri' in source || event.data.key === key
     if (isOwn && event.origin === frame?.origin) onMessage?.(text)
   })
   useEffect(() => {

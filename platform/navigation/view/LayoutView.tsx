@@ -46,12 +46,10 @@ function StackView({
     return {
       key: screen.key,
       presentation: 'push' as const,
-      isAnimated: options.animations?.push?.enabled !== false,
       canSwipe:
         options.popGesture !== false &&
         options.topBar?.backButton?.popStackOnPress !== false,
       onSwiped: () => start(Navigation.pop(screen.key)),
-      onSwipeRefused: () => {},
       content: (
         <Covered isCovered={isHidden && options.restsWhenHidden !== false}>
           <ScreenPage tree={tree} trail={trail} screen={screen} />

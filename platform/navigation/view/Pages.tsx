@@ -20,7 +20,7 @@ export function Pages({pages}: PagesProps) {
           style={StyleSheet.absoluteFill}
           headerConfig={{hidden: true}}
           stackPresentation={page.presentation}
-          stackAnimation={page.isAnimated ? 'default' : 'none'}
+          stackAnimation={page.isStill ? 'none' : 'default'}
           // Android's back key and back gesture come through the app's own listener.
           gestureEnabled={isIOS && page.canSwipe}
           nativeBackButtonDismissalEnabled={false}

@@ -21,15 +21,13 @@ export function Pages({pages}: PagesProps) {
   const isIn = (list: readonly Page[], page?: Page) =>
     list.some(({key}) => key === page?.key)
   const slides = (page: Page | undefined, index: number) =>
-    !!page?.isAnimated && index > 0 && !isIn(first, page) && wantsMotion()
+    index > 0 && !isIn(first, page) && wantsMotion()
 
   if (pages !== shown) {
     const top = shown.at(-1)
     setShown(pages)
     if (top && !isIn(pages, top)) {
-      setLeaving(
-        shown.length > 1 && top.isAnimated && wantsMotion() ? top : undefined,
-      )
+      setLeaving(shown.length > 1 && wantsMotion() ? top : undefined)
     }
   }
 

@@ -48,12 +48,11 @@ export function Root() {
 
 function modalManner(tree: Tree, layer: LayoutNode) {
   if (layer === tree.root) {
-    return {presentation: 'push', isAnimated: false, canSwipe: false} as const
+    return {presentation: 'push', isStill: true, canSwipe: false} as const
   }
   const options = optionsOf(tree, trailInSight(layer))
   return {
     presentation: presentationOf(tree, layer),
-    isAnimated: options.animations?.showModal?.enabled !== false,
     canSwipe: options.modal?.swipeToDismiss !== false,
   }
 }

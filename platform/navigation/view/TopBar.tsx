@@ -33,6 +33,9 @@ export function TopBar({
   const hasBack =
     canLeave && backButton?.visible !== false && !leftButtons?.length
   const mark = markColour(backButton?.color, background?.color)
+  const drawn = (button: TopBarButton) => (
+    <BarButton key={button.id} button={button} screen={screen} colour={mark} />
+  )
 
   return (
     <View
@@ -48,14 +51,7 @@ export function TopBar({
               <View style={[styles.arrow, {borderColor: mark}]} />
             </BarPress>
           )}
-          {leftButtons?.map(button => (
-            <BarButton
-              key={button.id}
-              button={button}
-              screen={screen}
-              colour={mark}
-            />
-          ))}
+          {leftButtons?.map(drawn)}
         </View>
         <View style={[styles.title, !isCentred && styles.wideTitle]}>
           {title?.component ? (
@@ -74,14 +70,7 @@ export function TopBar({
           )}
         </View>
         <View style={[isCentred ? styles.side : styles.start, styles.end]}>
-          {rightButtons?.map(button => (
-            <BarButton
-              key={button.id}
-              button={button}
-              screen={screen}
-              colour={mark}
-            />
-          ))}
+          {rightButtons?.map(drawn)}
         </View>
       </View>
     </View>
@@ -101,18 +90,13 @@ function BarButton({
   if (button.component) {
     return <BarPart part={button.component} type="TopBarButton" />
   }
-  const own = colourOf(button.color) ?? colour
   return (
     <BarPress
-      label={button.accessibilityLabel ?? button.text ?? button.id}
+      label={button.accessibilityLabel ?? button.id}
       testID={button.id}
       onPress={() => pressButton(screen, button.id)}
     >
-      {button.icon ? (
-        <Picture source={button.icon} tint={own} style={styles.icon} />
-      ) : (
-        <Text style={[styles.text, {color: own}]}>{button.text}</Text>
-      )}
+      <Picture source={button.icon} tint={colour} style={styles.icon} />
     </BarPress>
   )
 }

@@ -4,13 +4,14 @@ import type {ReactNode} from 'react'
 export type Page = {
   key: string
   presentation: 'push' | 'modal' | 'fullScreenModal' | 'transparentModal'
-  isAnimated: boolean
+  /** Phones show it without a motion; a browser never moves the first page. */
+  isStill?: boolean
   canSwipe: boolean
   /** It has come to rest. Only phones tell. */
   onAppeared?: () => void
   /** The phone has already taken the page away. */
   onSwiped: () => void
-  onSwipeRefused: () => void
+  onSwipeRefused?: () => void
   content: ReactNode
 }
 
