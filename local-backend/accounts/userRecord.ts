@@ -1,4 +1,4 @@
-import {creditsOf, groupIdsOf} from '../golf/golfWorld'
+import {groupIdsOf} from '../golf/golfWorld'
 import type {World} from '../World'
 import type {Account} from './accountsWorld'
 
@@ -15,7 +15,8 @@ export function userRecord(world: World, account: Account) {
       consent: account.consent,
     },
     groupIds: groupIdsOf(world.golf, account.id),
-    wallets: {credits: {currentBalance: creditsOf(world.golf, account.id)}},
+    // Virtual money exists only inside a contest.
+    wallets: {credits: {currentBalance: 0}},
     details: account.details,
     events: {
       identityVerification: account.verification,

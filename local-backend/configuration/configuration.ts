@@ -4,7 +4,7 @@ import type {Area} from '../Backend'
 import {administratorOf, bearerOf} from '../http/bearer'
 import {originOf, streamUrlOf} from '../http/origin'
 import {notFound} from '../http/Refusal'
-import {listOf, read} from '../http/read'
+import {asksFor, listOf, read} from '../http/read'
 import {componentsFor} from './components'
 import type {ConfigurationChange} from './configurationWorld'
 import {configurationFor, TEXTS_VERSION} from './document'
@@ -67,9 +67,7 @@ export const configuration: Area = (app, backend) => {
     const statuses = listOf(request.query, 'statuses')
     const components = componentsFor(originOf(request))
     return {
-      components: components.filter(
-        ({status}) => statuses.length === 0 || statuses.includes(status),
-      ),
+      components: components.filter(({status}) => asksFor(statuses, status)),
     }
   })
 

@@ -62,8 +62,6 @@ export function configurationFor(
   return merge(document, ...changes)
 }
 
-export type Configuration = ReturnType<typeof configurationFor>
-
 function urlsOf(origin: string) {
   const page = (name: string) => `${origin}/pages/${name}`
   return {

@@ -120,7 +120,7 @@ export const director: Area = (app, backend) => {
     const {results, pauseSeconds, ...settings} = read(Play, body)
     const game = makeGame(backend.now())
     backend.world.elimination = game
-    let at = 0
+    let at = (settings.hostStartSeconds + pauseSeconds / 2) * 1000
     /** Another game, or a reset, ends this one. */
     const then = (afterSeconds: number, act: () => void) => {
       at += afterSeconds * 1000
@@ -129,12 +129,11 @@ export const director: Area = (app, backend) => {
       }, at).unref()
     }
     host.waitingRoom(settings)
-    then(settings.hostStartSeconds + pauseSeconds / 2, () => {})
     for (const result of results) {
       then(0, () => host.flip(settings))
       then(settings.answerSeconds, host.lock)
       then(pauseSeconds / 2, () => host.resolve(result))
-      then(pauseSeconds, () => {})
+      at += pauseSeconds * 1000
     }
     then(0, host.end)
     then(pauseSeconds * 10, host.close)

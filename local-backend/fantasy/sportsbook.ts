@@ -2,7 +2,7 @@ import * as v from 'valibot'
 import type {Area} from '../Backend'
 import {administratorOf} from '../http/bearer'
 import {notFound} from '../http/Refusal'
-import {listOf, read, textOf} from '../http/read'
+import {asksFor, listOf, read, textOf} from '../http/read'
 import {nextId} from './fantasyWorld'
 
 /** Stops the updates of one league or of one player's market. */
@@ -26,7 +26,7 @@ export const sportsbook: Area = (app, backend) => {
       override =>
         override.type === type &&
         (!isLeague || override.league) &&
-        (pairings.length === 0 || pairings.includes(override.pairingId ?? '')),
+        asksFor(pairings, override.pairingId),
     )
   })
 

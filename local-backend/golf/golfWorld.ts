@@ -40,6 +40,3 @@ export function groupIdsOf(golf: GolfWorld, userId: string): string[] {
     ...royales.flatMap(({groupIds}) => groupIds).filter(isRunning),
   ]
 }
-
-/** Virtual money outside any contest, in cents: this game has none. */
-export const creditsOf = (_golf: GolfWorld, _userId: string): number => 0

@@ -1,7 +1,7 @@
 import type {Area, Backend} from '../Backend'
 import {gameRecord, teamRecord} from '../fantasy/season/serverText'
 import {notFound} from '../http/Refusal'
-import {listOf, textOf} from '../http/read'
+import {asksFor, listOf, textOf} from '../http/read'
 import {gameRecord as tournamentRecord} from './contests/records'
 import {golferRecord} from './season/golfers'
 
@@ -18,7 +18,7 @@ function wantedOf<Item extends {_id: string}>(
   return items.filter(
     item =>
       (!wantedLeague || league(item) === wantedLeague) &&
-      (wantedIds.length === 0 || wantedIds.includes(item._id)),
+      asksFor(wantedIds, item._id),
   )
 }
 

@@ -18,13 +18,15 @@ export function pageFrom<Item>(
   }
 }
 
-/** Paging also travels in headers; the app reads it from there. */
-export function sendPaging(
+/** The same, with the paging in the answer's headers: the app reads it from there. */
+export function pageWithHeaders<Item>(
   reply: FastifyReply,
+  all: readonly Item[],
   wanted: {page: number; count: number},
-  {hasMoreResults}: {hasMoreResults: boolean},
-): void {
-  reply.header('pagination-hasmoreresults', String(hasMoreResults))
+): Page<Item> {
+  const page = pageFrom(all, wanted)
+  reply.header('pagination-hasmoreresults', String(page.hasMoreResults))
   reply.header('pagination-page', String(wanted.page))
   reply.header('pagination-count', String(wanted.count))
+  return page
 }

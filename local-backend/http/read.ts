@@ -27,6 +27,10 @@ export function listOf(query: unknown, name: string): string[] {
     .filter(text => text !== '')
 }
 
+/** An empty list asks for everything. */
+export const asksFor = (wanted: string[], ...values: (string | undefined)[]) =>
+  wanted.length === 0 || values.some(value => !!value && wanted.includes(value))
+
 export function textOf(query: unknown, name: string): string | undefined {
   const value = ((query ?? {}) as Record<string, unknown>)[name]
   return typeof value === 'string' && value !== '' ? value : undefined

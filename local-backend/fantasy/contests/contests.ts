@@ -63,21 +63,16 @@ const LINE_TABS = [
   tab('nhl', 'fullGame', 'inactive'),
 ]
 
-function lineQuestions(
-  season: Season,
-  contestId: string,
-  tabs: LeagueTab[],
-): LineQuestion[] {
+function lineQuestions(season: Season, contestId: string): LineQuestion[] {
   const athletes = [...season.athletes.values()]
-  return tabs
-    .filter(({status}) => status === 'active')
-    .flatMap(({league, period}) =>
+  return LINE_TABS.filter(({status}) => status === 'active').flatMap(
+    ({league, period}) =>
       athletes
         .filter(athlete => athlete.league === league)
         .flatMap(athlete =>
           athleteQuestions(season, contestId, period, athlete),
         ),
-    )
+  )
 }
 
 /** Whose points pay more today. */
@@ -181,7 +176,7 @@ export function makeContests(season: Season, now: Date): Map<string, Contest> {
       renderType: 'multiLine',
       scheduled: inHours(3),
       tabs: LINE_TABS,
-      questions: byId(lineQuestions(season, 'contest-pick-em', LINE_TABS)),
+      questions: byId(lineQuestions(season, 'contest-pick-em')),
       minLegs: {default: 2, flex: 3},
       maxLegs: {default: 6, flex: 6},
     },
@@ -193,7 +188,7 @@ export function makeContests(season: Season, now: Date): Map<string, Contest> {
       renderType: 'wheels',
       scheduled: inHours(3),
       tabs: LINE_TABS,
-      questions: byId(lineQuestions(season, 'contest-rondel', LINE_TABS)),
+      questions: byId(lineQuestions(season, 'contest-rondel')),
       minLegs: {default: 2, wheels: 2},
       maxLegs: {default: 2, wheels: 2},
     },

@@ -11,7 +11,7 @@ import {
 import type {Contest} from './contests'
 import {
   gameFilters,
-  groupBy,
+  groupsOf,
   lineQuestionsOf,
   searchTerms,
   tabTitle,
@@ -111,7 +111,7 @@ export function evergreenRecord(
             tabTitle: tabTitle(tab),
             icon: leagueIcon(tab.league),
             gameFilters: gameFilters(own),
-            sections: groupBy(own, ({athlete}) => athlete.id).flatMap(
+            sections: groupsOf(own, ({athlete}) => athlete.id).flatMap(
               playerSection,
             ),
           }

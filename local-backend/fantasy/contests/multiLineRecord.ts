@@ -1,3 +1,4 @@
+import groupBy from 'lodash/groupBy'
 import type {Athlete, Game} from '../season/season'
 import {
   compact,
@@ -57,7 +58,7 @@ function playerGroup(questions: LineQuestion[], isWheel: boolean) {
   const [first] = questions
   if (!first) throw new Error('A group needs a question')
   const {athlete, game, period, promotion, lockTime} = first
-  const hides = promotion?.isActive
+  const isPromo = !!promotion?.isActive
   return {
     qgI: first.groupId,
     gameId: game.id,
@@ -68,8 +69,8 @@ function playerGroup(questions: LineQuestion[], isWheel: boolean) {
     numQuestions: questions.length,
     searchTerms: searchTerms(athlete),
     promoData: {
-      isPromo: !!hides,
-      ...(hides && {type: promotion.type, lockTime: lockTime.toISOString()}),
+      isPromo,
+      ...(isPromo && {type: promotion.type, lockTime: lockTime.toISOString()}),
     },
     playerImage: playerImage(athlete),
     title: compact(playerName(athlete)),
@@ -79,21 +80,15 @@ function playerGroup(questions: LineQuestion[], isWheel: boolean) {
   }
 }
 
-export const groupBy = <Item>(items: Item[], keyOf: (item: Item) => string) => {
-  const groups = new Map<string, Item[]>()
-  for (const item of items) {
-    const key = keyOf(item)
-    groups.set(key, [...(groups.get(key) ?? []), item])
-  }
-  return [...groups.values()]
-}
+export const groupsOf = <Item>(items: Item[], keyOf: (item: Item) => string) =>
+  Object.values(groupBy(items, keyOf))
 
 /** A promotion stands by itself, before everything else. */
 function sortedGroups(questions: LineQuestion[]): LineQuestion[][] {
   const isPromoted = ({promotion}: LineQuestion) => !!promotion?.isActive
   return [
-    ...groupBy(questions.filter(isPromoted), ({id}) => id),
-    ...groupBy(
+    ...groupsOf(questions.filter(isPromoted), ({id}) => id),
+    ...groupsOf(
       questions.filter(question => !isPromoted(question)),
       ({athlete}) => athlete.id,
     ),
@@ -108,7 +103,7 @@ export const tabTitle = ({league, period}: LeagueTab) =>
 export function gameFilters(
   questions: {game: Game; groupId: string; lockTime: Date}[],
 ) {
-  return groupBy(questions, ({game}) => game.id).flatMap(ofGame => {
+  return groupsOf(questions, ({game}) => game.id).flatMap(ofGame => {
     const [first] = ofGame
     if (!first) return []
     return {

@@ -1,7 +1,9 @@
+import type {Team} from '../season/season'
 import {
   gameInfo,
   gameRecord,
   gameTitle,
+  picture,
   playerImage,
   playerName,
   statKey,
@@ -15,9 +17,6 @@ import type {
   ScoreQuestion,
   SquadQuestion,
 } from './questions'
-
-const grouping = (identifier: string) =>
-  identifier ? {identifier, type: 'gameAndTimeFilter'} : null
 
 const lockBehavior = ({lockTime}: Question) => ({
   type: 'lockWithGrouping',
@@ -141,20 +140,24 @@ export function squadQuestionRecord(question: SquadQuestion) {
       playerName: athlete.lastName,
     }),
     choice: {_id: question.choiceId},
-    questionGrouping: grouping(question.groupId),
+    questionGrouping: {
+      identifier: question.groupId,
+      type: 'gameAndTimeFilter',
+    },
     lockBehavior: lockBehavior(question),
     sportsbookData: {pairingId: `pairing-${question.id}`},
   }
 }
 
+export const teamOf = (team: Team | undefined) =>
+  team && {
+    _id: team.id,
+    name: team.name,
+    image: picture(`/kits/${team.id}.svg`),
+  }
+
 export function scoreQuestionRecord(question: ScoreQuestion) {
   const {id, league, game, range} = question
-  const team = (side: typeof game.home) =>
-    side && {
-      _id: side.id,
-      name: side.name,
-      image: {type: 'image', path: `/kits/${side.id}.svg`, source: 'media'},
-    }
   const scheduled = game.scheduled.toISOString()
   return {
     __typename: 'GameScoreQuestionType',
@@ -165,8 +168,8 @@ export function scoreQuestionRecord(question: ScoreQuestion) {
     game: {
       league,
       scheduled,
-      homeTeam: team(game.home),
-      awayTeam: team(game.away),
+      homeTeam: teamOf(game.home),
+      awayTeam: teamOf(game.away),
     },
   }
 }

@@ -70,7 +70,7 @@ export type PromptQuestion = Common & {
   summaryTitle: string
   trackingTitle: string
   /** Either one of these is picked, or a number in the range is typed. */
-  choices?: {id: string; title: string; subtitle?: string; summary: string}[]
+  choices?: {id: string; title: string; summary: string}[]
   range?: Range
   points: number
   result?: {choiceId?: string; choiceValue?: string}

@@ -2,7 +2,7 @@ import type {Contest} from '../contests/contests'
 import {type Pick, prizesFor, thresholdsFor} from '../contests/prizes'
 import {choicesOf, type Question} from '../contests/questions'
 import {boostOf} from '../contests/wheel'
-import {type Entry, highestPayout, type Result} from './entry'
+import {type Entry, freeEntry, highestPayout, type Result} from './entry'
 
 const HOUR = 60 * 60 * 1000
 
@@ -13,10 +13,9 @@ function picksFrom(contest: Contest, first: number, legs: number): Pick[] {
   )
   return Array.from({length: legs}, (_, leg) => {
     const question = questions[(first + leg * 9) % questions.length]
-    const primary = question?.kind === 'line' ? question.primaryLine : 0
     const choices =
       question?.kind === 'line'
-        ? (question.lines[primary]?.choices ?? [])
+        ? (question.lines[question.primaryLine]?.choices ?? [])
         : question
           ? choicesOf(question)
           : []
@@ -86,33 +85,6 @@ function answerTo(question: Question, turn: number): Record<string, unknown> {
     : {choiceValue: String(turn + 3)}
 }
 
-const freeEntry = (
-  contest: Contest,
-  now: Date,
-  userId: string,
-  turn: number,
-): Entry => ({
-  id: `entry-earlier-${contest._id}-${userId}`,
-  userId,
-  contest,
-  status: 'upcoming',
-  createdAt: new Date(now.getTime() - (turn + 1) * HOUR),
-  fee: 0,
-  prizeType: 'default',
-  picks: [],
-  results: {},
-  answers: Object.fromEntries(
-    [...contest.questions.values()].map((question, index) => [
-      question.id,
-      answerTo(question, turn + index),
-    ]),
-  ),
-  prizes: {},
-  thresholds: [],
-  result: 'none',
-  winnings: 0,
-})
-
 const PICK_EM = 'contest-pick-em'
 const RONDEL = 'contest-rondel'
 const CORVANA = 'contest-corvana'
@@ -153,19 +125,27 @@ export function makeEntries(
   const free = ['contest-score-six', 'contest-sunday-five'].flatMap(id => {
     const contest = contests.get(id)
     if (!contest) return []
-    return Array.from({length: 9}, (_, index) =>
-      freeEntry(contest, now, `ace-${index + 1}`, index),
+    const questions = [...contest.questions.values()]
+    return Array.from({length: 9}, (_, turn) =>
+      freeEntry({
+        id: `entry-earlier-${id}-ace-${turn + 1}`,
+        userId: `ace-${turn + 1}`,
+        contest,
+        createdAt: new Date(now.getTime() - (turn + 1) * HOUR),
+        answers: Object.fromEntries(
+          questions.map((question, index) => [
+            question.id,
+            answerTo(question, turn + index),
+          ]),
+        ),
+      }),
     )
   })
   const all = [...OWN.map(entry => ({...entry, userId: 'player-1'})), ...others]
-  const paid = new Map(
-    all.map((earlier, index) => {
-      const contest = contests.get(earlier.contest)
-      if (!contest) throw new Error(`No contest ${earlier.contest}`)
-      const entry = entryOf(contest, now, index, earlier)
-      return [entry.id, entry]
-    }),
-  )
-  for (const entry of free) paid.set(entry.id, entry)
-  return paid
+  const paid = all.map((earlier, index) => {
+    const contest = contests.get(earlier.contest)
+    if (!contest) throw new Error(`No contest ${earlier.contest}`)
+    return entryOf(contest, now, index, earlier)
+  })
+  return new Map([...paid, ...free].map(entry => [entry.id, entry]))
 }

@@ -13,7 +13,7 @@ import {
 import {boostOf, DRAWS} from '../contests/wheel'
 import {bookLater, nextId} from '../fantasyWorld'
 import {balanceOf, book, giveBack, pay, type Wallet} from '../wallet/wallet'
-import type {Entry} from './entry'
+import {type Entry, freeEntry} from './entry'
 
 const refuse = (number: number, message: string) =>
   new Refusal(400, `contest.${number}`, message)
@@ -195,22 +195,13 @@ export function enterFree(
   )
   if (earlier) throw refuse(15, 'One entry a player')
   checkAnswers(contest, answers)
-  const entry: Entry = {
+  const entry = freeEntry({
     id: nextId(fantasy, 'entry'),
     userId: player.id,
     contest,
-    status: 'upcoming',
     createdAt: backend.now(),
-    fee: 0,
-    prizeType: 'default',
-    picks: [],
-    results: {},
     answers,
-    prizes: {},
-    thresholds: [],
-    result: 'none',
-    winnings: 0,
-  }
+  })
   fantasy.entries.set(entry.id, entry)
   return entry
 }

@@ -39,6 +39,26 @@ export type Entry = {
   winnings: number
 }
 
+/** Nothing is staked and nothing picked: all that counts are the answers. */
+export const freeEntry = (given: {
+  id: string
+  userId: string
+  contest: Contest
+  createdAt: Date
+  answers: Answers
+}): Entry => ({
+  ...given,
+  status: 'upcoming',
+  fee: 0,
+  prizeType: 'default',
+  picks: [],
+  results: {},
+  prizes: {},
+  thresholds: [],
+  result: 'none',
+  winnings: 0,
+})
+
 /** What the entry pays when everything is right, in cents. */
 export function highestPayout(entry: Entry): number {
   return Math.round(entry.fee * highestEntryMultiplier(entry))

@@ -2,7 +2,7 @@ import type {FastifyRequest} from 'fastify'
 import * as v from 'valibot'
 import type {Area} from '../../Backend'
 import {administratorOf, bearerOf, playerOf} from '../../http/bearer'
-import {pageFrom, sendPaging} from '../../http/paging'
+import {pageWithHeaders} from '../../http/paging'
 import {notFound, Refusal} from '../../http/Refusal'
 import {listOf, pageOf, read} from '../../http/read'
 import {contestOf} from '../contests/contestOf'
@@ -140,12 +140,10 @@ export const entryRoutes: Area = (app, backend) => {
       checkReader(request)
       const {query, params} = request
       const types = listOf(query, 'entryTypes')
-      const wanted = pageOf(query, 25)
       const over = entriesOf(params.userId).filter(
         entry => isOver(entry) && types.includes(entry.contest.type),
       )
-      const page = pageFrom(over, wanted)
-      sendPaging(reply, wanted, page)
+      const page = pageWithHeaders(reply, over, pageOf(query, 25))
       return {
         entries: page.items.map(record),
         _metaData: {

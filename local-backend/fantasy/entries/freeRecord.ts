@@ -1,14 +1,8 @@
 import type {World} from '../../World'
+import {teamOf} from '../contests/questionRecords'
 import {text} from '../season/serverText'
 import type {Entry} from './entry'
 import {pointsFor, scoreRecord, standingsOf} from './standings'
-
-const teamOf = (team: {id: string; name: string} | undefined) =>
-  team && {
-    _id: team.id,
-    name: team.name,
-    image: {type: 'image', path: `/kits/${team.id}.svg`, source: 'media'},
-  }
 
 export function freeHeader(world: World, entry: Entry) {
   const {contest, result, winnings, status} = entry
@@ -78,6 +72,9 @@ export function freeSelections({contest, answers, results}: Entry) {
         choices?.find(choice => choice.id === answer?.choiceId)?.title ??
         String(answer?.choiceValue ?? '')
       const isCorrect = !!result && titleOf(result) === titleOf(selection)
+      const scoring = text('multiSport.tracking.points', {
+        points: isCorrect ? points : 0,
+      })
       return {
         questionId: id,
         selection,
@@ -88,12 +85,8 @@ export function freeSelections({contest, answers, results}: Entry) {
         correctChoiceTitle: text('multiSport.tracking.finalAnswer', {
           answer: titleOf(result),
         }),
-        points: text('multiSport.tracking.points', {
-          points: isCorrect ? points : 0,
-        }),
-        scoring: text('multiSport.tracking.points', {
-          points: isCorrect ? points : 0,
-        }),
+        points: scoring,
+        scoring,
       }
     }),
   }

@@ -93,14 +93,10 @@ function reached({question, choice}: Pick, result: Result): number {
   if (question.result !== undefined) return question.result
   const line = question.lines.find(({choices}) => choices.includes(choice))
   const value = line?.value ?? 0
+  if (result === 'live') return Math.floor(value * 0.6)
+  if (result !== 'win' && result !== 'lose') return 0
   const isOver = (result === 'win') === (choice.type === 'over')
-  return {
-    none: 0,
-    live: Math.floor(value * 0.6),
-    win: isOver ? Math.ceil(value + 1) : Math.max(0, Math.floor(value - 1)),
-    lose: isOver ? Math.ceil(value + 1) : Math.max(0, Math.floor(value - 1)),
-    canceled: 0,
-  }[result]
+  return isOver ? Math.ceil(value + 1) : Math.max(0, Math.floor(value - 1))
 }
 
 /** The bar that fills up as the squad scores. */

@@ -11,7 +11,7 @@ import {WholeCents} from './amounts'
 import {book, type Transaction, type Wallet} from './wallet'
 
 export const DEPOSIT_LIMIT = {min: 1000, max: 250_000}
-const CARDS_LIMIT = 5
+export const CARDS_LIMIT = 5
 
 const CODES = {verify: 'payments.32', locate: 'payments.34'}
 

@@ -1,11 +1,12 @@
 import * as v from 'valibot'
 import type {Area} from '../../Backend'
+import type {GraphQLRequest} from '../../graphql/operations'
 import {bearerOf, ownerOf, playerOf} from '../../http/bearer'
 import {pageFrom} from '../../http/paging'
 import {Refusal} from '../../http/Refusal'
 import {pageOf, read} from '../../http/read'
 import {walletOf} from '../player'
-import {DEPOSIT_LIMIT} from './deposits'
+import {CARDS_LIMIT, DEPOSIT_LIMIT} from './deposits'
 import {balanceOf} from './wallet'
 
 const Funds = v.object({
@@ -37,13 +38,7 @@ export const walletRoutes: Area = (app, backend) => {
   })
 
   /** Only administrators see the wallet of another player. */
-  const own = ({
-    request,
-    variables,
-  }: {
-    request: Parameters<typeof playerOf>[1]
-    variables: Record<string, unknown>
-  }) => {
+  const own = ({request, variables}: GraphQLRequest) => {
     const {id, roles} = playerOf(backend, request)
     const asked = String(variables.userId || id)
     if (asked !== id && !roles.includes('admin')) {
@@ -86,7 +81,7 @@ export const walletRoutes: Area = (app, backend) => {
         depositConfig: {
           defaultDepositAmounts: [2500, 5000, 10_000],
           depositLimit: DEPOSIT_LIMIT,
-          userWalletCardsLimit: 5,
+          userWalletCardsLimit: CARDS_LIMIT,
           depositMethodDisplay: {
             paysafe: shown(4, true),
             paypal: shown(3),

@@ -1,3 +1,4 @@
+import type {FastifyRequest} from 'fastify'
 import * as v from 'valibot'
 import type {Area} from '../../Backend'
 import {playerOf} from '../../http/bearer'
@@ -41,7 +42,7 @@ const NAMES: Record<Withdrawal['method'], string> = {
 type ById = {Params: {id: string}}
 
 export const withdrawals: Area = (app, backend) => {
-  const own = (request: Parameters<typeof playerOf>[1]) => {
+  const own = (request: FastifyRequest) => {
     const player = playerOf(backend, request)
     const {id} = request.params as {id: string}
     const withdrawal = backend.world.fantasy.withdrawals.get(id)

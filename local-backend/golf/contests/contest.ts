@@ -50,7 +50,8 @@ export function bettingState(contest: Contest) {
 
 const CUT = {afterRounds: 2, places: 16}
 
-const sum = (scores: number[]) => scores.reduce((all, one) => all + one, 0)
+export const sum = (scores: number[]) =>
+  scores.reduce((all, one) => all + one, 0)
 
 /** Nothing for who didn't play the round; all rounds when none is named. */
 export function scoreOf(

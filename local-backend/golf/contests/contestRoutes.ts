@@ -1,7 +1,7 @@
 import type {FastifyRequest} from 'fastify'
 import type {Area, Backend} from '../../Backend'
 import {notFound} from '../../http/Refusal'
-import {listOf} from '../../http/read'
+import {asksFor, listOf} from '../../http/read'
 import {addGolfOperations, textIn, textsIn} from '../graphql/golfOperations'
 import {trifectaRecord} from '../home/trifecta'
 import {entriesCountByGroup} from '../wagers/entries'
@@ -21,18 +21,15 @@ export function contestWith(backend: Backend, id: unknown): Contest {
 export const contestOf = (backend: Backend, request: FastifyRequest) =>
   contestWith(backend, (request.params as {contestId?: string}).contestId)
 
-const isWanted = (wanted: string[], values: string[]) =>
-  wanted.length === 0 || values.some(value => wanted.includes(value))
-
 type Wanted = {ids?: string[]; statuses?: string[]; labels?: string[]}
 
 const fits = (
   {_id, status, labels}: {_id: string; status: string; labels: string[]},
   wanted: Wanted,
 ) =>
-  isWanted(wanted.ids ?? [], [_id]) &&
-  isWanted(wanted.statuses ?? [], [status]) &&
-  isWanted(wanted.labels ?? [], labels)
+  asksFor(wanted.ids ?? [], _id) &&
+  asksFor(wanted.statuses ?? [], status) &&
+  asksFor(wanted.labels ?? [], ...labels)
 
 function contestsFor(backend: Backend, wanted: Wanted) {
   const {golf} = backend.world
@@ -134,7 +131,7 @@ export const contestRoutes: Area = (app, backend) => {
     const wanted = listOf(request.query, 'choiceIds')
     const questions = questionsFor(backend, contestOf(backend, request), {})
     const choices = questions.flatMap(question => question.choices)
-    return {choices: choices.filter(({_id}) => isWanted(wanted, [_id]))}
+    return {choices: choices.filter(({_id}) => asksFor(wanted, _id))}
   })
 
   const questionAnswer = async (request: FastifyRequest) => {

@@ -1,11 +1,9 @@
 import {ROUNDS} from '../season/tournaments'
-import type {Contest, Pass} from './contest'
+import {type Contest, type Pass, sum} from './contest'
 import {gameRecord} from './records'
 
 const HOLES = 18
 const MINUTE = 60 * 1000
-
-const sum = (scores: number[]) => scores.reduce((all, one) => all + one, 0)
 
 /** What the tournament showed when the pass was made: nothing later. */
 function rowsAt(contest: Contest, {roundsDone, holes}: Pass) {

@@ -1,4 +1,5 @@
 import {escaped} from '../../http/escaped'
+import {svg} from '../../media/drawings'
 
 export type Poster = {
   title: string
@@ -6,9 +7,6 @@ export type Poster = {
   ground: readonly [string, string]
   size: readonly [number, number]
 }
-
-const svg = (width: number, height: number, content: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`
 
 /** A name as large as the picture allows, and a line below. */
 export function poster({

@@ -2,7 +2,7 @@ import type {FastifyRequest} from 'fastify'
 import type {Area, Backend} from '../../Backend'
 import {ownerOf, visitorOf} from '../../http/bearer'
 import {notFound} from '../../http/Refusal'
-import {listOf} from '../../http/read'
+import {asksFor, listOf} from '../../http/read'
 import {groupIdsOf} from '../golfWorld'
 import {addGolfOperations, textIn, textsIn} from '../graphql/golfOperations'
 import type {Group} from './group'
@@ -19,14 +19,9 @@ import {seasonOf} from './season'
 function matchupsOf({world}: Backend, group: Group, contestIds: string[] = []) {
   if (group.type !== 'matchup' || group.status === 'registration') return []
   return seasonOf(world.golf, group)
-    .weeks.filter(
-      ({contest}) => contestIds.length === 0 || contestIds.includes(contest.id),
-    )
+    .weeks.filter(({contest}) => asksFor(contestIds, contest.id))
     .flatMap(week => matchupRecords(world, group, week))
 }
-
-const fits = (wanted: string[], value: string | undefined) =>
-  wanted.length === 0 || (!!value && wanted.includes(value))
 
 function addGroupOperations(backend: Backend): void {
   const groupsWith = (ids: string[]) =>
@@ -84,11 +79,11 @@ export const groupRoutes: Area = (app, backend) => {
       groups: all()
         .filter(
           ({id, type, status, royale}) =>
-            (isOwn ? own.includes(id) : fits(ids, id)) &&
-            fits(listOf(query, 'types'), type) &&
-            fits(listOf(query, 'statuses'), status) &&
+            (isOwn ? own.includes(id) : asksFor(ids, id)) &&
+            asksFor(listOf(query, 'types'), type) &&
+            asksFor(listOf(query, 'statuses'), status) &&
             // Only royales belong to a contest.
-            fits(contestIds, royale?.contestId),
+            asksFor(contestIds, royale?.contestId),
         )
         .map(groupRecord),
     }
@@ -114,7 +109,7 @@ export const groupRoutes: Area = (app, backend) => {
     const statuses = listOf(query, 'groupStatuses')
     return memberships(
       all().filter(
-        ({id, status}) => ids.includes(id) && fits(statuses, status),
+        ({id, status}) => ids.includes(id) && asksFor(statuses, status),
       ),
     )
   })
@@ -123,7 +118,7 @@ export const groupRoutes: Area = (app, backend) => {
     const {id} = ownerOf(backend, request)
     const statuses = listOf(request.query, 'groupStatuses')
     return memberships(
-      all().filter(({status}) => fits(statuses, status)),
+      all().filter(({status}) => asksFor(statuses, status)),
       id,
     )
   })

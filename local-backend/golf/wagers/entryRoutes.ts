@@ -3,7 +3,7 @@ import * as v from 'valibot'
 import type {Area, Backend} from '../../Backend'
 import {ownerOf, playerOf} from '../../http/bearer'
 import {notFound, Refusal} from '../../http/Refusal'
-import {listOf, read, textOf} from '../../http/read'
+import {asksFor, listOf, read, textOf} from '../../http/read'
 import {contestOf, contestWith, GOLF} from '../contests/contestRoutes'
 import {addGolfOperations, textsIn} from '../graphql/golfOperations'
 import {tellEntriesCount} from '../live'
@@ -153,19 +153,15 @@ export const entryRoutes: Area = (app, backend) => {
   app.get('/api/v1/contests/entries/users/:userId', async request => {
     const {id} = ownerOf(backend, request)
     const {query} = request
-    const fits = (name: string, value: string) => {
-      const wanted = listOf(query, name)
-      return wanted.length === 0 || wanted.includes(value)
-    }
     return {
       entries: [...backend.world.golf.entries.values()]
         .filter(({userId}) => userId === id)
         .map(record)
         .filter(
           ({contestId, type, status}) =>
-            fits('contestIds', contestId) &&
-            fits('entryTypes', type) &&
-            fits('statuses', status),
+            asksFor(listOf(query, 'contestIds'), contestId) &&
+            asksFor(listOf(query, 'entryTypes'), type) &&
+            asksFor(listOf(query, 'statuses'), status),
         ),
     }
   })

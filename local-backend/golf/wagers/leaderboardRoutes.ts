@@ -1,7 +1,8 @@
 import type {FastifyRequest} from 'fastify'
 import {publicProfile} from '../../accounts/userRecord'
 import type {Area} from '../../Backend'
-import {pageFrom, sendPaging} from '../../http/paging'
+import {pageWithHeaders} from '../../http/paging'
+import {pageOf} from '../../http/read'
 import {contestOf, GOLF} from '../contests/contestRoutes'
 import {type Ranked, rankingOf} from './entries'
 
@@ -35,13 +36,8 @@ export const leaderboardRoutes: Area = (app, backend) => {
     `/api/v4${ofGroup}/page/:page/count/:count/trackingData/0/leaderboard.json`,
     GOLF,
     async (request, reply) => {
-      const {page, count} = request.params as Params
-      const wanted = {
-        page: Math.max(1, Number(page) || 1),
-        count: Math.max(1, Number(count) || 25),
-      }
-      const {items, ...paging} = pageFrom(rankingFor(request), wanted)
-      sendPaging(reply, wanted, paging)
+      const wanted = pageOf(request.params, 25)
+      const {items} = pageWithHeaders(reply, rankingFor(request), wanted)
       return {leaderboard: {users: items.map(row)}}
     },
   )

@@ -1,7 +1,8 @@
 import type {FastifyReply, FastifyRequest} from 'fastify'
 import groupBy from 'lodash/groupBy'
 import type {Area} from '../../Backend'
-import {type Page, pageFrom, sendPaging} from '../../http/paging'
+import {pageWithHeaders} from '../../http/paging'
+import {pageOf} from '../../http/read'
 import {contestOf, GOLF} from '../contests/contestRoutes'
 import {entriesIn} from './entries'
 import {type Entry, type Wager, wagerScore} from './entry'
@@ -53,20 +54,11 @@ export const wagerRoutes: Area = (app, backend) => {
       wagerRecord(contestOf(backend, request), entry, wager, pass),
     )
 
-  function pageOf<Item>(
-    request: FastifyRequest,
+  const wantedPage = <Item>(
+    {params}: FastifyRequest,
     reply: FastifyReply,
     all: Item[],
-  ): Page<Item> {
-    const {page, count} = request.params as Params
-    const wanted = {
-      page: Math.max(1, Number(page) || 1),
-      count: Math.max(1, Number(count) || 10),
-    }
-    const result = pageFrom(all, wanted)
-    sendPaging(reply, wanted, result)
-    return result
-  }
+  ) => pageWithHeaders(reply, all, pageOf(params, 10))
 
   const resultOf = (request: FastifyRequest, {wager}: Placed, pass?: number) =>
     wagerScore(contestOf(backend, request), wager, pass).wagerResult
@@ -74,7 +66,7 @@ export const wagerRoutes: Area = (app, backend) => {
   app.get(`${base}/entries/:entryId/${paged}`, GOLF, async (request, reply) => {
     const {entryId} = request.params as Params
     const own = placedIn(request).filter(({entry}) => entry.id === entryId)
-    const {items} = pageOf(request, reply, own)
+    const {items} = wantedPage(request, reply, own)
     return {wagers: recordsOf(request, items)}
   })
 
@@ -86,7 +78,7 @@ export const wagerRoutes: Area = (app, backend) => {
         const byQuestion = Object.entries(
           groupBy(placedBefore(request), ({wager}) => wager.questionId),
         )
-        const {items} = pageOf(request, reply, byQuestion)
+        const {items} = wantedPage(request, reply, byQuestion)
         return {
           wagerGroupings: items.map(([questionId, placed]) => ({
             questionId,
@@ -111,7 +103,7 @@ export const wagerRoutes: Area = (app, backend) => {
         const placed = placedBefore(request).filter(
           ({wager}) => wager.questionId === questionId,
         )
-        const {items} = pageOf(request, reply, placed)
+        const {items} = wantedPage(request, reply, placed)
         return {wagers: recordsOf(request, items, passOf(request))}
       },
     )
@@ -140,7 +132,7 @@ export const wagerRoutes: Area = (app, backend) => {
       const done = placedIn(request).filter(placed =>
         resultOf(request, placed, pass),
       )
-      const {items} = pageOf(request, reply, done)
+      const {items} = wantedPage(request, reply, done)
       return {wagers: recordsOf(request, items, pass)}
     },
   )
