@@ -140,10 +140,10 @@ export function squadQuestionRecord(question: SquadQuestion) {
       playerName: athlete.lastName,
     }),
     choice: {_id: question.choiceId},
-    questionGrouping: {
-      identifier: question.groupId,
-      type: 'gameAndTimeFilter',
-    },
+    // Some stand alone.
+    questionGrouping: question.groupId
+      ? {identifier: question.groupId, type: 'gameAndTimeFilter'}
+      : null,
     lockBehavior: lockBehavior(question),
     sportsbookData: {pairingId: `pairing-${question.id}`},
   }
