@@ -9,6 +9,7 @@ import {useLoadAppData} from '@dfs/useCases/startUp/useLoadAppData'
 import {useDepositCallToAction} from '@dfs/useCases/wallet/useDepositCallToAction'
 import {useTrailing} from '@platform/async/useTrailing'
 import {Navigation} from '@platform/navigation'
+import {useMissingPlayer} from './useMissingPlayer'
 
 const RELOAD_AFTER = 1000
 
@@ -28,4 +29,5 @@ export function useSectionServices(): void {
   const {loadAppData} = useLoadAppData()
   useNetInfo({dismissOverlay: Navigation.dismissOverlay})
   useCatchUp(useTrailing(RELOAD_AFTER, loadAppData))
+  useMissingPlayer()
 }
