@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
-import {expect, logIn, press, test} from './journey'
+import {expect, logIn, press, test, type} from './journey'
 
 // A question for the place that nobody answers takes its time.
 const place = {
@@ -77,13 +77,13 @@ test('a new player signs up with Google, and comes back with it', async ({
   await press(page, 'GOOGLE')
 
   const name = page.getByLabel('Select Username')
-  await name.fill('no good')
+  await type(name, 'no good')
   await expect(page.getByText('Please enter a valid username')).toBeVisible()
-  await name.fill('BirdieHunter')
+  await type(name, 'BirdieHunter')
   await press(page, 'SIGN UP')
   await expect(page.getByText('Invalid Username')).toBeVisible()
   await press(page, 'OK')
-  await name.fill('GreenReader')
+  await type(name, 'GreenReader')
   await page.context().setOffline(true)
   await press(page, 'SIGN UP')
   await expect(page.getByText('There was an issue connecting')).toBeVisible()
@@ -124,7 +124,7 @@ test('an iPhone offers Apple, and thinking better of it is no dead end', async (
   await expect(page.getByText('Facebook Signup Failed')).toBeVisible()
   await press(page, 'OK')
   await press(page, 'SIGN UP WITH APPLE')
-  await page.getByLabel('Select Username').fill('CoreShot')
+  await type(page.getByLabel('Select Username'), 'CoreShot')
   await press(page, 'SIGN UP')
   await expect(page.getByLabel('Select Username')).toBeHidden()
 
@@ -155,7 +155,7 @@ test('invited into a league that is full, a player may start over without it', a
   await acceptTerms(page, 'ENTER')
   await press(page, 'GOOGLE')
   const name = page.getByLabel('Select Username')
-  await name.fill('LateComer')
+  await type(name, 'LateComer')
   await press(page, 'SIGN UP')
   await expect(page.getByText('This League is full.')).toBeVisible()
   await press(page, 'OK')
@@ -163,7 +163,7 @@ test('invited into a league that is full, a player may start over without it', a
   await acceptTerms(page, 'SIGN UP')
   await press(page, 'GOOGLE')
   await expect(name).toHaveValue('')
-  await name.fill('LateComer')
+  await type(name, 'LateComer')
   await press(page, 'SIGN UP')
   await expect(name).toBeHidden()
 })
@@ -185,8 +185,8 @@ test('a slow sign-in that the player has left doesn’t replace the next one', a
   await page.getByText('Already have a').click()
   await press(page, 'EMAIL')
   const email = page.getByLabel('Enter Email')
-  await email.fill('player@pelto.test')
-  await page.getByLabel('Password', {exact: true}).fill('Birdie123!')
+  await type(email, 'player@pelto.test')
+  await type(page.getByLabel('Password', {exact: true}), 'Birdie123!')
   const path = '/api/v1/sessions'
   backend.backend.faults.add({path, times: 1, delay: 2000})
   const isSent = page.waitForRequest(sent => sent.url().endsWith(path))
@@ -196,7 +196,7 @@ test('a slow sign-in that the player has left doesn’t replace the next one', a
   await page.goBack()
 
   await press(page, 'EMAIL')
-  await email.fill('ace1@pelto.test')
+  await type(email, 'ace1@pelto.test')
   await press(page, 'CONTINUE')
   await expect(email).toBeHidden()
   await first

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
 import {fantasyOf, newEntries, openFantasy} from './fantasy'
-import {expect, press, takeAMoment, test} from './journey'
+import {expect, press, takeAMoment, test, type} from './journey'
 
 const play = (page: Page, name: string) =>
   page.request.post('/control/scenario', {data: {name}})
@@ -119,7 +119,7 @@ test('prompts are answered, kept from a hasty way back, and changed', async ({
   await expect(page.getByText('Must be less than 600')).toBeVisible()
   await expect(yards).toHaveValue('212')
   await yards.blur()
-  await page.getByLabel(/strikeouts/).fill('7')
+  await type(page.getByLabel(/strikeouts/), '7')
   await page.getByLabel(/strikeouts/).blur()
   await takeAMoment(page)
   await page.getByRole('radio', {name: 'No'}).click()

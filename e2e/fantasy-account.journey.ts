@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test'
 import {walletOf} from '../local-backend/fantasy/player'
 import type {RunningBackend} from '../local-backend/server'
 import {fantasyOf, openFantasy} from './fantasy'
-import {expect, press, test} from './journey'
+import {expect, press, test, type} from './journey'
 
 const accountsOf = ({backend}: RunningBackend) => backend.world.accounts
 
@@ -30,7 +30,7 @@ async function loseSession(page: Page, backend: RunningBackend) {
     code: 'core.11',
     times: 1,
   })
-  await field(page, 'YOUR USERNAME').fill('Another')
+  await type(field(page, 'YOUR USERNAME'), 'Another')
   await press(page, 'SAVE & CLOSE')
   await expect(page.getByRole('alert')).toBeVisible()
   await page.getByRole('button', {name: 'Close', exact: true}).first().click()
@@ -45,7 +45,7 @@ async function expectPlayer(page: Page, username: string) {
 }
 
 async function requestCode(page: Page, number: string, button: string) {
-  await field(page, 'YOUR PHONE NUMBER').fill(number)
+  await type(field(page, 'YOUR PHONE NUMBER'), number)
   await press(page, button)
   await expect(page.getByText('Re-send verification code')).toBeVisible()
 }
@@ -59,15 +59,15 @@ test('a new player signs up by phone, without an address', async ({
   await requestCode(page, '4125550177', 'SIGN UP')
   await page.getByRole('checkbox', {name: /occasional promos/}).click()
   const sent = accountsOf(backend).phoneCodes.get('4125550177')
-  await field(page, 'CODE').fill(sent?.code ?? '')
+  await type(field(page, 'CODE'), sent?.code ?? '')
 
   const name = field(page, 'YOUR USERNAME')
-  await name.fill('BirdieHunter')
+  await type(name, 'BirdieHunter')
   await press(page, 'Continue')
   await expect(page.getByText('This username already exists.')).toBeVisible()
-  await name.fill('PhoneBirdie')
+  await type(name, 'PhoneBirdie')
   await press(page, 'Continue')
-  await field(page, 'Your Email').fill('player@pelto.test')
+  await type(field(page, 'Your Email'), 'player@pelto.test')
   await press(page, 'START PLAYING')
   await expect(page.getByText('Email already exists')).toBeVisible()
   await press(page, 'Cancel')
@@ -93,15 +93,15 @@ test('a new player signs up by e-mail and sees the lobby', async ({
   await loseSession(page, backend)
   await press(page, 'SIGN UP')
   await page.getByRole('tab', {name: 'EMAIL ADDRESS'}).click()
-  await field(page, 'YOUR EMAIL').fill('new@pelto')
+  await type(field(page, 'YOUR EMAIL'), 'new@pelto')
   await expect(page.getByTestId('onboarding.emailError')).toBeVisible()
-  await field(page, 'YOUR EMAIL').fill('new@pelto.test')
-  await field(page, 'CHOOSE A PASSWORD').fill('birdie1')
+  await type(field(page, 'YOUR EMAIL'), 'new@pelto.test')
+  await type(field(page, 'CHOOSE A PASSWORD'), 'birdie1')
   await page.getByTestId('onboarding.signUp.signUpButton').click()
 
   await press(page, 'Generate Username')
   await expect(field(page, 'YOUR USERNAME')).toHaveValue(/\w{4,}/)
-  await field(page, 'YOUR USERNAME').fill('MailBirdie')
+  await type(field(page, 'YOUR USERNAME'), 'MailBirdie')
   await press(page, 'START PLAYING')
   await expect.poll(() => newAccounts(backend)).toHaveLength(1)
   expect(newAccounts(backend)).toMatchObject([
@@ -118,7 +118,7 @@ test('a player logs in by phone, with a code that is sent once', async ({
   await loseSession(page, backend)
   await press(page, 'LOG IN')
   await requestCode(page, '4125550101', 'LOG IN')
-  await field(page, 'CODE').fill('000000')
+  await type(field(page, 'CODE'), '000000')
   await expect(page.getByRole('alert')).toBeVisible()
 
   const tries = () => asked(backend, 'POST', '/api/v1/sessions')
@@ -126,9 +126,9 @@ test('a player logs in by phone, with a code that is sent once', async ({
   const code = accountsOf(backend).phoneCodes.get('4125550101')?.code ?? ''
   const path = '/api/v1/sessions'
   backend.backend.faults.add({path, delay: 1000, times: 1})
-  await field(page, 'CODE').fill(code)
-  await field(page, 'CODE').fill(code.slice(0, 5))
-  await field(page, 'CODE').fill(code)
+  await type(field(page, 'CODE'), code)
+  await type(field(page, 'CODE'), code.slice(0, 5))
+  await type(field(page, 'CODE'), code)
   await expect(field(page, 'CODE')).toHaveValue('')
   expect(tries()).toBe(before + 1)
   await press(page, 'Back')
@@ -142,12 +142,12 @@ test('a player logs in by e-mail, after a wrong password', async ({
   await loseSession(page, backend)
   await press(page, 'LOG IN')
   await page.getByRole('tab', {name: 'EMAIL ADDRESS'}).last().click()
-  await field(page, 'YOUR EMAIL').fill('ace1@pelto.test')
-  await field(page, 'YOUR PASSWORD').fill('Birdie124!')
+  await type(field(page, 'YOUR EMAIL'), 'ace1@pelto.test')
+  await type(field(page, 'YOUR PASSWORD'), 'Birdie124!')
   const submit = page.getByTestId('onboarding.logIn.submitButton')
   await submit.click()
   await expect(page.getByRole('alert')).toBeVisible()
-  await field(page, 'YOUR PASSWORD').fill('Birdie123!')
+  await type(field(page, 'YOUR PASSWORD'), 'Birdie123!')
   await submit.click()
   await expect(page.getByRole('alert').getByText('Success')).toBeVisible()
   // The form for the next log-in is the one by phone again.
@@ -163,22 +163,22 @@ test('a forgotten password is replaced, once for each code', async ({
   await press(page, 'LOG IN')
   await page.getByRole('tab', {name: 'EMAIL ADDRESS'}).last().click()
   await page.getByRole('link', {name: 'Forgot Password?'}).click()
-  await field(page, 'YOUR EMAIL').fill('player@pelto.test')
+  await type(field(page, 'YOUR EMAIL'), 'player@pelto.test')
   await press(page, 'SEND RESET INSTRUCTIONS')
   const codeField = field(page, 'ENTER YOUR EMAIL CODE HERE')
-  await codeField.fill('000000')
+  await type(codeField, '000000')
   await press(page, 'RESET PASSWORD')
 
   const choose = async (password: string) => {
-    await field(page, 'CHOOSE A PASSWORD').fill(password)
-    await field(page, 'RE-ENTER PASSWORD').fill(password)
+    await type(field(page, 'CHOOSE A PASSWORD'), password)
+    await type(field(page, 'RE-ENTER PASSWORD'), password)
     await page.getByRole('button', {name: 'CONFIRM PASSWORD'}).last().dblclick()
   }
   await choose('eagle77')
   await expect(page.getByRole('alert')).toBeVisible()
   await press(page, 'Back')
   const code = accountsOf(backend).resetCodes.get('player-1')?.code ?? ''
-  await codeField.fill(code)
+  await type(codeField, code)
   await press(page, 'RESET PASSWORD')
   await choose('eagle77')
   await expect(field(page, 'CHOOSE A PASSWORD')).toHaveValue('')
@@ -222,12 +222,12 @@ async function enterUnverified(
   await press(page, '$10')
   await press(page, 'PLACE ENTRY')
 
-  await field(page, 'FIRST NAME').fill('Robin')
-  await field(page, 'LAST NAME').fill(lastName)
-  await field(page, 'STREET ADDRESS').fill('1 Fairway')
+  await type(field(page, 'FIRST NAME'), 'Robin')
+  await type(field(page, 'LAST NAME'), lastName)
+  await type(field(page, 'STREET ADDRESS'), '1 Fairway')
   await field(page, 'ZIP CODE').pressSequentially('15x222')
   await expect(field(page, 'CITY')).toBeFocused()
-  await field(page, 'CITY').fill('Pittsburgh')
+  await type(field(page, 'CITY'), 'Pittsburgh')
   await page.keyboard.press('Enter')
   await page.getByRole('option', {name: 'PA', exact: true}).click()
   // Each part hands on to the next.
@@ -259,7 +259,7 @@ test('a player whom nobody knows is asked for more, then for a photo', async ({
   await press(page, 'CONTINUE')
   await expect(page.getByText('Try adding the last 4 digits')).toBeVisible()
   await press(page, 'Try Again')
-  await field(page, 'LAST 4 SSN (OPTIONAL)').fill('1234')
+  await type(field(page, 'LAST 4 SSN (OPTIONAL)'), '1234')
   await press(page, 'CONTINUE')
   await expect(page.getByText('Request for Photo ID')).toBeVisible()
   expect(rookieEntries(backend)).toEqual([])

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
 import {fantasyOf, newEntries, openFantasy} from './fantasy'
-import {expect, press, test} from './journey'
+import {expect, press, test, type} from './journey'
 
 const CONTEST = 'contest-pick-em'
 const DELANEY = 'Marcus Delaney OVER 27.5 Points'
@@ -39,7 +39,7 @@ test('picks are found, changed and entered once, however often one presses', asy
 }) => {
   await openFantasy(page)
   const search = page.getByLabel('Search NBA...').last()
-  await search.fill('HOLT')
+  await type(search, 'HOLT')
   await expect(button(page, DELANEY)).toBeHidden()
   await button(page, HOLT).click()
   await expect(page.getByText('Make at least 1 more pick')).toBeVisible()

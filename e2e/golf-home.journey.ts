@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
-import {expect, logIn, press, test} from './journey'
+import {expect, logIn, press, test, type} from './journey'
 
 const home = (page: Page) => page.getByRole('tab', {name: 'Home'})
 
@@ -92,9 +92,9 @@ test('who keeps the location private gives a zip code instead', async ({
   })
   await logIn(page)
   const input = page.getByLabel('Zip Code')
-  await input.fill('9021')
+  await type(input, '9021')
   await expect(page.getByRole('button', {name: 'SUBMIT'})).toBeDisabled()
-  await input.fill('90210')
+  await type(input, '90210')
   await press(page, 'SUBMIT')
   await expect(input).toBeHidden()
   const {accounts} = backend.backend.world.accounts

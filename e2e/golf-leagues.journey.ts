@@ -1,6 +1,6 @@
 import type {Browser, Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
-import {expect, logIn, press, test} from './journey'
+import {expect, logIn, press, test, type} from './journey'
 
 const ROOKIE = 'rookie@pelto.test'
 /** The work is done, and the app doesn't hear of it. */
@@ -28,7 +28,7 @@ async function chooseLeague(page: Page, from: string, to: string) {
 
 async function createLeague(page: Page, name: string): Promise<void> {
   await page.goto('/createLeague')
-  await page.getByLabel('Enter League Name').fill(name)
+  await type(page.getByLabel('Enter League Name'), name)
   await press(page, 'Continue')
   await press(page, '6 Players')
   await page.getByRole('button', {name: /^Full Season/}).click()

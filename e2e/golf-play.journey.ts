@@ -1,6 +1,6 @@
 import type {Locator, Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
-import {expect, logIn, press, test} from './journey'
+import {expect, logIn, press, test, type} from './journey'
 
 type Control = (step: string, body?: object) => Promise<unknown>
 
@@ -81,9 +81,9 @@ test('a player wagers on each kind of question', async ({page, backend}) => {
 
 test('a golfer is found by name', async ({page}) => {
   await openList(page, 'WINNER')
-  await page.getByLabel('Search Golfer...').fill('LIND')
+  await type(page.getByLabel('Search Golfer...'), 'LIND')
   await expect(choices(page)).toHaveCount(1)
-  await page.getByLabel('Search Golfer...').fill('')
+  await type(page.getByLabel('Search Golfer...'), '')
   await expect(choices(page).first()).toContainText('Mateo Lindgren')
 })
 

@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test'
-import {expect, logIn, press, test} from './journey'
+import {expect, logIn, press, test, type} from './journey'
 
 const AVATAR = 'assets/images/avatar_md.png'
 
@@ -79,7 +79,7 @@ test('a new picture and team name show wherever the player does', async ({
   await expect(picture.last()).toBeVisible()
   await press(page, 'Settings')
   await press(page, 'EDIT TEAM NAME')
-  await page.getByLabel('Enter Team Name').fill('Eagle Eye')
+  await type(page.getByLabel('Enter Team Name'), 'Eagle Eye')
   await press(page, 'Continue')
   await expect(page.getByLabel('Enter Team Name')).toBeHidden()
   await press(page, 'Back')

@@ -1,4 +1,4 @@
-import {test as base, expect, type Page} from '@playwright/test'
+import {test as base, expect, type Locator, type Page} from '@playwright/test'
 import {startBackend} from '../local-backend/server'
 
 type Backend = Awaited<ReturnType<typeof startBackend>>
@@ -33,6 +33,15 @@ export const test = base.extend<{backend: Backend}, {ownBackend: Backend}>({
 export const press = (page: Page, name: string) =>
   page.getByRole('button', {name, exact: true}).last().click()
 
+/** Clicks into a field and types over what it holds, key by key, as a person does. */
+export async function type(field: Locator, text: string) {
+  await field.click()
+  await expect(field).toBeFocused()
+  await field.page().keyboard.press('ControlOrMeta+a')
+  await field.page().keyboard.press('Delete')
+  await field.page().keyboard.type(text)
+}
+
 /**
  * The app takes presses that follow each other within half a second for one. No player
  * reads what came of a press and goes on as fast as a journey does.
@@ -65,9 +74,9 @@ export async function logIn(
   await page.goto(address)
   await page.getByText('Already have a').click()
   await press(page, 'EMAIL')
-  await page.getByLabel('Enter Email').fill(email)
+  await type(page.getByLabel('Enter Email'), email)
   const password = page.getByLabel('Password', {exact: true})
-  await password.fill('Birdie123!')
+  await type(password, 'Birdie123!')
   await press(page, 'CONTINUE')
   await expect(password).toBeHidden()
 }

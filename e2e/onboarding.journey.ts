@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import {makeInvite} from '../local-backend/accounts/invites'
-import {expect, press, test} from './journey'
+import {expect, press, test, type} from './journey'
 
 // A question for the place that nobody answers takes its time.
 test.use({
@@ -20,13 +20,13 @@ async function signUpByEmail(page: Page, email: string, username: string) {
   await chooseDateOfBirth(page, new Date(1990, 4, 14))
   await page.getByRole('checkbox', {name: 'Terms of Use'}).press('Space')
   await press(page, 'EMAIL')
-  await page.getByLabel('Email Address').fill(email)
+  await type(page.getByLabel('Email Address'), email)
   await page.keyboard.press('Enter')
   await page.keyboard.type('Eagle456!')
   await page.keyboard.press('Enter')
   await page.keyboard.type('Eagle456!')
   await page.keyboard.press('Enter')
-  await page.getByLabel('Select Username').fill(username)
+  await type(page.getByLabel('Select Username'), username)
   await press(page, 'SIGN UP')
 }
 
@@ -74,16 +74,16 @@ test('a wrong password is refused, the right one signs in', async ({page}) => {
   await page.goto('/')
   await page.getByRole('link', {name: 'Already have a'}).press('Enter')
   await press(page, 'EMAIL')
-  await page.getByLabel('Enter Email').fill('player@pelto')
-  await page.getByLabel('Password', {exact: true}).fill('Birdie123?')
+  await type(page.getByLabel('Enter Email'), 'player@pelto')
+  await type(page.getByLabel('Password', {exact: true}), 'Birdie123?')
   await expect(
     page.getByText('Please enter a valid email address'),
   ).toBeVisible()
-  await page.getByLabel('Enter Email').fill('player@pelto.test')
+  await type(page.getByLabel('Enter Email'), 'player@pelto.test')
   await press(page, 'CONTINUE')
   await expect(page.getByText('Please enter a valid password.')).toBeVisible()
   await press(page, 'OK')
-  await page.getByLabel('Password', {exact: true}).fill('Birdie123!')
+  await type(page.getByLabel('Password', {exact: true}), 'Birdie123!')
   await page.getByLabel('Password', {exact: true}).press('Enter')
   await expectSignedIn(page)
 })
@@ -97,7 +97,7 @@ test('a forgotten password is replaced by the link of an e-mail', async ({
   await page.goto('/')
   await page.getByText('Already have a').click()
   await press(page, 'EMAIL')
-  await page.getByLabel('Enter Email').fill(email)
+  await type(page.getByLabel('Enter Email'), email)
   await page.getByText('Forgot Password?').click()
   await press(page, 'CONTINUE')
   await expect(page.getByText('Submitted Reset Password')).toBeVisible()
@@ -109,12 +109,12 @@ test('a forgotten password is replaced by the link of an e-mail', async ({
   await page.goto(
     `/?%2Bclicked_branch_link=true&emailAddress=${email}&code=${code}`,
   )
-  await page.getByLabel('Pick Password').fill('Eagle456!')
-  await page.getByLabel('Confirm Password').fill('Eagle457!')
+  await type(page.getByLabel('Pick Password'), 'Eagle456!')
+  await type(page.getByLabel('Confirm Password'), 'Eagle457!')
   await press(page, 'CONTINUE')
   await expect(page.getByText('Invalid Password')).toBeVisible()
   await press(page, 'OK')
-  await page.getByLabel('Confirm Password').fill('Eagle456!')
+  await type(page.getByLabel('Confirm Password'), 'Eagle456!')
   // Pressed again while the answer is on its way, which the code wouldn't survive.
   backend.backend.faults.add({method: 'PATCH', times: 1, delay: 200})
   const isSent = page.waitForRequest(sent => sent.method() === 'PATCH')
@@ -201,8 +201,8 @@ test('an invited player who has an account logs in, and is in the league', async
 
   await page.getByText('Already have a').click()
   await press(page, 'EMAIL')
-  await page.getByLabel('Enter Email').fill('player@pelto.test')
-  await page.getByLabel('Password', {exact: true}).fill('Birdie123!')
+  await type(page.getByLabel('Enter Email'), 'player@pelto.test')
+  await type(page.getByLabel('Password', {exact: true}), 'Birdie123!')
   await press(page, 'CONTINUE')
   await expect(page.getByText("You've joined")).toBeVisible()
   expect(league?.members.map(({userId}) => userId)).toContain('player-1')

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
 import {fantasyOf, newEntries, openFantasy} from './fantasy'
-import {expect, press, test} from './journey'
+import {expect, press, test, type} from './journey'
 
 const CONTEST = 'contest-corvana'
 const QUOTE = '*/entries/thresholds'
@@ -53,11 +53,8 @@ test('a squad is drafted, changed and entered once while its milestones move', a
   backend,
 }) => {
   await openSquads(page)
-  await page
-    .getByLabel('Search NBA...')
-    .filter({visible: true})
-    .last()
-    .fill('oka')
+  const search = page.getByLabel('Search NBA...').filter({visible: true})
+  await type(search.last(), 'oka')
   await expect(player(page, 'Marcus Delaney')).toBeHidden()
   await player(page, 'Theo Okafor').click()
   await press(page, 'Clear')

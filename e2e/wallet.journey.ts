@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
 import {fantasyOf, openFantasy} from './fantasy'
-import {expect, press, takeAMoment, test} from './journey'
+import {expect, press, takeAMoment, test, type} from './journey'
 
 /** What came into the wallet and left it since the journey began. */
 const books = (backend: RunningBackend) =>
@@ -53,11 +53,11 @@ const succeeded = (page: Page, amount = '$100') =>
 
 async function fillCard(page: Page, number: string) {
   const form = provider(page)
-  await form.getByLabel('NAME ON CARD').fill('Jordan Birdwell')
-  await form.getByLabel('Card number').fill(number)
-  await form.getByLabel('Expiry date').fill('12/30')
-  await form.getByLabel('CVV', {exact: true}).fill('123')
-  await form.getByLabel('ZIP CODE').fill('15213')
+  await type(form.getByLabel('NAME ON CARD'), 'Jordan Birdwell')
+  await type(form.getByLabel('Card number'), number)
+  await type(form.getByLabel('Expiry date'), '12/30')
+  await type(form.getByLabel('CVV', {exact: true}), '123')
+  await type(form.getByLabel('ZIP CODE'), '15213')
 }
 
 test('a saved card is charged once, for the amount of the press', async ({
@@ -66,9 +66,9 @@ test('a saved card is charged once, for the amount of the press', async ({
 }) => {
   await openDeposits(page)
   const amount = page.getByLabel('Amount').last()
-  await amount.fill('5')
+  await type(amount, '5')
   await expect(page.getByText('Min. deposit is $10')).toBeVisible()
-  await amount.fill('40')
+  await type(amount, '40')
   await depositButton(page).dblclick()
   await succeeded(page, '$40')
   expect(books(backend)).toEqual([[4000, 'COMPLETED']])
@@ -192,7 +192,7 @@ test('a payment that nobody can follow is told as pending, and stays told', asyn
 async function openWithdrawals(page: Page, amount: string) {
   await open(page, 'Withdraw')
   await page.getByText('SELECT WITHDRAWAL METHOD').waitFor()
-  await page.getByLabel('Amount').last().fill(amount)
+  await type(page.getByLabel('Amount').last(), amount)
 }
 
 const withdrawals = (backend: RunningBackend) =>
@@ -214,9 +214,9 @@ test('a withdrawal goes where the player says, after refunds', async ({
   await press(page, 'PayPal')
   await expect(page.getByText('below minimum withdrawal')).toBeVisible()
 
-  await page.getByLabel('Amount').last().fill('20.50')
+  await type(page.getByLabel('Amount').last(), '20.50')
   await doublePress(page, 'PayPal')
-  await page.getByLabel('PAYPAL EMAIL').fill('birdie@pay.test')
+  await type(page.getByLabel('PAYPAL EMAIL'), 'birdie@pay.test')
   await doublePress(page, 'REVIEW WITHDRAWAL')
   await expect(page.getByText('Refund to Card 4242:')).toBeVisible()
   await expect(page.getByText('$15.50')).toBeVisible()
@@ -239,7 +239,7 @@ test('a withdrawal whose confirmation got lost is not asked for again', async ({
   })
   await openWithdrawals(page, '20')
   await press(page, 'PayPal')
-  await page.getByLabel('PAYPAL EMAIL').fill('birdie@pay.test')
+  await type(page.getByLabel('PAYPAL EMAIL'), 'birdie@pay.test')
   await press(page, 'REVIEW WITHDRAWAL')
   await press(page, 'CONFIRM WITHDRAWAL')
   await expect(page.getByText('DO NOT RE-SUBMIT')).toBeVisible()
@@ -315,9 +315,9 @@ test('a player sets a limit, then stays away for two years', async ({
   await press(page, 'SAVE: Self-Exclusion')
   const word = page.getByTestId('responsibleGaming.confirmExclusion')
   const confirm = page.getByRole('button', {name: 'CONFIRM SELF-EXCLUSION'})
-  await word.fill('exclude')
+  await type(word, 'exclude')
   await expect(confirm).toBeDisabled()
-  await word.fill('EXCLUDE')
+  await type(word, 'EXCLUDE')
   await confirm.dblclick()
   await expect(confirm).toBeHidden()
   await expect(page.getByRole('tab', {name: 'EXCLUSION'})).toBeHidden()

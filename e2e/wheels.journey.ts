@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
 import {fantasyOf, newEntries, openFantasy} from './fantasy'
-import {expect, press, test} from './journey'
+import {expect, press, test, type} from './journey'
 
 const DELANEY = 'Marcus Delaney OVER 27.5 Points'
 const WHITLOCK = 'Andre Whitlock UNDER 24.5 Points'
@@ -68,7 +68,7 @@ test('each press spins once, and the wheel stops where the server says', async (
 
   await press(page, 'CHOOSE DIFFERENT AMOUNT')
   await page.getByRole('radio', {name: 'Other'}).click()
-  await page.getByRole('textbox', {name: 'Entry amount'}).fill('7.5')
+  await type(page.getByRole('textbox', {name: 'Entry amount'}), '7.5')
   await expect(page.getByText('Payout: Win up to $3,375')).toBeVisible()
   draw(backend, GOOD)
   await spinButton(page).click()
@@ -90,7 +90,7 @@ test('with too little money left, a deposit leads to the next spin', async ({
   await press(page, 'SPIN AGAIN FOR $5')
   await press(page, 'ADD MORE FUNDS')
   const amount = page.getByRole('textbox', {name: 'Amount'})
-  await amount.fill('40')
+  await type(amount, '40')
   await page
     .getByRole('button', {name: 'DEPOSIT', exact: true})
     .filter({visible: true})

@@ -12,6 +12,8 @@ const EVENTS = {
 
 export const keyboard: Keyboard = {
   dismiss: () => SystemKeyboard.dismiss(),
+  // A phone's field keeps its presses to itself.
+  dismissBeside: () => SystemKeyboard.dismiss(),
 
   on(moment, listener) {
     const subscription = SystemKeyboard.addListener(EVENTS[moment], event =>

@@ -2,7 +2,7 @@ import type {Keyboard, KeyboardFrame, KeyboardMoment} from './types'
 
 export type {KeyboardFrame, KeyboardMoment, KeyboardMove} from './types'
 
-const takesText = (target: EventTarget | null) =>
+const takesText = (target: unknown) =>
   target instanceof HTMLTextAreaElement ||
   (target instanceof HTMLInputElement &&
     !['button', 'checkbox', 'file', 'radio', 'range'].includes(target.type))
@@ -25,6 +25,10 @@ export const keyboard: Keyboard = {
   dismiss() {
     const {activeElement} = document
     if (takesText(activeElement)) (activeElement as HTMLElement).blur()
+  },
+
+  dismissBeside({target}) {
+    if (!takesText(target)) keyboard.dismiss()
   },
 
   on(moment, listener) {

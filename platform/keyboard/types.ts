@@ -12,5 +12,7 @@ export type KeyboardMoment = 'willShow' | 'didShow' | 'willHide' | 'didHide'
 
 export type Keyboard = {
   dismiss(): void
+  /** For a press on a whole page: one on a field belongs to the field. */
+  dismissBeside(press: {target: unknown}): void
   on(moment: KeyboardMoment, listener: (move: KeyboardMove) => void): () => void
 }

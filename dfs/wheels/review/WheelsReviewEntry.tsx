@@ -8,7 +8,11 @@ import {keyboard} from '@platform/keyboard'
 import type {ScreenProps} from '@platform/navigation'
 import {ScrollView} from '@platform/primitives'
 import {useState} from 'react'
-import {TouchableWithoutFeedback, View} from 'react-native'
+import {
+  type GestureResponderEvent,
+  TouchableWithoutFeedback,
+  View,
+} from 'react-native'
 import {EntrySelection, EntrySelectionPlaceholder} from './EntrySelection'
 import {FeePanel} from './FeePanel'
 import {styles} from './styles'
@@ -25,9 +29,9 @@ export function WheelsReviewEntry({
   const moment = `${fee.entryFee} ${fee.isTyping}`
   const [hintedAt, setHintedAt] = useState<string>()
   const hasHint = hintedAt === moment
-  const tidy = () => {
+  const tidy = (press: GestureResponderEvent) => {
     setHintedAt(undefined)
-    keyboard.dismiss()
+    keyboard.dismissBeside(press)
   }
 
   const panel = () =>
