@@ -1,4 +1,10 @@
 const {getDefaultConfig} = require('expo/metro-config')
+const {missingSettings} = require('./scripts/storeSettings')
+
+const missing = missingSettings(process.env)
+if (missing.length > 0) {
+  throw new Error(`A build for players needs ${missing.join(', ')}.`)
+}
 
 const config = getDefaultConfig(__dirname)
 

@@ -5,7 +5,6 @@ export default defineConfig({
   testMatch: '*.journey.ts',
   outputDir: 'test-results/journeys',
   fullyParallel: true,
-  workers: 4,
   // A busy machine may be slower than a journey allows for.
   retries: process.env.CI ? 2 : 0,
   timeout: 60_000,

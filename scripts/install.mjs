@@ -2,10 +2,25 @@ import {spawnSync} from 'node:child_process'
 import {createHash} from 'node:crypto'
 import {existsSync, readFileSync, writeFileSync} from 'node:fs'
 
+const OLDEST_NODE = [20, 19]
+
+/** Older ones would fail somewhere deep in a tool. */
+function checkNode() {
+  const [major, minor] = process.versions.node.split('.').map(Number)
+  const [oldestMajor, oldestMinor] = OLDEST_NODE
+  if (major > oldestMajor) return
+  if (major === oldestMajor && minor >= oldestMinor) return
+  console.error(
+    `This needs Node.js ${OLDEST_NODE.join('.')} or later, not ${process.versions.node}.`,
+  )
+  process.exit(1)
+}
+
 const STAMP = 'node_modules/.installed'
 
 /** Installs the packages unless exactly these are there already. */
 export function installPackages() {
+  checkNode()
   const wanted = createHash('sha256')
     .update(readFileSync('package-lock.json'))
     .digest('hex')
@@ -44,7 +59,8 @@ function isDebian() {
 
 /**
  * A Chromium for the journeys: from CHROMIUM_PATH, the PATH, Debian's package
- * when run as root, or else the browser-test library's own (no path then).
+ * when run as root, or else the browser-test library's own (no path then). Without any
+ * there is no use in going on.
  */
 export function findChromium() {
   const given = process.env.CHROMIUM_PATH
@@ -65,5 +81,6 @@ export function findChromium() {
     console.error(
       'Chromium could not be installed: install one, or say where it is with CHROMIUM_PATH.',
     )
+    process.exit(1)
   }
 }

@@ -7,8 +7,8 @@ const APP_PORT = 8081
 const BACKEND_PORT = 8090
 
 /**
- * A phone comes over the local network. Whoever is in it then reaches the back-end's control
- * routes too, so it is open only when asked for.
+ * A phone comes over the local network. Whoever is in it then reaches the app's source and the
+ * back-end's control routes too, so both are open only when asked for.
  */
 const forPhone = process.argv.includes('--phone')
 
@@ -53,10 +53,15 @@ const programs = [
     },
     'ignore',
   ),
-  run('expo/bin/cli', ['start', '--port', String(APP_PORT), '--offline'], {
-    BROWSER: 'none',
-    EXPO_NO_TELEMETRY: '1',
-  }),
+  run(
+    'expo/bin/cli',
+    [
+      'start',
+      ...['--port', String(APP_PORT)],
+      ...['--host', forPhone ? 'lan' : 'localhost'],
+    ],
+    {BROWSER: 'none', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1'},
+  ),
 ]
 
 const stop = code => {

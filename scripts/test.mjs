@@ -5,24 +5,57 @@ import {findChromium, installPackages} from './install.mjs'
 const RESULTS = 'test-results'
 const UNIT = `${RESULTS}/unit.json`
 const JOURNEYS = `${RESULTS}/journeys.json`
+const LONGEST_STAGE_MINUTES = 10
 
 installPackages()
+const chromium = findChromium()
 rmSync(RESULTS, {recursive: true, force: true})
 mkdirSync(RESULTS, {recursive: true})
-const chromium = findChromium() ?? ''
 
 const total = {passed: 0, failed: 0}
+const running = new Set()
 
 const whole = succeeded =>
   succeeded ? {passed: 1, failed: 0} : {passed: 0, failed: 1}
 
 /** A stage that broke before it could count still counts as one failure. */
-function counted(succeeded, file, read) {
+const countedIn = (file, read) => succeeded => {
   try {
-    const {passed, failed} = read(JSON.parse(readFileSync(file, 'utf8')))
-    return {passed, failed: succeeded ? failed : Math.max(failed, 1)}
+    const result = read(JSON.parse(readFileSync(file, 'utf8')))
+    return {...result, failed: succeeded ? result.failed : result.failed || 1}
   } catch {
     return {passed: 0, failed: 1}
+  }
+}
+
+const unitTests = ({numPassedTests, testResults, ...result}) => ({
+  passed: numPassedTests,
+  failed: result.numFailedTests + result.numRuntimeErrorTestSuites,
+  again: testResults.flatMap(({assertionResults}) =>
+    assertionResults
+      .filter(({status, invocations}) => status === 'passed' && invocations > 1)
+      .map(({fullName}) => fullName),
+  ),
+})
+
+const specsIn = ({specs = [], suites = []}) => [
+  ...specs,
+  ...suites.flatMap(specsIn),
+]
+const journeys = ({stats, ...result}) => ({
+  passed: stats.expected + stats.flaky,
+  failed: stats.unexpected,
+  again: specsIn(result)
+    .filter(({tests}) => tests.some(({status}) => status === 'flaky'))
+    .map(({title}) => title),
+})
+
+/** Ends what the program has started too. */
+function stop({pid}) {
+  try {
+    process.kill(-pid, 'SIGKILL')
+  } catch {
+    // It has ended by itself.
   }
 }
 
@@ -32,6 +65,7 @@ function stage(name, [command, ...args], {env = {}, count = whole} = {}) {
     const program = spawn(command, args, {
       env: {...process.env, FORCE_COLOR: '0', ...env},
       stdio: ['ignore', 'pipe', 'pipe'],
+      detached: true,
     })
     let output = ''
     for (const stream of [program.stdout, program.stderr]) {
@@ -39,15 +73,36 @@ function stage(name, [command, ...args], {env = {}, count = whole} = {}) {
         output += data
       })
     }
+    const timer = setTimeout(() => {
+      output += `\nStopped: it went on for over ${LONGEST_STAGE_MINUTES} minutes.\n`
+      stop(program)
+    }, LONGEST_STAGE_MINUTES * 60_000)
+
+    program.on('error', ({message}) => {
+      output += `${command} could not be started: ${message}\n`
+    })
     program.on('close', code => {
-      const {passed, failed} = count(code === 0)
+      clearTimeout(timer)
+      running.delete(program)
+      const {passed, failed, again = []} = count(code === 0)
       total.passed += passed
       total.failed += failed
       if (failed) console.log(output)
       const seconds = ((Date.now() - begun) / 1000).toFixed(0)
       console.log(`${name}: ${passed} passed, ${failed} failed (${seconds} s)`)
-      resolve(code === 0)
+      for (const title of again) {
+        console.log(`  passed only when tried again: ${title}`)
+      }
+      resolve()
     })
+    running.add(program)
+  })
+}
+
+for (const signal of ['SIGINT', 'SIGTERM']) {
+  process.on(signal, () => {
+    for (const program of running) stop(program)
+    process.exit(1)
   })
 }
 
@@ -56,25 +111,22 @@ const build = what => [process.execPath, 'scripts/build.mjs', what]
 
 await Promise.all([
   stage('types', tool('tsc', '--noEmit')),
-  stage('lint', tool('biome', 'check', '.')),
+  stage('lint', tool('biome', 'check', '--error-on-warnings', '.')),
+  stage('unused code', tool('knip')),
   stage('web build', build('web')),
 ])
 await stage('unit tests', tool('jest', '--json', `--outputFile=${UNIT}`), {
-  count: succeeded =>
-    counted(succeeded, UNIT, result => ({
-      passed: result.numPassedTests,
-      failed: result.numFailedTests + result.numRuntimeErrorTestSuites,
-    })),
+  count: countedIn(UNIT, unitTests),
 })
-await stage('phone bundles', build('phones'))
-await stage('journeys', tool('playwright', 'test'), {
-  env: {CHROMIUM_PATH: chromium, PLAYWRIGHT_JSON_OUTPUT_NAME: JOURNEYS},
-  count: succeeded =>
-    counted(succeeded, JOURNEYS, ({stats}) => ({
-      passed: stats.expected + stats.flaky,
-      failed: stats.unexpected,
-    })),
-})
+await Promise.all([
+  stage('phone bundles', build('phones'), {
+    env: {EXPO_PUBLIC_BUILD_KIND: 'test'},
+  }),
+  stage('journeys', tool('playwright', 'test', '--forbid-only'), {
+    env: {CHROMIUM_PATH: chromium, PLAYWRIGHT_JSON_OUTPUT_NAME: JOURNEYS},
+    count: countedIn(JOURNEYS, journeys),
+  }),
+])
 
 console.log(`${total.passed} passed, ${total.failed} failed`)
 process.exit(total.failed ? 1 : 0)

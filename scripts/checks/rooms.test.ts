@@ -1,13 +1,6 @@
-import {readdirSync, readFileSync} from 'node:fs'
+import {readFileSync} from 'node:fs'
 import {dirname, join} from 'node:path'
-
-const ROOMS = ['app', 'dfs', 'elimination-game', 'platform', 'services']
-
-const sources = ROOMS.flatMap(room =>
-  readdirSync(room, {recursive: true, encoding: 'utf8'})
-    .filter(file => /\.tsx?$/.test(file))
-    .map(file => join(room, file)),
-)
+import {ROOMS, sources} from './sources'
 
 /** The linter only reads names like `@platform/…`, so no path may go round it. */
 test('a relative path stays in its room', () => {

@@ -1,43 +1,55 @@
-import {readdirSync, readFileSync} from 'node:fs'
-import {join} from 'node:path'
+import {readFileSync} from 'node:fs'
 import {en as golf} from '@app/strings'
 import {en as fantasy} from '@dfs/i18n/en'
-import get from 'lodash/get'
+import type {TextTree} from '@platform/texts'
 import {fantasyTexts} from '../../local-backend/configuration/texts'
+import {sources} from './sources'
 
-const TABLES = ['app/strings', 'dfs/i18n/en']
-const ROOMS = ['app', 'dfs', 'elimination-game']
+const keysOf = (tree: TextTree, path = ''): string[] =>
+  Object.entries(tree).flatMap(([name, text]) =>
+    typeof text === 'string' ? path + name : keysOf(text, `${path}${name}.`),
+  )
 
-const sources = ROOMS.flatMap(room =>
-  readdirSync(room, {recursive: true, encoding: 'utf8'}).map(it =>
-    join(room, it),
-  ),
-).filter(
-  file =>
-    /(?<!\.test)\.tsx?$/.test(file) &&
-    !TABLES.some(table => file.startsWith(table)),
+/** Fantasy screens see golf's texts too, and a few come only with the published ones. */
+const tables = [golf, fantasy, fantasyTexts() as TextTree]
+const keys = tables.flatMap(table => keysOf(table))
+const groups = tables.flatMap(table => Object.keys(table)).join('|')
+
+/** What is put together only has to begin like a key; what a count changes ends in "_one". */
+const exists = (key: string, goesOn: boolean) =>
+  keys.some(
+    known =>
+      known.startsWith(key) &&
+      (goesOn || /^([._]|$)/.test(known.slice(key.length))),
+  )
+
+const NAMED = [
+  // Where a text is asked for, whatever the key begins with.
+  {pattern: /\b(?:t\(|i18nKey[=:])\s*\{?(['"`])([^'"`$]+)(.)/g, under: ''},
+  {pattern: /\berrorCode: (['"`])([^'"`$]+)(.)/g, under: 'errorMessaging.'},
+  // On its way there.
+  {
+    pattern: RegExp(
+      `(?<!errorCode: |testID=)(['"\`])((?:${groups})\\.[\\w.-]+)(\\1|\\$)`,
+      'g',
+    ),
+    under: '',
+  },
+]
+
+/** Golf's keys are types. */
+const fantasySources = sources.filter(file =>
+  /^(dfs|elimination-game)\/(?!i18n\/en).*(?<!\.test)\.tsx?$/.test(file),
 )
 
-const groups = new Set([...Object.keys(golf), ...Object.keys(fantasy)])
-
-/** A few texts only come with the published ones. */
-const published = fantasyTexts()
-
-/** A whole text, one of its forms by count, or the group to which a name is added. */
-const exists = (key: string) =>
-  [golf, fantasy, published].some(
-    table =>
-      get(table, key) !== undefined ||
-      get(table, `${key}_one`) !== undefined ||
-      get(table, `${key}_plural`) !== undefined,
-  )
-
-test('every text that the code names stands in a table', () => {
-  const missing = sources.flatMap(file =>
-    [...readFileSync(file, 'utf8').matchAll(/'([a-z]\w*(?:\.[\w-]+)+)'/g)]
-      .map(match => match[1] ?? '')
-      .filter(key => groups.has(key.split('.')[0] ?? '') && !exists(key))
-      .map(key => `${file}: ${key}`),
-  )
+test('every text that a fantasy screen names is there', () => {
+  const missing = fantasySources.flatMap(file => {
+    const code = readFileSync(file, 'utf8')
+    return NAMED.flatMap(({pattern, under}) =>
+      [...code.matchAll(pattern)]
+        .filter(([, , key, end]) => !exists(`${under}${key}`, end === '$'))
+        .map(([, , key]) => `${file}: ${key}`),
+    )
+  })
   expect(missing).toEqual([])
 })

@@ -17,7 +17,7 @@ const ROOMS = [
 const PLAIN_PACKAGES =
   /^(lodash|dayjs|decimal\.js|uuid|pluralize|eventsource-parser|valibot|fastify|@fastify|@reduxjs|axios)(\/|$)/
 
-/** Many modules read it while they load, and the other tests' set-up makes it. */
+/** Only the other tests' set-up makes it. */
 const SET_UP = join(ROOT, 'dfs/setup/LibrarySetup.ts')
 
 const isFile = path => existsSync(path) && statSync(path).isFile()

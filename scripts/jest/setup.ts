@@ -1,5 +1,4 @@
-// Runs before each test file's own imports: many modules of the fantasy library read
-// its set-up while they load.
+// Runs before each test file's own imports.
 import {getConfig} from '@dfs/setup/environments'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import 'react-native-gesture-handler/jestSetup'
