@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
-import {expect, logIn, press, test, type} from './journey'
+import {answered, expect, openSignedIn, press, test, type} from './journey'
 
 // A question for the place that nobody answers takes its time.
 const place = {
@@ -24,36 +24,6 @@ async function acceptTerms(page: Page, welcomeButton = 'SIGN UP') {
   await press(page, 'CONTINUE')
   await page.getByRole('checkbox', {name: 'Terms of Use'}).click()
 }
-
-/** By its name, as the home screen does once the app has let the player in. */
-const openRoute = (page: Page, name: string) =>
-  page.waitForFunction(route => {
-    type Navigation = {
-      navigate(route: string): void
-      getState(): {routeNames: string[]}
-    }
-    type Fiber = {
-      child: Fiber | null
-      sibling: Fiber | null
-      memoizedProps?: {navigation?: Partial<Navigation>}
-    }
-    const root = document.getElementById('root') as unknown as Record<
-      string,
-      Fiber
-    >
-    const key = Object.keys(root).find(it => it.startsWith('__reactContainer'))
-    const waiting = [root[key ?? '']]
-    for (let fiber = waiting.pop(); fiber; fiber = waiting.pop()) {
-      const {navigate, getState} = fiber.memoizedProps?.navigation ?? {}
-      if (navigate && getState?.().routeNames?.includes(route)) {
-        navigate(route)
-        return true
-      }
-      if (fiber.sibling) waiting.push(fiber.sibling)
-      if (fiber.child) waiting.push(fiber.child)
-    }
-    return false
-  }, name)
 
 /** It is told to the analytics service, which may take a moment. */
 const expectEvent = ({backend}: RunningBackend, name: string) =>
@@ -81,7 +51,7 @@ test('a new player signs up with Google, and comes back with it', async ({
   await expect(page.getByText('Please enter a valid username')).toBeVisible()
   await type(name, 'BirdieHunter')
   await press(page, 'SIGN UP')
-  await expect(page.getByText('Invalid Username')).toBeVisible()
+  await expect(page.getByText('Username Already Exists')).toBeVisible()
   await press(page, 'OK')
   await type(name, 'GreenReader')
   await page.context().setOffline(true)
@@ -190,16 +160,15 @@ test('a slow sign-in that the player has left doesn’t replace the next one', a
   const path = '/api/v1/sessions'
   backend.backend.faults.add({path, times: 1, delay: 2000})
   const isSent = page.waitForRequest(sent => sent.url().endsWith(path))
-  const first = page.waitForResponse(answer => answer.url().endsWith(path))
   await press(page, 'CONTINUE')
-  await isSent
+  const slow = await isSent
   await page.goBack()
 
   await press(page, 'EMAIL')
   await type(email, 'ace1@pelto.test')
   await press(page, 'CONTINUE')
   await expect(email).toBeHidden()
-  await first
+  await slow.response()
   await page.reload()
   await expect(page.getByText('ACCEPT NOTIFICATIONS?')).toBeVisible()
   await expect
@@ -213,7 +182,7 @@ test('a slow sign-in that the player has left doesn’t replace the next one', a
 test('a player leaves for good, even where nothing can be deleted', async ({
   page,
 }) => {
-  await logIn(page)
+  await openSignedIn(page)
   await expect(page).toHaveTitle('Pelto')
   await expect(page.getByRole('link', {name: 'Sponsor'}).first()).toBeVisible()
   await page.evaluate(() => {
@@ -247,7 +216,7 @@ test('a player refuses notifications and grants their place', async ({
   backend,
 }) => {
   await answering(page, {'permissions.location': 'granted'})
-  await logIn(page, '/?os=android', {isNew: true})
+  await openSignedIn(page, '/?os=android', {settings: {}})
   await press(page, 'NO THANKS')
   await expect(page.getByText('LOCATION PERMISSIONS')).toBeVisible()
   await press(page, 'CONTINUE')
@@ -266,7 +235,7 @@ test('a player grants notifications and refuses their place', async ({
     'permissions.notifications': 'granted',
     'permissions.location': 'blocked',
   })
-  await logIn(page, '/?os=android', {isNew: true})
+  await openSignedIn(page, '/?os=android', {settings: {}})
   await press(page, 'YES PLEASE')
   await press(page, 'CONTINUE')
   await expect(page.getByText('LOCATION PERMISSIONS')).toBeHidden()
@@ -276,8 +245,8 @@ test('a player grants notifications and refuses their place', async ({
 })
 
 test('the introduction is read to its end, once', async ({page, backend}) => {
-  await logIn(page, '/?os=android')
-  await openRoute(page, 'FTUE')
+  const redirect = {redirect: 'FTUE'}
+  await openSignedIn(page, '/?os=android', {settings: {...answered, redirect}})
   await expect(page.getByText('Welcome to Pelto!')).toBeInViewport()
   for (const text of ['two types', 'shot-by-shot picks', 'custom schedule']) {
     await page.getByLabel('Next').click()

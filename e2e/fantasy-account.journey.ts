@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test'
 import {walletOf} from '../local-backend/fantasy/player'
 import type {RunningBackend} from '../local-backend/server'
-import {fantasyOf, openFantasy} from './fantasy'
+import {choice, fantasyOf, openFantasy} from './fantasy'
 import {expect, press, test, type} from './journey'
 
 const accountsOf = ({backend}: RunningBackend) => backend.world.accounts
@@ -19,28 +19,20 @@ const field = (page: Page, label: string) =>
 const asked = ({backend}: RunningBackend, method: string, path: string) =>
   backend.requests.find({method, path}).length
 
-/** The server ends the session of a player who is in the fantasy section. */
-async function loseSession(page: Page, backend: RunningBackend) {
-  await openFantasy(page)
-  await page.getByRole('tab', {name: 'More', exact: true}).click()
-  await press(page, 'Change Your Username')
-  backend.backend.faults.add({
-    path: '/api/v1/usernames/*',
-    status: 400,
-    code: 'core.11',
-    times: 1,
-  })
-  await type(field(page, 'YOUR USERNAME'), 'Another')
-  await press(page, 'SAVE & CLOSE')
-  await expect(page.getByRole('alert')).toBeVisible()
-  await page.getByRole('button', {name: 'Close', exact: true}).first().click()
-  await expect(page.getByText('Log In or Sign up')).toBeVisible()
+const openProfile = (page: Page) =>
+  page.getByRole('tab', {name: 'More', exact: true}).click()
+
+/** An advertisement leads a visitor into the fantasy section, and on to its onboarding. */
+async function visit(page: Page, wayIn: 'SIGN UP' | 'LOG IN') {
+  const link = new URLSearchParams({link: 'vaskpelto://dfsLobby'})
+  await page.goto(`/?${link}`)
+  await openProfile(page)
+  await press(page, wayIn)
 }
 
-/** What the section shows of a player who has come in. */
+/** Whoever has come in stands in the lobby. */
 async function expectPlayer(page: Page, username: string) {
-  await press(page, 'VIEW LOBBY')
-  await page.getByRole('tab', {name: 'More', exact: true}).click()
+  await openProfile(page)
   await expect(page.getByText(username).last()).toBeVisible()
 }
 
@@ -50,16 +42,15 @@ async function requestCode(page: Page, number: string, button: string) {
   await expect(page.getByText('Re-send verification code')).toBeVisible()
 }
 
-test('a new player signs up by phone, without an address', async ({
+test('a new player signs up by phone, with a code that was mistyped first', async ({
   page,
   backend,
 }) => {
-  await loseSession(page, backend)
-  await press(page, 'SIGN UP')
-  await requestCode(page, '4125550177', 'SIGN UP')
+  await visit(page, 'SIGN UP')
+  await requestCode(page, '+1 412 555 0177', 'SIGN UP')
   await page.getByRole('checkbox', {name: /occasional promos/}).click()
-  const sent = accountsOf(backend).phoneCodes.get('4125550177')
-  await type(field(page, 'CODE'), sent?.code ?? '')
+  const code = accountsOf(backend).phoneCodes.get('4125550177')?.code ?? ''
+  await type(field(page, 'CODE'), '000000')
 
   const name = field(page, 'YOUR USERNAME')
   await type(name, 'BirdieHunter')
@@ -72,8 +63,9 @@ test('a new player signs up by phone, without an address', async ({
   await expect(page.getByText('Email already exists')).toBeVisible()
   await press(page, 'Cancel')
   await page.getByRole('button', {name: 'Skip'}).dblclick()
-  // What was sent is not to be sent again.
-  await expect(page.getByRole('button', {name: 'Skip'})).toHaveCount(0)
+  await expect(page.getByText('An invalid code was entered')).toBeVisible()
+  await type(field(page, 'CODE'), code)
+  await expectPlayer(page, 'PhoneBirdie')
 
   expect(newAccounts(backend)).toHaveLength(1)
   const [account] = newAccounts(backend)
@@ -90,8 +82,7 @@ test('a new player signs up by e-mail and sees the lobby', async ({
   page,
   backend,
 }) => {
-  await loseSession(page, backend)
-  await press(page, 'SIGN UP')
+  await visit(page, 'SIGN UP')
   await page.getByRole('tab', {name: 'EMAIL ADDRESS'}).click()
   await type(field(page, 'YOUR EMAIL'), 'new@pelto')
   await expect(page.getByTestId('onboarding.emailError')).toBeVisible()
@@ -102,21 +93,18 @@ test('a new player signs up by e-mail and sees the lobby', async ({
   await press(page, 'Generate Username')
   await expect(field(page, 'YOUR USERNAME')).toHaveValue(/\w{4,}/)
   await type(field(page, 'YOUR USERNAME'), 'MailBirdie')
-  await press(page, 'START PLAYING')
-  await expect.poll(() => newAccounts(backend)).toHaveLength(1)
+  await page.getByRole('button', {name: 'START PLAYING'}).dblclick()
+  await expectPlayer(page, 'MailBirdie')
   expect(newAccounts(backend)).toMatchObject([
     {username: 'MailBirdie', email: {address: 'new@pelto.test'}},
   ])
-  await press(page, 'Back')
-  await expectPlayer(page, 'MailBirdie')
 })
 
 test('a player logs in by phone, with a code that is sent once', async ({
   page,
   backend,
 }) => {
-  await loseSession(page, backend)
-  await press(page, 'LOG IN')
+  await visit(page, 'LOG IN')
   await requestCode(page, '4125550101', 'LOG IN')
   await type(field(page, 'CODE'), '000000')
   await expect(page.getByRole('alert')).toBeVisible()
@@ -129,18 +117,12 @@ test('a player logs in by phone, with a code that is sent once', async ({
   await type(field(page, 'CODE'), code)
   await type(field(page, 'CODE'), code.slice(0, 5))
   await type(field(page, 'CODE'), code)
-  await expect(field(page, 'CODE')).toHaveValue('')
-  expect(tries()).toBe(before + 1)
-  await press(page, 'Back')
   await expectPlayer(page, 'BirdieHunter')
+  expect(tries()).toBe(before + 1)
 })
 
-test('a player logs in by e-mail, after a wrong password', async ({
-  page,
-  backend,
-}) => {
-  await loseSession(page, backend)
-  await press(page, 'LOG IN')
+test('a player logs in by e-mail, after a wrong password', async ({page}) => {
+  await visit(page, 'LOG IN')
   await page.getByRole('tab', {name: 'EMAIL ADDRESS'}).last().click()
   await type(field(page, 'YOUR EMAIL'), 'ace1@pelto.test')
   await type(field(page, 'YOUR PASSWORD'), 'Birdie124!')
@@ -148,10 +130,8 @@ test('a player logs in by e-mail, after a wrong password', async ({
   await submit.click()
   await expect(page.getByRole('alert')).toBeVisible()
   await type(field(page, 'YOUR PASSWORD'), 'Birdie123!')
-  await submit.click()
-  await expect(page.getByRole('alert').getByText('Success')).toBeVisible()
-  // The form for the next log-in is the one by phone again.
-  await expect(field(page, 'YOUR PHONE NUMBER')).toBeVisible()
+  // With a mouse, which takes the field's focus before the press is over.
+  await submit.click({delay: 300})
   await expectPlayer(page, 'FairwayFinn')
 })
 
@@ -159,8 +139,7 @@ test('a forgotten password is replaced, once for each code', async ({
   page,
   backend,
 }) => {
-  await loseSession(page, backend)
-  await press(page, 'LOG IN')
+  await visit(page, 'LOG IN')
   await page.getByRole('tab', {name: 'EMAIL ADDRESS'}).last().click()
   await page.getByRole('link', {name: 'Forgot Password?'}).click()
   await type(field(page, 'YOUR EMAIL'), 'player@pelto.test')
@@ -181,22 +160,18 @@ test('a forgotten password is replaced, once for each code', async ({
   await type(codeField, code)
   await press(page, 'RESET PASSWORD')
   await choose('eagle77')
-  await expect(field(page, 'CHOOSE A PASSWORD')).toHaveValue('')
+  await expectPlayer(page, 'BirdieHunter')
   expect(accountsOf(backend).accounts.get('player-1')?.password).toBe('eagle77')
   expect(asked(backend, 'PATCH', '/api/v1/users/passwordReset/*')).toBe(2)
 })
 
 test('whom a link has led to the onboarding finds the way back', async ({
   page,
-  backend,
 }) => {
-  await loseSession(page, backend)
-  await press(page, 'SIGN UP')
+  await visit(page, 'SIGN UP')
   await expect(field(page, 'YOUR PHONE NUMBER')).toBeVisible()
   await press(page, 'Back')
-  await expect(
-    page.getByRole('button', {name: 'PLAY NOW'}).first(),
-  ).toBeVisible()
+  await expect(page.getByText('Already have a')).toBeVisible()
 })
 
 const rookieEntries = (backend: RunningBackend) =>
@@ -216,7 +191,7 @@ async function enterUnverified(
     'Marcus Delaney OVER 27.5 Points',
     'Andre Whitlock UNDER 24.5 Points',
   ]) {
-    await press(page, pick)
+    await choice(page, pick).click()
   }
   await page.getByText('View Entry').click()
   await press(page, '$10')
@@ -278,9 +253,10 @@ test('who cancels the check pays nothing, even if it succeeds later', async ({
   await press(page, 'NO, FINISH')
   await expect(field(page, 'LAST NAME')).toHaveValue('Rookie')
   await press(page, 'Cancel Verification')
+  // It succeeds while the player is asked; no other answer may take the place of theirs.
+  await answer
   await press(page, 'YES, CANCEL')
   await expect(field(page, 'LAST NAME')).toBeHidden()
-  await answer
   await expect(page.getByText("You've been verified")).toBeHidden()
   expect(rookieEntries(backend)).toEqual([])
 })

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import {makeInvite} from '../local-backend/accounts/invites'
-import {expect, press, test, type} from './journey'
+import {expect, openSignedIn, press, test, type} from './journey'
 
 // A question for the place that nobody answers takes its time.
 test.use({
@@ -37,7 +37,11 @@ const expectSignedIn = (page: Page) =>
 test('a stranger signs up by e-mail', async ({page, backend}) => {
   await page.goto('/')
   await press(page, 'SIGN UP')
-  await signUpByEmail(page, 'stranger@pelto.test', 'NewStranger')
+  await signUpByEmail(page, 'stranger@pelto.test', 'BirdieHunter')
+  await expect(page.getByText('Username Already Exists')).toBeVisible()
+  await press(page, 'OK')
+  await type(page.getByLabel('Select Username'), 'NewStranger')
+  await press(page, 'SIGN UP')
   await expectSignedIn(page)
   await page.reload()
   await expectSignedIn(page)
@@ -51,11 +55,22 @@ test('a stranger signs up by e-mail', async ({page, backend}) => {
   })
 })
 
+test('on a phone turned sideways a question scrolls to its last answer', async ({
+  page,
+}) => {
+  await page.setViewportSize({width: 844, height: 390})
+  await openSignedIn(page, '/', {settings: {}})
+  await expectSignedIn(page)
+  await page.mouse.move(422, 200)
+  await page.mouse.wheel(0, 1000)
+  await expect(page.getByText('NO THANKS')).toBeInViewport({ratio: 1})
+})
+
 test('one day short of 18, nobody comes further', async ({page}) => {
   await page.clock.install({time: new Date(2026, 4, 14, 12)})
   await page.goto('/')
   // The second tap lands where the next screen has its own button.
-  await page.getByRole('button', {name: 'SIGN UP'}).dblclick({delay: 50})
+  await page.getByRole('button', {name: 'SIGN UP'}).dblclick()
   await expect(page.getByLabel('Month')).toBeVisible()
   const incomplete = page.getByText('Please select all date fields')
   await expect(incomplete).toBeHidden()
@@ -109,6 +124,8 @@ test('a forgotten password is replaced by the link of an e-mail', async ({
   await page.goto(
     `/?%2Bclicked_branch_link=true&emailAddress=${email}&code=${code}`,
   )
+  // Whose account it is, since anybody can send such a link.
+  await expect(page.getByText(email)).toBeVisible()
   await type(page.getByLabel('Pick Password'), 'Eagle456!')
   await type(page.getByLabel('Confirm Password'), 'Eagle457!')
   await press(page, 'CONTINUE')
@@ -162,6 +179,10 @@ test('an invite leads into its league, also in the middle of a sign-up', async (
   await expect(page.getByText('The **Sunday** Swingers')).toBeVisible()
   await press(page, 'ENTER')
   await signUpByEmail(page, 'friend@pelto.test', 'InvitedFriend')
+  await expect(page.getByRole('dialog')).toContainText(
+    "You've joined The **Sunday** Swingers.",
+  )
+  await press(page, 'OK')
   await expectSignedIn(page)
 
   const {accounts} = backend.backend.world.accounts
@@ -193,12 +214,7 @@ test('an invited player who has an account logs in, and is in the league', async
     data: JSON.stringify({inviteId, groupName: 'Sunday Swingers'}),
   })
   await page.goto(`/?${link}`)
-  await press(page, 'ENTER')
-  await signUpByEmail(page, 'player@pelto.test', 'SecondMe')
-  await expect(page.getByText('Account Already Exists')).toBeVisible()
-  await press(page, 'OK')
   await expect(page.getByText('Sunday Swingers')).toBeVisible()
-
   await page.getByText('Already have a').click()
   await press(page, 'EMAIL')
   await type(page.getByLabel('Enter Email'), 'player@pelto.test')

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
-import {answered, enterFantasy, expect, press, test} from './journey'
+import {enterFantasy, expect, openSignedIn, press, test} from './journey'
 
 const ask = (backend: RunningBackend, path: string, body: object) =>
   fetch(backend.url + path, {
@@ -8,22 +8,6 @@ const ask = (backend: RunningBackend, path: string, body: object) =>
     headers: {'Content-Type': 'application/json'},
     body: JSON.stringify(body),
   })
-
-/** As an earlier version of the app has left the player's session. */
-async function signedIn(page: Page, backend: RunningBackend) {
-  const email = 'player@pelto.test'
-  const session = await (await ask(backend, '/control/session', {email})).json()
-  await page.addInitScript(
-    ({accessToken, refreshToken, settings}) => {
-      if (localStorage.length > 0) return
-      localStorage.setItem('root', JSON.stringify({settings}))
-      localStorage.setItem('pelto_tarnel_first_launch_app', 'false')
-      localStorage.setItem('pelto:royale:accessToken', accessToken)
-      localStorage.setItem('pelto:royale:refreshToken', refreshToken)
-    },
-    {...session, settings: answered},
-  )
-}
 
 const welcome = (page: Page) => page.getByRole('button', {name: 'SIGN UP'})
 
@@ -40,42 +24,60 @@ test('while the back-end is down the player is told, and gets in once it is back
   await expect(welcome(page)).toBeVisible()
 })
 
+test('a browser that blocks site data is named as the reason', async ({
+  page,
+}) => {
+  await page.addInitScript(() =>
+    Object.defineProperty(window, 'localStorage', {
+      get() {
+        throw new DOMException('Denied', 'SecurityError')
+      },
+    }),
+  )
+  await page.goto('/')
+  await expect(page.getByRole('alert')).toContainText('Site Data Is Blocked')
+})
+
 test('a build that is too old leads nowhere but to the store', async ({
   page,
   backend,
 }) => {
-  await signedIn(page, backend)
   const minimumVersions = {platformSpecific: {ios: 2}}
   await ask(backend, '/control/change', {
     path: 'configuration.changes',
     value: [{defaults: {minimumVersions}}],
   })
-  await page.goto('/?os=ios')
+  await openSignedIn(page, '/?os=ios')
   await expect(page.getByText('UPDATE REQUIRED')).toBeVisible()
+  const store = page.getByRole('button', {name: 'GO TO APP STORE'})
+  await expect(store).toBeVisible()
 })
 
-test('golf comes back once the fantasy configuration does', async ({
+test('golf goes on without the fantasy configuration, and the section comes with it', async ({
   page,
   backend,
 }) => {
-  await signedIn(page, backend)
   const configure = (value: object[]) =>
     ask(backend, '/control/change', {path: 'configuration.changes', value})
   const configurations = () =>
     backend.backend.requests.find({path: '/api/v3/configuration/*'}).length
   await configure([{defaults: {urls: {payment: null}}}])
-  await page.goto('/')
-  // The fantasy side starts last.
-  await expect(page.getByText('Temporarily Unable to Load')).toBeVisible({
-    timeout: 30_000,
-  })
+  await openSignedIn(page)
+  await enterFantasy(page)
+  const failure = page.getByText('Temporarily Unable to Load')
+  await expect(failure).toBeVisible()
+  await press(page, 'Back')
+  await expect(failure).toBeHidden()
+
+  // Presses within a second open the section once.
+  await page.waitForTimeout(1000)
+  await enterFantasy(page)
   const before = configurations()
   await press(page, 'TRY TO RELOAD')
   await expect.poll(configurations).toBeGreaterThan(before)
-
+  await expect(failure).toBeVisible()
   await configure([])
   await press(page, 'TRY TO RELOAD')
-  await enterFantasy(page)
   await expect(page.getByRole('tab', {name: "Pick 'Em"})).toBeVisible()
 })
 
@@ -88,8 +90,7 @@ test('a player who logs out leaves nothing for the next launch', async ({
   page,
   backend,
 }) => {
-  await signedIn(page, backend)
-  await page.goto('/')
+  await openSignedIn(page)
   await press(page, 'Profile')
   await press(page, 'Settings')
   await press(page, 'LOGOUT')
@@ -111,12 +112,10 @@ test('a session that the server has ended leaves no token behind', async ({
   page,
   backend,
 }) => {
-  await signedIn(page, backend)
-  await page.goto('/')
-  await expect
-    .poll(() => keptSessions(page))
-    .toContain('encrypted:pelto:royale:accessToken')
-  await expect(welcome(page)).toBeHidden()
+  await openSignedIn(page)
+  await expect(page.getByRole('button', {name: 'Profile'})).toBeVisible()
+  // It was taken over from where the earlier version had kept it.
+  await expect.poll(() => keptSessions(page)).toEqual([])
 
   await ask(backend, '/control/expire-tokens', {})
   await ask(backend, '/control/faults', {
@@ -124,18 +123,19 @@ test('a session that the server has ended leaves no token behind', async ({
     status: 401,
     times: 0,
   })
-  await page.reload()
-  await expect(welcome(page)).toBeVisible()
-  expect(await keptSessions(page)).toEqual([])
+  for (const _ of ['refused', 'forgotten']) {
+    await page.reload()
+    await expect(welcome(page)).toBeVisible()
+  }
+  const sessions = {path: '/api/v1/sessions'}
+  expect(backend.backend.requests.find(sessions)).toHaveLength(1)
 })
 
 test('an internal link picks the configuration and starts afresh', async ({
   page,
-  backend,
 }) => {
-  await signedIn(page, backend)
   const link = 'vaskpelto://steerablebuilds/?configId=pelto-quick-season'
-  await page.goto(`/?${new URLSearchParams({link})}`)
+  await openSignedIn(page, `/?${new URLSearchParams({link})}`)
   await expect(
     page.getByText(
       'You are using config id pelto-quick-season for production.',

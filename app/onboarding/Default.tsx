@@ -8,11 +8,10 @@ import {isAndroid} from '@platform/device/os'
 import {eventLogger} from '@platform/eventLogger'
 import {Text} from '@platform/primitives'
 import {useI18n} from '@services/i18n/useI18n'
-import {useOnboardingContext} from '@services/onboarding/OnboardingProvider'
 import {useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {BackgroundContainer} from './kit/BackgroundContainer'
 import {commonStyles} from './kit/commonStyles'
+import {FormContainer} from './kit/FormContainer'
 import {Logo} from './kit/Logo'
 import {H} from './kit/measures'
 import {OnboardingButton} from './kit/OnboardingButton'
@@ -21,14 +20,13 @@ import {useBranchSubscription} from './links/useBranchSubscription'
 import {useResetPasswordNavigation} from './links/useResetPasswordNavigation'
 import type {OnboardingScreen} from './routes'
 
-const {customAppEvents, DynamicTextOptions, Navigation} = res
+const {customAppEvents, DynamicTextOptions, Navigation: routes} = res
 
 /** The first screen of who isn't signed in. It follows the links that open the app. */
 export function Default({navigation}: OnboardingScreen<'Onboarding'>) {
   useAnalytics(customAppEvents.onboardingSignupOrLoginView)
   const i18nManager = useI18n()
   const groupName = useRedux(selectInviteGroupName)
-  const {hasAccount} = useOnboardingContext().state
 
   const resetPassword = useResetPasswordNavigation()
   const {branchInviteCallback, referralCallback} = useBranchInviteLink()
@@ -39,14 +37,14 @@ export function Default({navigation}: OnboardingScreen<'Onboarding'>) {
   ])
   useEffect(subscribe, [subscribe])
 
-  const signUp = () => navigation.navigate(Navigation.OnboardingAgeValidation)
+  const signUp = () => navigation.navigate(routes.OnboardingAgeValidation)
   const logIn = () => {
     eventLogger.event(customAppEvents.onboardingLoginSelect)
-    navigation.navigate(Navigation.OnboardingSocialLogin)
+    navigation.navigate(routes.OnboardingSocialLogin)
   }
 
   return (
-    <BackgroundContainer>
+    <FormContainer>
       <View style={commonStyles.subContainer}>
         <View style={[commonStyles.groupMiddle, isAndroid && styles.lower]}>
           <Logo />
@@ -71,24 +69,22 @@ export function Default({navigation}: OnboardingScreen<'Onboarding'>) {
               containerStyle={commonStyles.buttonSize}
               onPress={signUp}
             />
-            {(!groupName || hasAccount) && (
-              <Button
-                accessibilityRole="link"
-                containerStyle={commonStyles.alreadyHaveAccountContainer}
-                hitSlop={12}
-                onPress={logIn}
-              >
-                <PeltoText
-                  i18nKey="onboarding.alreadyHaveAccount"
-                  alternateStyle={DynamicTextOptions.alternateStyle}
-                  style={commonStyles.alreadyHaveAccountText}
-                />
-              </Button>
-            )}
+            <Button
+              accessibilityRole="link"
+              containerStyle={commonStyles.alreadyHaveAccountContainer}
+              hitSlop={12}
+              onPress={logIn}
+            >
+              <PeltoText
+                i18nKey="onboarding.alreadyHaveAccount"
+                alternateStyle={DynamicTextOptions.alternateStyle}
+                style={commonStyles.alreadyHaveAccountText}
+              />
+            </Button>
           </View>
         </View>
       </View>
-    </BackgroundContainer>
+    </FormContainer>
   )
 }
 

@@ -1,5 +1,7 @@
 import {res} from '@app/constants/res'
 import {CustomBackWithOnPress} from '@app/navigation/headerButtons'
+import {screenLayout} from '@app/navigation/screenLayout'
+import {wholeScreen} from '@app/navigation/wholeScreen'
 import {Colors} from '@app/theme/Colors'
 import {Palette} from '@app/theme/Palette'
 import {WebViewScreen} from '@app/ui/WebViewScreen'
@@ -25,7 +27,7 @@ import {AttemptsProvider, useAttempts} from './session/attempts'
 import {SocialLogin} from './social/SocialLogin'
 import {SocialSignUp} from './social/SocialSignUp'
 
-const {Navigation} = res
+const {Navigation: routes} = res
 const webClientId = process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID
 const {Navigator, Screen} = createStackNavigator<OnboardingRoutes>()
 
@@ -37,6 +39,7 @@ const screenOptions = ({
   // A browser shows the next screen without any transition.
   ...(!isBrowser && TransitionPresets.ModalSlideFromBottomIOS),
   gestureEnabled: false,
+  cardStyle: wholeScreen,
   headerTransparent: true,
   headerShadowVisible: false,
   headerTitle: () => null,
@@ -55,48 +58,46 @@ export function Onboarding() {
     <OnboardingProvider>
       <AttemptsProvider value={attempts}>
         <Navigator
+          screenLayout={screenLayout}
           screenOptions={screenOptions}
           // Whoever comes to another screen has left the one before.
           screenListeners={{focus: attempts.end}}
         >
           <Screen
-            name={Navigation.Onboarding}
+            name={routes.Onboarding}
             getComponent={() => Default}
             options={{headerShown: false}}
           />
-          <Screen name={Navigation.Login} getComponent={() => SignIn} />
+          <Screen name={routes.Login} getComponent={() => SignIn} />
           <Screen
-            name={Navigation.OnboardingForgotPassword}
+            name={routes.OnboardingForgotPassword}
             getComponent={() => ForgotPassword}
           />
+          <Screen name={routes.OnboardingSignUp} getComponent={() => SignUp} />
           <Screen
-            name={Navigation.OnboardingSignUp}
-            getComponent={() => SignUp}
-          />
-          <Screen
-            name={Navigation.OnboardingSocialSignUp}
+            name={routes.OnboardingSocialSignUp}
             getComponent={() => SocialSignUp}
           />
           <Screen
-            name={Navigation.OnboardingSocialLogin}
+            name={routes.OnboardingSocialLogin}
             getComponent={() => SocialLogin}
           />
           <Screen
-            name={Navigation.OnboardingSignUpUserName}
+            name={routes.OnboardingSignUpUserName}
             getComponent={() => SignUpUserName}
           />
           <Screen
-            name={Navigation.ResetPassword}
+            name={routes.ResetPassword}
             getComponent={() => ResetPassword}
           />
           <Screen
-            name={Navigation.WebViewScreen}
+            name={routes.WebViewScreen}
             getComponent={() => WebViewScreen}
             // The arrow would lie on the page's first words.
             options={{headerTransparent: false, headerStyle: styles.pageHeader}}
           />
           <Screen
-            name={Navigation.OnboardingAgeValidation}
+            name={routes.OnboardingAgeValidation}
             getComponent={() => AgeValidation}
           />
         </Navigator>

@@ -7,6 +7,7 @@ import {setRedirect} from '@app/store/slices/settings'
 import {start} from '@platform/async/start'
 import {splash} from '@platform/splash'
 import {firstScreen} from '@platform/splash/firstScreen'
+import {isStorageBlocked} from '@platform/storage'
 import {useCallback, useEffect, useState} from 'react'
 import {fontsReady} from './fonts'
 import {GolfScreens as Screens} from './GolfScreens'
@@ -49,7 +50,8 @@ export function App({redirect}: AppProps) {
     start(firstScreen.then(() => setIsReady(true)))
   }, [])
 
-  if (startUp.hasFailed) {
+  // Nobody could stay signed in, and what was sent but not answered would be forgotten.
+  if (startUp.hasFailed || isStorageBlocked()) {
     return (
       <LoadFailure isRetrying={startUp.isRetrying} onRetry={startUp.retry} />
     )

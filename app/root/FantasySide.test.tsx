@@ -1,5 +1,4 @@
 import {resetAllStateAction, store} from '@app/store'
-import {tokenMirror} from '@app/store/tokenMirror'
 import {store as fantasyStore} from '@dfs/store'
 import {createManagers} from '@services/registry/createManagers'
 import {render, waitFor} from '@testing-library/react-native'
@@ -13,7 +12,7 @@ jest.mock('@dfs/useCases/referral/useShareFriendReferral', () => ({
 }))
 
 test('a first launch, which signs out, leaves the fantasy side a token to ask with', async () => {
-  const managers = createManagers({tokenMirror})
+  const managers = createManagers()
   await managers.tokenManager.setAnonToken({token: 'anonymous'})
   store.dispatch(resetAllStateAction())
   render(<FantasySide />)

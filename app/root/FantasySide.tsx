@@ -1,9 +1,11 @@
-import {setupDeeplink} from '@app/links/fantasyLinks'
-import {setDfsAuth} from '@dfs/store/host'
+import {followVisitorLinks, setupDeeplink} from '@app/links/fantasyLinks'
+import {keepPlace} from '@dfs/navigation/keepPlace'
+import {setAnonymousToken} from '@dfs/store/host'
 import {useShareFriendReferral} from '@dfs/useCases/referral/useShareFriendReferral'
 import {useBootstrap} from '@dfs/useCases/startUp/useBootstrap'
 import {useLoadAppData} from '@dfs/useCases/startUp/useLoadAppData'
 import {start} from '@platform/async/start'
+import {useSession} from '@platform/session/useSession'
 import {managers} from '@services/registry/managers'
 import {useEffect} from 'react'
 
@@ -11,26 +13,26 @@ import {useEffect} from 'react'
 export function FantasySide() {
   const tokenManager = managers.get('tokenManager')
   // First of all: its first request goes out before it has a token of its own.
-  // The store's copy won't do, since the sign-out of a first launch empties it.
   useEffect(() => {
-    start(async () => {
-      const anonToken = await tokenManager.getAnonToken()
-      setDfsAuth({anonToken, accessToken: null, refreshToken: null})
-    })
+    start(async () => setAnonymousToken(await tokenManager.getAnonToken()))
   }, [tokenManager])
   const {hasConfiguration} = useBootstrap()
+  const player = useSession()?.userId
   const {shareFriendReferral} = useShareFriendReferral()
 
   useEffect(
     () => setupDeeplink(() => start(shareFriendReferral)),
     [shareFriendReferral],
   )
+  useEffect(followVisitorLinks, [])
 
   // Only the configuration says where the rest is to be had.
-  return hasConfiguration && <FirstLoad />
+  return hasConfiguration && <FirstLoad key={player} />
 }
 
+/** For each player anew. */
 function FirstLoad(): null {
   useLoadAppData()
+  useEffect(keepPlace, [])
   return null
 }

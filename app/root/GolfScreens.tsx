@@ -1,11 +1,14 @@
 import {useNavigationAnalytics} from '@app/analytics/useNavigationAnalytics'
-import {Navigation} from '@app/theme/Navigation'
+import {FollowPlace} from '@app/navigation/FollowPlace'
+import {Navigation as theme} from '@app/theme/Navigation'
 import {PeltoToastProvider} from '@app/toast/PeltoToastProvider'
+import {links} from '@platform/links'
 import {useStatusBar} from '@platform/navigation'
 import {NavigationContainer} from '@react-navigation/native'
 import {SpinnerProvider} from '@services/spinner/SpinnerProvider'
+import {useState} from 'react'
 import {BusyCover} from './BusyCover'
-import {linking} from './linking'
+import {linking, openedPlace} from './linking'
 import {PopupOverlay} from './popupOverlay'
 import {ScreenSwitch} from './ScreenSwitch'
 
@@ -25,22 +28,26 @@ export function GolfScreens({
 }) {
   const {navigationRef, handleOnReady, handleStateChange} =
     useNavigationAnalytics()
+  const [place] = useState(openedPlace)
   useStatusBar(isSignedIn || needsUpdate ? 'dark' : 'light')
 
   return (
     <NavigationContainer
       ref={navigationRef}
       linking={linking}
-      theme={Navigation}
+      initialState={place}
+      theme={theme}
       // Screens name the route to go to, wherever in the tabs it lies.
       navigationInChildEnabled
       onReady={() => {
         handleOnReady()
+        links.forgetAddress()
         onReady()
       }}
       onStateChange={handleStateChange}
       documentTitle={documentTitle}
     >
+      <FollowPlace navigation={navigationRef} />
       <SpinnerProvider>
         <PeltoToastProvider>
           <ScreenSwitch isSignedIn={isSignedIn} needsUpdate={needsUpdate} />

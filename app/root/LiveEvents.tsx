@@ -1,4 +1,5 @@
-import {useRedux} from '@app/store'
+import {Boundary} from '@platform/boundary'
+import {useSession} from '@platform/session/useSession'
 import {onDemand, TryLater} from './onDemand'
 
 const SSEListener = onDemand(
@@ -8,6 +9,11 @@ const SSEListener = onDemand(
 
 /** Follows the live events from the moment that there is a session. */
 export function LiveEvents() {
-  const isSignedIn = useRedux(state => !!state.token.accessToken)
-  return isSignedIn && <SSEListener />
+  return (
+    useSession() && (
+      <Boundary fallback={retry => <TryLater onRetry={retry} />}>
+        <SSEListener />
+      </Boundary>
+    )
+  )
 }

@@ -1,26 +1,26 @@
 import {useConfig} from '@app/config/useConfig'
-import {res} from '@app/constants/res'
-import {hp, wp} from '@app/domain/screenShares'
-import {Colors} from '@app/theme/Colors'
-import {Button} from '@app/ui/Button'
-import {PeltoText} from '@app/ui/PeltoText'
+import {returnToGolf} from '@dfs/navigation/golfRoot'
 import {start} from '@platform/async/start'
 import {links} from '@platform/links'
+import {useStatusBar} from '@platform/navigation'
 import {createStackNavigator} from '@react-navigation/stack'
-import {StyleSheet, View} from 'react-native'
+import {useI18n} from '@services/i18n/useI18n'
+import {useEffect} from 'react'
+import {StoppedPage} from './StoppedPage'
 
 function UpdateRequired() {
+  const i18n = useI18n()
   const storeUrl = useConfig()?.defaults?.urls?.appStoreUrl
+  useStatusBar('dark')
+  // A running app may become too old, and nothing that is open over this leads past it.
+  useEffect(returnToGolf, [])
   return (
-    <View style={styles.page}>
-      <Button
-        key="appStoreButton"
-        containerStyle={styles.button}
-        onPress={() => storeUrl && start(links.openURL(storeUrl))}
-      >
-        <PeltoText style={styles.label} i18nKey="words.updateRequired" />
-      </Button>
-    </View>
+    <StoppedPage
+      title={i18n.t('words.updateRequired')}
+      text={i18n.t('notices.updateRequired.body')}
+      button={i18n.t('notices.updateRequired.button')}
+      onPress={storeUrl ? () => start(links.openURL(storeUrl)) : undefined}
+    />
   )
 }
 
@@ -34,20 +34,3 @@ export function MinVersion() {
     </Stack.Navigator>
   )
 }
-
-const styles = StyleSheet.create({
-  page: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-  button: {
-    width: wp(80),
-    paddingVertical: hp(3),
-    borderWidth: StyleSheet.hairlineWidth,
-    borderRadius: 12,
-    backgroundColor: Colors.darkBlue,
-  },
-  label: {
-    color: Colors.white,
-    fontFamily: res.Fonts.FoundersGroteskMedium,
-    fontSize: hp(3),
-    textAlign: 'center',
-  },
-})

@@ -1,9 +1,10 @@
+import {followSession} from '@app/session/followSession'
 import {requestConfigEarly} from '@app/startup/useGetRemoteConfig'
 import {GolfStoreProvider, persistor} from '@app/store'
-import {tokenMirror} from '@app/store/tokenMirror'
 import {reportFailuresTo, start} from '@platform/async/start'
 import {eventLogger} from '@platform/eventLogger'
 import {PersistGate} from '@platform/persistence'
+import {session} from '@platform/session'
 import {queryClient} from '@services/cache/queryClient'
 import {PopupProvider} from '@services/popup/PopupProvider'
 import {createManagers} from '@services/registry/createManagers'
@@ -15,15 +16,14 @@ import {preloadScreens} from './ScreenSwitch'
 
 export {persistor}
 
-const managers = createManagers({tokenMirror})
+const managers = createManagers()
 reportFailuresTo(eventLogger.error)
 requestConfigEarly(managers.configManager)
+followSession()
 // The code of the first screen is on its way before the start is through.
 start(async () => {
-  const {tokenManager} = managers
-  await tokenManager.init()
-  const token = await tokenManager.getAccessToken()
-  preloadScreens({isSignedIn: !!token, needsUpdate: false})
+  const player = await session.open()
+  preloadScreens({isSignedIn: !!player, needsUpdate: false})
 })
 
 /** The golf app, and with it the first thing that a player sees. */

@@ -1,6 +1,7 @@
 import {Onboarding as FirstScreens} from '@app/onboarding/Onboarding'
 import {memo, useEffect} from 'react'
 import {onDemand} from './onDemand'
+import {PlayersPopup} from './popupOverlay'
 
 const MinVersion = onDemand(() =>
   import('./MinVersion').then(module => module.MinVersion),
@@ -35,5 +36,10 @@ export const ScreenSwitch = memo((gate: Gate) => {
     const timer = setTimeout(preloadScreens, CALM, next)
     return () => clearTimeout(timer)
   }, [isSignedIn, needsUpdate])
-  return <Screens />
+  if (!isSignedIn) return <Screens />
+  return (
+    <PlayersPopup>
+      <Screens />
+    </PlayersPopup>
+  )
 })

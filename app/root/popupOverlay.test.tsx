@@ -1,11 +1,21 @@
 import {Navigation} from '@platform/navigation'
 import {Root} from '@platform/navigation/view/Root'
 import {Text} from '@platform/primitives'
-import {PopupProvider} from '@services/popup/PopupProvider'
-import {act, fireEvent, render, screen} from '@testing-library/react-native'
-import {PopupOverlay, popup} from './popupOverlay'
+import {session} from '@platform/session'
+import {PopupProvider, usePopupToggle} from '@services/popup/PopupProvider'
+import {
+  act,
+  fireEvent,
+  render,
+  renderHook,
+  screen,
+} from '@testing-library/react-native'
+import {PlayersPopup, PopupOverlay, popup} from './popupOverlay'
 
 jest.mock('@services/i18n/useI18n', () => ({useI18n: () => ({t: String})}))
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
 
 const steps = (work: () => unknown) =>
   act(async () => {
@@ -30,6 +40,7 @@ test('golf’s popups show over the fantasy section, one after the other', async
   for (const title of ['No answer', 'Signed out']) {
     await steps(() => popup.togglePopup(true, {title, okButtonLabel: 'OK'}))
     expect(screen.getByText(title)).toBeOnTheScreen()
+    await steps(() => jest.advanceTimersByTime(500))
     await steps(() => fireEvent.press(screen.getByText('OK')))
     expect(screen.queryByText(title)).toBeNull()
   }
@@ -39,4 +50,16 @@ test('golf’s popups show over the fantasy section, one after the other', async
   await steps(() => Navigation.dismissAllOverlays())
   await steps(() => popup.togglePopup(true, {title: 'Found'}))
   expect(screen.getByText('Found')).toBeOnTheScreen()
+})
+
+test('what a player’s screens say late is nothing for the next player', () => {
+  const signIn = (userId: string) =>
+    session.begin({userId, accessToken: userId, refreshToken: userId})
+  signIn('ann')
+  const {result} = renderHook(usePopupToggle, {wrapper: PlayersPopup})
+  const say = (title: string) => result.current.togglePopup(true, {title})
+  say('Your league is there')
+  signIn('ben')
+  say('Your league couldn’t be made')
+  expect(popup.current().content.title).toBe('Your league is there')
 })

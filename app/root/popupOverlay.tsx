@@ -2,19 +2,41 @@ import {GolfStoreProvider} from '@app/store'
 import {PeltoPopup} from '@app/ui/PeltoPopup'
 import {start} from '@platform/async/start'
 import {Navigation} from '@platform/navigation'
+import {session} from '@platform/session'
 import {queryClient} from '@services/cache/queryClient'
 import {
   createPopup,
+  type Popup,
   PopupProvider,
   usePopupState,
 } from '@services/popup/PopupProvider'
 import {QueryClientProvider} from '@tanstack/react-query'
-import {useEffect} from 'react'
+import {type ReactNode, useEffect, useState} from 'react'
 
 const POPUP = 'PeltoPopup'
 
+declare module '@platform/navigation/types' {
+  interface Screens {
+    [POPUP]: undefined
+  }
+}
+
 /** The golf app's popup. */
 export const popup = createPopup()
+
+function popupOfPlayer(): Popup {
+  const isSamePlayer = session.rememberPlayer()
+  return {
+    ...popup,
+    togglePopup: (...given) => isSamePlayer() && popup.togglePopup(...given),
+  }
+}
+
+/** For a player's screens: what they still have to say later is nothing for the next one. */
+export function PlayersPopup({children}: {children: ReactNode}) {
+  const [own] = useState(popupOfPlayer)
+  return <PopupProvider popup={own}>{children}</PopupProvider>
+}
 
 Navigation.registerComponent(POPUP, () => () => (
   <GolfStoreProvider>

@@ -1,17 +1,14 @@
-import {useSignOut} from '@app/session/useSignOut'
+import {followSession} from '@app/session/followSession'
 import {GolfStoreProvider, resetAllStateAction, store} from '@app/store'
-import {setOldTokens} from '@app/store/slices/authentication'
 import {setInvite} from '@app/store/slices/invite'
-import {tokenMirror} from '@app/store/tokenMirror'
-import {
-  store as fantasyStore,
-  resetAllStateAction as resetFantasyAction,
-  setTokens,
-} from '@dfs/store'
+import {store as fantasyStore} from '@dfs/store'
+import {appState} from '@platform/appState'
 import {links} from '@platform/links'
 import {secureStore} from '@platform/secureStore'
+import {session} from '@platform/session'
 import {storage} from '@platform/storage'
 import {queryClient} from '@services/cache/queryClient'
+import type {DeviceInfo} from '@services/device/DeviceInfoService'
 import {PopupProvider, usePopupState} from '@services/popup/PopupProvider'
 import {createManagers} from '@services/registry/createManagers'
 import {notifyManager, QueryClientProvider} from '@tanstack/react-query'
@@ -42,10 +39,11 @@ const [accessToken, refreshToken] = [
   `access.${claims}.x`,
   `refresh.${claims}.x`,
 ]
-const ACCESS = 'pelto:royale:accessToken'
+const player = {userId: 'player-1', accessToken, refreshToken}
 
-const managers = createManagers({tokenMirror})
+const managers = createManagers()
 const {analyticsManager, networkingManager} = managers
+followSession()
 notifyManager.setNotifyFunction(notify => act(notify))
 
 /** Answers each request for a configuration by the last part of its address. */
@@ -67,10 +65,8 @@ beforeEach(() => {
     )
 })
 afterEach(async () => {
-  await managers.tokenManager.resetAccessToken()
-  await managers.tokenManager.resetRefreshToken()
+  await act(() => session.end())
   store.dispatch(resetAllStateAction())
-  fantasyStore.dispatch(resetFantasyAction())
   jest.restoreAllMocks()
 })
 
@@ -82,29 +78,41 @@ function launch(link?: string) {
     await new Promise(resolve => setTimeout(resolve, 30))
     return link ?? null
   })
-  return renderHook(
-    () => ({...useBootstrap(), ...useSignOut(), popup: usePopupState()}),
-    {
-      wrapper: ({children}: {children: ReactNode}) => (
-        <GolfStoreProvider>
-          <QueryClientProvider client={queryClient}>
-            <PopupProvider>{children}</PopupProvider>
-          </QueryClientProvider>
-        </GolfStoreProvider>
-      ),
-    },
-  )
+  return renderHook(() => ({...useBootstrap(), popup: usePopupState()}), {
+    wrapper: ({children}: {children: ReactNode}) => (
+      <GolfStoreProvider>
+        <QueryClientProvider client={queryClient}>
+          <PopupProvider>{children}</PopupProvider>
+        </QueryClientProvider>
+      </GolfStoreProvider>
+    ),
+  })
 }
 
+// The first of all: who is signed in is read once.
+test('another try repeats a read that hangs', async () => {
+  secret.set('session', JSON.stringify(player))
+  const hanging = [storage, secureStore].map(store =>
+    jest.spyOn(store, 'getItem').mockReturnValue(new Promise(() => {})),
+  )
+  const {result} = launch()
+  await act(() => new Promise(resolve => setTimeout(resolve, 3100)))
+  expect(result.current.isBootstrapped).toBe(false)
+  for (const read of hanging) read.mockRestore()
+  act(() => result.current.retry())
+  await waitFor(() => expect(result.current.isBootstrapped).toBe(true))
+  expect(result.current.isSignedIn).toBe(true)
+})
+
 test('a signed-in player’s start', async () => {
-  await managers.tokenManager.setAccessToken({token: accessToken})
+  session.begin(player)
   const {result} = launch()
   expect(result.current.isBootstrapped).toBe(false)
   await waitFor(() => expect(result.current.isBootstrapped).toBe(true))
   expect(result.current).toMatchObject({isSignedIn: true, needsUpdate: false})
   expect(store.getState().ui.isSignedIn).toBe(true)
   expect(networkingManager.baseURL).toBe('https://pelto.test')
-  expect(plain.get('userId')).toBe('player-1')
+  await expect(managers.userManager.getUserId()).resolves.toBe('player-1')
 })
 
 test('the gate opens only on the configuration that the launch link asks for', async () => {
@@ -156,20 +164,22 @@ test('a good answer opens the app, however late it comes', async () => {
   await waitFor(() => expect(result.current.isBootstrapped).toBe(true))
 })
 
-test('another try repeats a read that hangs', async () => {
-  await managers.tokenManager.setAccessToken({token: accessToken})
-  const hanging = [storage, secureStore].map(store =>
-    jest.spyOn(store, 'getItem').mockReturnValue(new Promise(() => {})),
-  )
+test('a running app learns on return that it is too old', async () => {
+  const info = {appVersion: '1.5', appBuildNumber: '120'}
+  jest
+    .spyOn(managers.deviceInfoManager, 'getDeviceInfo')
+    .mockResolvedValue(info as DeviceInfo)
+  const away = jest.spyOn(appState, 'onReturn')
   const {result} = launch()
-  await act(() => new Promise(resolve => setTimeout(resolve, 100)))
-  expect(result.current.isBootstrapped).toBe(false)
-  for (const read of hanging) read.mockRestore()
-  act(() => result.current.retry())
-  await waitFor(() => expect(result.current.isBootstrapped).toBe(true), {
-    timeout: 4000,
-  })
-  expect(result.current.isSignedIn).toBe(true)
+  await waitFor(() => expect(result.current.isBootstrapped).toBe(true))
+  expect(result.current.needsUpdate).toBe(false)
+  const minimumVersions = {platformSpecific: {ios: 1e6, android: 1e6, web: 1e6}}
+  configure = async () => {
+    const urls = {api: 'https://pelto.test'}
+    return new Response(JSON.stringify({defaults: {urls, minimumVersions}}))
+  }
+  act(() => away.mock.lastCall?.[0]())
+  await waitFor(() => expect(result.current.needsUpdate).toBe(true))
 })
 
 test('nobody waits for the published texts', async () => {
@@ -182,10 +192,9 @@ test('nobody waits for the published texts', async () => {
 
 test('the first launch on a device signs out once, the next one doesn’t', async () => {
   plain.clear()
-  const logOut = jest.spyOn(networkingManager, 'logOut')
+  const logOut = jest.spyOn(session, 'end')
   const first = launch()
   await waitFor(() => expect(first.result.current.isBootstrapped).toBe(true))
-  await act(() => queryClient.invalidateQueries())
   first.unmount()
   const second = launch()
   await waitFor(() => expect(second.result.current.isBootstrapped).toBe(true))
@@ -194,13 +203,11 @@ test('the first launch on a device signs out once, the next one doesn’t', asyn
 
 test('an invite that leads to the first launch outlives its sign-out', async () => {
   plain.clear()
-  const {removeItem} = secureStore
-  jest.spyOn(secureStore, 'removeItem').mockImplementation(async key => {
-    await new Promise(resolve => setTimeout(resolve, 50))
-    await removeItem(key)
-  })
+  // A phone keeps its secrets when the app is deleted.
+  session.begin(player)
   const {result} = launch()
   await waitFor(() => expect(result.current.isBootstrapped).toBe(true))
+  expect(result.current.isSignedIn).toBe(false)
   // The first screen hears of the link.
   act(() => void store.dispatch(setInvite({inviteId: 'i1'})))
   await act(() => new Promise(resolve => setTimeout(resolve, 300)))
@@ -209,50 +216,34 @@ test('an invite that leads to the first launch outlives its sign-out', async () 
 
 test('a first launch that can’t be noted signs out once as well', async () => {
   plain.clear()
-  const logOut = jest.spyOn(networkingManager, 'logOut')
+  const logOut = jest.spyOn(session, 'end')
   jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('disk full'))
   const {result} = launch()
   await waitFor(() => expect(result.current.isBootstrapped).toBe(true))
-  await act(() => queryClient.invalidateQueries())
   expect(logOut).toHaveBeenCalledTimes(1)
 })
 
 test('a device that ran a build of another back-end starts afresh', async () => {
   plain.set('pelto_tarnel_last_env_used', 'qa1')
-  await managers.tokenManager.setAccessToken({token: accessToken})
+  session.begin(player)
   const {result} = launch()
   await waitFor(() => expect(result.current.isBootstrapped).toBe(true))
   await waitFor(() => expect(result.current.isSignedIn).toBe(false))
   expect(plain.get('pelto_tarnel_last_env_used')).toBe('production')
 })
 
-test('signing out leaves no token anywhere, not even one of an earlier version', async () => {
-  store.dispatch(setOldTokens({accessToken, refreshToken}))
-  fantasyStore.dispatch(setTokens({accessToken, refreshToken}))
+test('signing out leaves no token anywhere, even where nothing can be deleted', async () => {
+  session.begin(player)
   const {result} = launch()
   await waitFor(() => expect(result.current.isSignedIn).toBe(true))
-  expect(secret.get(ACCESS)).toBe(accessToken)
-
-  await act(() => result.current.signOut())
-  expect(result.current.isSignedIn).toBe(false)
-  expect(stored()).not.toMatch(claims)
-  expect(
-    JSON.stringify([store, fantasyStore].map(s => s.getState())),
-  ).not.toMatch(claims)
-  // Whoever asks again finds nobody either.
-  await act(() => queryClient.invalidateQueries())
-  expect(result.current.isSignedIn).toBe(false)
-})
-
-test('a device that can’t delete anything lets its player go, and for good', async () => {
-  await managers.tokenManager.setAccessToken({token: accessToken})
-  await managers.tokenManager.setRefreshToken({token: refreshToken})
-  const {result} = launch()
-  await waitFor(() => expect(result.current.isSignedIn).toBe(true))
+  await waitFor(() => expect(stored()).toMatch(claims))
   for (const store of [storage, secureStore]) {
     jest.spyOn(store, 'removeItem').mockRejectedValue(new Error('disk'))
   }
-  await act(() => result.current.signOut())
-  await waitFor(() => expect(result.current.isSignedIn).toBe(false))
-  expect(stored()).not.toMatch(claims)
+  await act(() => session.end())
+  expect(result.current.isSignedIn).toBe(false)
+  await waitFor(() => expect(stored()).not.toMatch(claims))
+  expect(
+    JSON.stringify([store, fantasyStore].map(s => s.getState())),
+  ).not.toMatch(claims)
 })

@@ -1,48 +1,35 @@
 import {useAttribution} from '@app/analytics/useAttribution'
-import {useSignOut} from '@app/session/useSignOut'
 import {useGolfDispatch} from '@app/store'
 import {setIsSignedIn} from '@app/store/slices/ui'
 import {start} from '@platform/async/start'
 import {os} from '@platform/device/os'
+import {session} from '@platform/session'
+import {useSession} from '@platform/session/useSession'
 import {managers} from '@services/registry/managers'
 import {useEffect, useEffectEvent, useState} from 'react'
 import {connectManagers, isBuildTooOld} from './finishStart'
 import {isQueryDataComplete} from './isQueryDataComplete'
-import {useAccessToken} from './useAccessToken'
 import {useFirstLaunchEffect} from './useFirstLaunchEffect'
 import {useGetRemoteConfig} from './useGetRemoteConfig'
 import {useInternationalization} from './useInternationalization'
+import {useStep} from './useStep'
 
 /** Then the player may try again. What comes later still counts. */
 const LONGEST_WAIT = 15_000
 
-/**
- * Settles once the stores are reset: that would wipe out the invite that led to the
- * first launch, and the first screen hears of it as soon as it is there.
- */
-const afterReset = (signOut: ReturnType<typeof useSignOut>['signOut']) =>
-  new Promise<void>(resolve => start(() => signOut(resolve).finally(resolve)))
-
 /** Starts the golf side. Its steps run side by side; the last one waits for all. */
 export function useBootstrap() {
   const dispatch = useGolfDispatch()
-  const networkingManager = managers.get('networkingManager')
-  const {signOut} = useSignOut()
   const [isBootstrapped, setIsBootstrapped] = useState(false)
-  const [needsUpdate, setNeedsUpdate] = useState(false)
   const [hasFailed, setHasFailed] = useState(false)
   const [isLate, setIsLate] = useState(false)
   const [attempt, setAttempt] = useState(0)
 
-  useEffect(
-    () => networkingManager.onSessionLost(() => start(signOut)),
-    [networkingManager, signOut],
-  )
-
-  const accessToken = useAccessToken(attempt)
+  const player = useStep(session.open, attempt)
   const remoteConfig = useGetRemoteConfig(attempt)
   const launch = useFirstLaunchEffect({
-    onFirstLaunch: () => afterReset(signOut),
+    // A phone may have kept a session from before the app was installed anew.
+    onFirstLaunch: () => start(session.end),
     attempt,
   })
   useInternationalization({
@@ -50,18 +37,16 @@ export function useBootstrap() {
   })
   useAttribution()
 
-  const isSignedIn = accessToken.token !== null
+  const isSignedIn = !!useSession()
   useEffect(() => {
     if (isSignedIn) dispatch(setIsSignedIn({isSignedIn}))
   }, [dispatch, isSignedIn])
 
+  const config = managers.get('configManager').getCurrentConfig()
   const finish = useEffectEvent(async () => {
     if (isBootstrapped) return
     try {
-      const config = managers.get('configManager').getCurrentConfig()
       if (remoteConfig.error || !config) throw remoteConfig.error
-      const build = launch.result?.appBuildNumber
-      if (isBuildTooOld(build, config, os)) setNeedsUpdate(true)
       await connectManagers(config)
       setIsBootstrapped(true)
     } catch {
@@ -69,9 +54,7 @@ export function useBootstrap() {
     }
   })
 
-  const isComplete = [accessToken, remoteConfig, launch].every(
-    isQueryDataComplete,
-  )
+  const isComplete = [player, remoteConfig, launch].every(isQueryDataComplete)
   // biome-ignore lint/correctness/useExhaustiveDependencies: what else may open the app
   useEffect(() => {
     if (isComplete) start(finish())
@@ -89,7 +72,8 @@ export function useBootstrap() {
   return {
     isBootstrapped,
     isSignedIn,
-    needsUpdate,
+    needsUpdate:
+      !!config && isBuildTooOld(launch.result?.appBuildNumber, config, os),
     /** The app can't open without what the start has failed to get. */
     hasFailed: hasFailed && !isBootstrapped,
     isRetrying: !isComplete && !isLate,

@@ -1,8 +1,8 @@
 import {res} from '@app/constants/res'
-import {useSignOut} from '@app/session/useSignOut'
 import {persistor} from '@app/store'
 import {start} from '@platform/async/start'
 import {links} from '@platform/links'
+import {session} from '@platform/session'
 import {settings} from '@platform/settings'
 import {usePopupToggle} from '@services/popup/PopupProvider'
 import {managers} from '@services/registry/managers'
@@ -25,13 +25,12 @@ export function useDeepLink(attempt: number): {
   isLoading: boolean
 } {
   const [deepLink, setDeepLink] = useState(usualLink)
-  const {signOut} = useSignOut()
   const {togglePopup} = usePopupToggle()
   const cacheManager = managers.get('cacheManager')
   const storageManager = managers.get('storageManager')
 
   async function startAfresh(): Promise<void> {
-    start(signOut)
+    start(session.end)
     await persistor.purge()
   }
 

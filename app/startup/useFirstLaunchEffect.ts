@@ -2,15 +2,12 @@ import {res} from '@app/constants/res'
 import {managers} from '@services/registry/managers'
 import {useStep} from './useStep'
 
-/**
- * Finds out what is new since the last launch; calls back on the device's first,
- * and isn't over before that is.
- */
+/** Finds out what is new since the last launch; calls back on the device's first. */
 export function useFirstLaunchEffect({
   onFirstLaunch,
   attempt,
 }: {
-  onFirstLaunch: () => Promise<void>
+  onFirstLaunch: () => void
   attempt: number
 }) {
   const deviceInfoManager = managers.get('deviceInfoManager')
@@ -28,8 +25,8 @@ export function useFirstLaunchEffect({
     const version = lastVersion !== appVersion
     const build = lastBuild !== appBuildNumber
 
-    const calledBack = app && onFirstLaunch()
     if (app) {
+      onFirstLaunch()
       await storageManager.setItem({key: keys.app, value: 'false'})
     }
     if (version) {
@@ -38,7 +35,6 @@ export function useFirstLaunchEffect({
     if (build) {
       await storageManager.setItem({key: keys.build, value: appBuildNumber})
     }
-    await calledBack
     return {app, version, build, appVersion, appBuildNumber}
   }, attempt)
 }

@@ -1,9 +1,10 @@
+import {appState} from '@platform/appState'
 import {start} from '@platform/async/start'
 import {keepAsking} from '@platform/async/untilAnswered'
 import type {ConfigManager} from '@services/config/ConfigManager'
 import {managers} from '@services/registry/managers'
 import type {CurrentConfig} from '@services/shared/RemoteConfig'
-import {useEffect, useRef, useState} from 'react'
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {readSteering, usualLink} from './launchLink'
 import {useDeepLink} from './useDeepLink'
 
@@ -35,7 +36,7 @@ type Answer = {link: string; attempt: number; error?: unknown}
 /**
  * Fetches the configuration: the usual one at once, and another when the launch link
  * turns out to ask for that. After a failure it goes on asking; any good answer for
- * the link in force counts, however late.
+ * the link in force counts, however late. It asks again whenever the player returns.
  */
 export function useGetRemoteConfig(attempt: number) {
   const configManager = managers.get('configManager')
@@ -45,29 +46,42 @@ export function useGetRemoteConfig(attempt: number) {
   const linkInForce = useRef(deepLink)
   const isAnswered = answer?.link === deepLink && !answer.error
 
+  const ask = useEffectEvent(async () => {
+    try {
+      const config = await (takeEarlyRequest(deepLink) ??
+        requestConfig(configManager, deepLink))
+      if (linkInForce.current !== deepLink) return
+      configManager.applyConfig({config})
+      setAnswer({link: deepLink, attempt})
+    } catch (error) {
+      const context = {method: 'useGetRemoteConfig'}
+      loggingManager.logError({error, context})
+      setAnswer(last => {
+        const isNews = last?.link !== deepLink || !!last.error
+        return isNews ? {link: deepLink, attempt, error} : last
+      })
+      throw error
+    }
+  })
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt asks again
   useEffect(() => {
     linkInForce.current = deepLink
-    if (isAnswered) return
+    if (!isAnswered) return keepAsking(() => ask())
+  }, [deepLink, attempt, isAnswered])
 
-    async function ask(): Promise<void> {
-      try {
-        const config = await (takeEarlyRequest(deepLink) ??
-          requestConfig(configManager, deepLink))
-        if (linkInForce.current !== deepLink) return
-        configManager.applyConfig({config})
-        setAnswer({link: deepLink, attempt})
-      } catch (error) {
-        const context = {method: 'useGetRemoteConfig'}
-        loggingManager.logError({error, context})
-        setAnswer(last => {
-          const isNews = last?.link !== deepLink || !!last.error
-          return isNews ? {link: deepLink, attempt, error} : last
-        })
-        throw error
-      }
+  useEffect(() => {
+    if (!isAnswered) return
+    let stop = () => {}
+    const stopWatching = appState.onReturn(() => {
+      stop()
+      stop = keepAsking(() => ask())
+    })
+    return () => {
+      stop()
+      stopWatching()
     }
-    return keepAsking(ask)
-  }, [configManager, loggingManager, deepLink, attempt, isAnswered])
+  }, [isAnswered])
 
   const hasFailed = answer?.link === deepLink && answer.attempt === attempt
   const isLoading = isLinkLoading || !(isAnswered || hasFailed)

@@ -1,3 +1,5 @@
+// No screen uses it.
+
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {store} from '@dfs/store'

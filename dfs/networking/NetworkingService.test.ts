@@ -1,13 +1,8 @@
 import {NetworkingError} from '@dfs/errors/NetworkingError'
-import {
-  batch,
-  resetAllStateAction,
-  setAnonToken,
-  setTokens,
-  setUserId,
-  store,
-} from '@dfs/store'
+import {wasRefused} from '@dfs/errors/wasRefused'
+import {setAnonToken, setTokens, store} from '@dfs/store'
 import {trustAddressesOf} from '@platform/http/tokenHosts'
+import {session} from '@platform/session'
 import {networkingService} from '.'
 import {
   type SeenRequest,
@@ -18,6 +13,11 @@ import {
 const server = new WireServer()
 const SESSIONS = '/api/v1/sessions'
 const tokens = () => store.getState().authentication
+const player = {
+  userId: 'ann',
+  accessToken: 'old',
+  refreshToken: 'refresh-1',
+}
 
 beforeAll(() => server.open())
 afterAll(() => server.close())
@@ -25,7 +25,7 @@ beforeEach(() => {
   server.reset()
   networkingService.setBaseURL({url: server.url})
   store.dispatch(setAnonToken({anonToken: 'anon'}))
-  store.dispatch(setTokens({accessToken: 'old', refreshToken: 'refresh-1'}))
+  session.begin(player)
 })
 
 const refused = {status: 401, body: {code: 'core.1', message: 'Expired'}}
@@ -194,18 +194,18 @@ test('a refresh that the API refuses signs the player out', async () => {
   expect(tokens()).toMatchObject({accessToken: null, anonToken: 'anon'})
 })
 
-const newer = {accessToken: 'newer', refreshToken: 'refresh-9'}
+const newer = {...player, accessToken: 'newer', refreshToken: 'refresh-9'}
 
 test.each([
-  ['a sign-out', resetAllStateAction(), {accessToken: null}],
-  ['newer tokens', setTokens(newer), newer],
-])('a late refresh leaves %s alone', async (_, action, held) => {
+  ['a sign-out', () => session.end(), {accessToken: null}],
+  ['newer tokens', () => session.begin(newer), newer],
+])('a late refresh leaves %s alone', async (_, change, held) => {
   for (const answer of [{body: freshSession}, refused]) {
-    store.dispatch(setTokens({accessToken: 'old', refreshToken: 'refresh-1'}))
+    session.begin(player)
     const {started, release} = expire()
     const request = networkingService.get({url: '/x'})
     await started
-    store.dispatch(action)
+    await change()
     release(answer)
     await request
     expect(tokens()).toMatchObject(held)
@@ -225,10 +225,7 @@ test.each<[string, 'get' | 'post', WireAnswer, unknown]>([
   'a request (%s, %s) leaves alone who signed in after its player',
   async (_, method, answer, error) => {
     const signIn = (userId: string) =>
-      batch(() => {
-        store.dispatch(setTokens({accessToken: userId, refreshToken: userId}))
-        store.dispatch(setUserId({userId}))
-      })
+      session.begin({userId, accessToken: userId, refreshToken: userId})
     signIn('ann')
     server.answer = () => {
       signIn('ben')
@@ -301,6 +298,18 @@ test.each<[string, WireAnswer, unknown]>([
   const failure = networkingService.get({url: '/x'})
   await expect(failure).rejects.toBeInstanceOf(NetworkingError)
   await expect(failure).rejects.toMatchObject(error as object)
+})
+
+test.each<[string, WireAnswer, boolean]>([
+  ['a declined card', {status: 402, body: {code: 'payments.5'}}, true],
+  ['a refusal without a code', {status: 403, body: {message: 'No'}}, true],
+  ['a tired gateway', {status: 408, body: {message: 'Timeout'}}, false],
+  ['a failure of the server', {status: 500, body: {code: 'core.14'}}, false],
+  ['a lost answer', {isLost: true}, false],
+])('%s tells whether the server said no', async (_, answer, isRefusal) => {
+  server.answer = () => answer
+  const failure = await networkingService.post({url: '/x'}).catch(it => it)
+  expect(wasRefused(failure)).toBe(isRefusal)
 })
 
 test('a request that its caller gives up fails', async () => {

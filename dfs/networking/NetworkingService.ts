@@ -7,7 +7,7 @@ import {
 import {GivenUpError} from '@dfs/errors/GivenUpError'
 import {NetworkingError} from '@dfs/errors/NetworkingError'
 import {getDeviceInfo} from '@dfs/setup/device'
-import {setTokens, store} from '@dfs/store'
+import {store} from '@dfs/store'
 import {start} from '@platform/async/start'
 import {os} from '@platform/device/os'
 import {isPage, isRecord, type UnknownRecord} from '@platform/http/answers'
@@ -22,8 +22,8 @@ import {
 } from '@platform/http/client'
 import {fetchAnswer} from '@platform/http/fetchAnswer'
 import {mayHaveToken} from '@platform/http/tokenHosts'
+import {SESSIONS, session} from '@platform/session'
 import {readClaims} from '@platform/tokens/claims'
-import {SESSIONS, SessionRenewal} from '@platform/tokens/SessionRenewal'
 import {
   type Answer,
   bodyOf,
@@ -33,7 +33,6 @@ import {
   paginationOf,
 } from './answers'
 import {GENERIC_FAILURE} from './failures'
-import {withoutNulls} from './withoutNulls'
 
 type RequestOptions = {
   url: string
@@ -70,11 +69,6 @@ export class NetworkingService {
   baseURL = ''
   private readonly api = createHttpClient()
   private readonly logout?: LogOut
-  private readonly renewal = new SessionRenewal({
-    held: () => store.getState().authentication,
-    keep: session => store.dispatch(setTokens(session)),
-    send: body => this.sendRenewal(body),
-  })
 
   constructor({logout, productId}: {logout?: LogOut; productId: string}) {
     this.logout = logout
@@ -82,21 +76,20 @@ export class NetworkingService {
     this.api.interceptors.response.use(undefined, failure =>
       this.authInterceptor(failure),
     )
-    this.renewal.onLost(() => this.logout?.())
     start(this.applyAppHeader({productId}))
   }
 
   /** The token refresh under way; whoever starts one puts it here. */
   get refreshingPromise(): Promise<unknown> | null {
-    return this.renewal.underWay ?? null
+    return session.renewal ?? null
   }
 
   set refreshingPromise(refresh: Promise<unknown> | null) {
-    this.renewal.underWay = refresh ?? undefined
+    session.renewal = refresh ?? undefined
   }
 
   /** The player's access token for a stream, renewed first when it ends soon. */
-  freshAccessToken = () => this.renewal.freshAccessToken()
+  freshAccessToken = () => session.freshAccessToken(this.sendRenewal)
 
   setBaseURL({url}: {url: string}): void {
     this.baseURL = url
@@ -151,7 +144,7 @@ export class NetworkingService {
     )
     if (!isRecord(body)) throw new NetworkingError(GENERIC_FAILURE)
     if (body.errors) throw graphQLError(body.errors)
-    return withoutNulls(body.data) as T
+    return body.data as T
   }
 
   async methodHandler<T>(
@@ -245,15 +238,16 @@ export class NetworkingService {
     if (!this.refreshingPromise && !isRefused) throw failure
     // Another request may have renewed the session since this one left.
     if (!this.refreshingPromise && this.hasCurrentToken(config)) {
-      await this.renewal.start().catch(() => {})
+      await session.renew(this.sendRenewal).catch(() => {})
     }
-    await this.renewal.settled()
+    await session.settled()
     if (!isRefused && !config.isRead) throw failure
     // No answer came to the renewal: the same token would be refused again.
     if (isRefused && this.hasCurrentToken(config)) throw failure
-    // Whoever has signed in meanwhile must not pay for another player's entry.
+    // Nobody pays for the entry of a player who has left; who reads may be a visitor.
     const player = this.getPlayer()
-    if (player && config.player && player !== config.player) throw failure
+    const isVisit = config.isRead && !player
+    if (config.player && player !== config.player && !isVisit) throw failure
 
     const again: SentConfig = {...config, isResent: true}
     return this.api.request(again)
@@ -262,7 +256,7 @@ export class NetworkingService {
   /** The token refresh as the token timer asks for it. */
   async blockingRefresh<T extends Failure>(failure: T): Promise<T | undefined> {
     if (failure.response?.status !== STATUS_CODES.NOT_AUTHORIZED) return
-    await this.renewal.start()
+    await session.renew(this.sendRenewal)
     return failure
   }
 
@@ -285,7 +279,7 @@ export class NetworkingService {
   }
 
   /** Past the client, whose failed requests wait for this one. */
-  private async sendRenewal(body: unknown) {
+  private readonly sendRenewal = async (body: unknown) => {
     if (!this.baseURL) throw new Error('The address of the API is not set yet')
     const appHeaders = Object.entries(this.api.defaults.headers.common).filter(
       ([name]) => name.startsWith('x-'),

@@ -17,13 +17,10 @@ export type Pagination = {
 /** What of an answer decides its meaning. */
 export type Answer = PlainAnswer & {headers?: object}
 
-const ERROR_STATUSES: readonly number[] = [
-  STATUS_CODES.BAD_REQUEST,
-  STATUS_CODES.NOT_AUTHORIZED,
-  STATUS_CODES.FORBIDDEN,
-  STATUS_CODES.NOT_FOUND,
-  STATUS_CODES.SERVER_ERROR,
-]
+/** Of a server that tells why it didn't do what was asked. */
+const isExplained = (status: number) =>
+  (status >= 400 && status < 500) || status === STATUS_CODES.SERVER_ERROR
+
 const SUCCESS_STATUSES: readonly number[] = [
   STATUS_CODES.SUCCESS_OK,
   STATUS_CODES.SUCCESS_CREATED,
@@ -36,7 +33,7 @@ export function bodyOf(response?: Answer): unknown {
   const {status} = response
   const body = withPagination(response.data, paginationOf(response))
   if (isGraphQL(response) || SUCCESS_STATUSES.includes(status)) return body
-  if (ERROR_STATUSES.includes(status) && isRecord(body)) {
+  if (isExplained(status) && isRecord(body)) {
     throw new NetworkingError({
       name: 'Server Error',
       message: body.message as string | undefined,

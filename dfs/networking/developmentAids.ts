@@ -1,3 +1,5 @@
+// No screen uses it.
+
 import {HTTP_METHODS} from '@dfs/constants/networking'
 import {NetworkingError} from '@dfs/errors/NetworkingError'
 import {sleep} from '@platform/async/timing'

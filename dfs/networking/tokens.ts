@@ -1,3 +1,4 @@
+import {clock} from '@platform/clock'
 import {
   expiresSoon,
   readClaims,
@@ -31,5 +32,5 @@ export function timeToTokenExpiration({
   const claims = parseJwt({token})
   if (!claims) return 0
   if (typeof claims.exp !== 'number') return Number.NaN
-  return claims.exp * 1000 - Date.now() - threshold
+  return claims.exp * 1000 - clock.now() - threshold
 }

@@ -67,14 +67,6 @@ export class AppsflyerService {
     return appsFlyer.onDeepLink(callback)
   }
 
-  setUserId(id: string): void {
-    appsFlyer.setCustomerUserId(id)
-  }
-
-  clearUserId(): void {
-    appsFlyer.setCustomerUserId('')
-  }
-
   async logEntryEvent(entry: EntryEvent): Promise<void> {
     await logEvent(entry.isFirstEntry ? 'first_entry' : 'entry_made', {
       af_price: centsToDollars(entry.entryFee),

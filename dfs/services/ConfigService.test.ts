@@ -8,7 +8,6 @@ const document = {
   productId: 'pelto',
   defaults: {
     urls: {api: 'https://api.example'},
-    groupId: null,
     settings: {polling: {entries: [1]}},
   },
 }
@@ -40,13 +39,19 @@ test('a fetched configuration answers by key path', async () => {
     headers: {authorization: 'Bearer anon', 'cache-control': 'no-cache'},
   })
   expect(service.getValue(entries, [500, 1250])).toEqual([1])
-  expect(service.getValue('defaults.groupId', 'fallback')).toBeNull()
   expect(service.getUrl('api')).toBe('https://api.example')
   expect(service.getUrl('payment')).toBeUndefined()
   const isList = Array.isArray
   const read = (key: string) =>
     service.getAndValidateValue({key, defaultValue: 7, validator: isList})
   expect([read(entries), read('defaults.wheels.duration')]).toEqual([[1], 7])
+})
+
+test('a value of null counts as missing', async () => {
+  const defaults = {...document.defaults, groupId: null}
+  server.answer = () => ({body: {...document, defaults}})
+  await fetchConfig()
+  expect(service.getValue('defaults.groupId', 'fallback')).toBe('fallback')
 })
 
 test.each([

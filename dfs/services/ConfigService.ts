@@ -49,6 +49,11 @@ export class ConfigService {
   private readonly readOnce = sharedReads<RemoteConfig | null>()
   private readonly listeners = new Set<() => void>()
 
+  /** Resolves with the first configuration. */
+  readonly whenThere = new Promise<void>(resolve => {
+    this.listeners.add(resolve)
+  })
+
   async getRemoteConfig(
     baseUrl: string,
     bearerToken: string,

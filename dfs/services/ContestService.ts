@@ -1,5 +1,5 @@
 import type {ContestViews} from '@dfs/enums/contests'
-import type {PickEmPrizeTypes} from '@dfs/enums/entries'
+import type {EntryStatus, PickEmPrizeTypes} from '@dfs/enums/entries'
 import type {QuestionStatus, TrackingStatus} from '@dfs/enums/questions'
 import {networkingService} from '@dfs/networking'
 import {path} from '@dfs/networking/path'
@@ -45,13 +45,11 @@ export type PrizesPerGroup = Record<
 
 export type CreatedEntry = FantasyEntry &
   Pick<SubmittedWheelsEntry<unknown, unknown>, 'prizeData'> & {
-    /** In cents. */
-    entryFee?: number
     audit?: {isFirstEntry?: boolean}
   }
 
 /** As the server tells how far it has come with a new entry. */
-export type PendingEntry = CreatedEntry & {entryStatus: string}
+export type PendingEntry = CreatedEntry & {entryStatus: EntryStatus}
 
 type QuestionIds = {contestId: string; questionId: string}
 

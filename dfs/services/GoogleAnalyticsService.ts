@@ -118,14 +118,6 @@ export class GoogleAnalyticsService {
     })
   }
 
-  logout(): Promise<void> {
-    return quietly(async () => {
-      await analytics.logEvent(GAEvents.LOGOUT)
-      await analytics.setUserId(null)
-      await analytics.setUserProperties({})
-    })
-  }
-
   logVerificationAttempt(success: boolean): Promise<void> {
     return quietly(async () => {
       await analytics.logEvent(GAEvents.USER_VERIFICATION, {

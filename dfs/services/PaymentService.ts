@@ -33,7 +33,8 @@ export type WithdrawalRequest = {
   /** The route that the server chose. */
   method: WithdrawalMethods
   totalAmount: number
-  withdrawalAmount: number
+  /** What the refunds leave of it. */
+  withdrawalAmount?: number | null
   refunds?: WithdrawalRefunds | null
   interchecksPaymentUIUrl?: string
   interchecksSuccessUIUrl?: string

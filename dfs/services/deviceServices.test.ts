@@ -138,7 +138,6 @@ test('attribution hears of entries and purchases in its own words', async () => 
   const entry = {contestId: 'c', entryId: 'e', entryStatus: 'live'}
   await service.logEntryEvent({...entry, entryFee: 250, isFirstEntry: true})
   await service.logFirstDeposit(25)
-  service.clearUserId()
   expect(told('appsFlyer')).toEqual([
     [
       'logEvent',
@@ -157,7 +156,6 @@ test('attribution hears of entries and purchases in its own words', async () => 
       'logEvent',
       {name: 'af_purchase', values: {af_revenue: '25', af_currency: 'USD'}},
     ],
-    ['setCustomerUserId', {id: ''}],
   ])
 })
 

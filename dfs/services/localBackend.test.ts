@@ -2,12 +2,13 @@ import {inspect} from 'node:util'
 import {type RunningBackend, startBackend} from '../../local-backend/server'
 import '@platform/http/testing/realFetch'
 import {networkingService} from '@dfs/networking'
-import {persistor, setAnonToken, setTokens, setUserId, store} from '@dfs/store'
+import {persistor, setAnonToken, store} from '@dfs/store'
 import {setHasPlayed} from '@dfs/store/slices/settings'
 import {useFetchUser} from '@dfs/useCases/account/useFetchUser'
 import {useLogIn} from '@dfs/useCases/account/useLogIn'
 import {renderUseCase} from '@dfs/useCases/renderUseCase'
 import {desk} from '@platform/recorder'
+import {session} from '@platform/session'
 import {anonymousTokens} from '@platform/settings/anonymousTokens'
 import {storage} from '@platform/storage'
 import {act} from '@testing-library/react-native'
@@ -31,20 +32,20 @@ afterAll(() => server.close())
 beforeEach(async () => {
   server.reset()
   store.dispatch(setAnonToken({anonToken: anonymousTokens.production}))
-  const session = await new AuthenticationService().logIn({
+  const answer = await new AuthenticationService().logIn({
     type: 'email',
     credentials: {email: 'player@pelto.test', password: 'Birdie123!'},
   })
-  store.dispatch(setTokens(session))
-  store.dispatch(setUserId(session))
+  session.begin(answer)
+  quote = await contests.getMultiLineMultipliers({...entry, groupId})
 })
 
 const userId = 'player-1'
 const contestId = 'contest-pick-em'
+const groupId = 'pelto-everyone'
 
 const entry = {
   contestId,
-  groupIds: ['pelto-everyone'],
   selections: Object.fromEntries(
     ['delaney', 'whitlock'].map(athlete => {
       const id = `${contestId}-nba-${athlete}-points`
@@ -56,8 +57,9 @@ const entry = {
   xpointToken: 'here',
 } as const
 
+let quote: Awaited<ReturnType<typeof contests.getMultiLineMultipliers>>
 const enter = () =>
-  contests.createContestEntry({...entry, groupIds: [...entry.groupIds]})
+  contests.createContestEntry({...entry, groupIds: [groupId], ...quote})
 const pause = () => new Promise(resolve => setTimeout(resolve, 5))
 const balance = async () =>
   (await reads.getUserBalance({userId})).balance.currentBalance
@@ -174,7 +176,7 @@ test('the server answers what the screens ask for', async () => {
   expect(squad.squadContest?._id).toBe('contest-corvana')
   expect(scores.pickEmContest?.questions[0]?.game.homeTeam.name).toBeTruthy()
   expect(prompts.pickEmContest?.questions[0]?.title).toBeTruthy()
-  expect(deposit.depositConfig.depositLimit.min).toBeGreaterThan(0)
+  expect(deposit.depositConfig?.depositLimit?.min).toBeGreaterThan(0)
   expect(history.transactionHistory._metaData.page).toBe(1)
   expect(limits.userContestRestrictions).toBeDefined()
   expect(board.leaderboard?.contestId).toBe(contestId)

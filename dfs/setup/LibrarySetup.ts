@@ -37,9 +37,8 @@ const REQUIRED = [
 ] as const
 
 /**
- * What the fantasy library knows of the app that hosts it; made once, at launch.
- * Style sheets, tables and services read it while their modules load, so this
- * module must stay free of imports that run.
+ * What the fantasy library knows of the app that hosts it; made once, at launch, so
+ * nothing may ask for it while its module loads.
  */
 export class LibrarySetup {
   private static instance: LibrarySetup | undefined

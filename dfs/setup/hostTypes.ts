@@ -3,6 +3,8 @@ import type {
   ButtonTypes,
   NagAlertTypes,
 } from '@dfs/enums/interface'
+import type {Amount} from '@dfs/formats/decimals'
+import type {Given, Options, ScreenName, Screens} from '@platform/navigation'
 import type {TextOptions, TextTree} from '@platform/texts'
 import type {ReactNode} from 'react'
 
@@ -45,19 +47,21 @@ export type NagAlertOptions = {
   disableModalDismiss?: boolean
   /** Lets the caller dismiss this alert later. */
   nagAlertId?: string
-  options?: object
+  options?: Options
 }
 
+/** A screen by its id, with the values that it asks for. */
 export type ModalOptions = {
-  screen: string
-  props?: object
-  options?: object
-}
+  [Id in ScreenName]: {screen: Id; options?: Options} & Given<
+    'props',
+    Screens[Id]
+  >
+}[ScreenName]
 
 export type DepositOptions = {
   componentId?: string
   /** In cents. */
-  customAmountOverride?: unknown
+  customAmountOverride?: Amount
   onSuccess?: (result: {
     amount: unknown
     balanceUpdateFailure?: boolean

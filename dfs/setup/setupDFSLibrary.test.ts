@@ -1,4 +1,4 @@
-test('the library is set up before any module that reads it loads', async () => {
+test('the library learns which app it runs in, and no module asks earlier', async () => {
   // As at launch: nothing has loaded and nothing is set up.
   jest.resetModules()
   const {setupDFSLibrary} =
@@ -16,9 +16,9 @@ test('the library is set up before any module that reads it loads', async () => 
   expect(await setup.localLanguages().en()).toHaveProperty('errorMessaging')
 
   const setRoot = jest.spyOn(Navigation, 'setRoot').mockResolvedValue(undefined)
-  setup.navigation().goToLobby()
+  setup.navigation().goToEvergreenContest()
   expect(setRoot).not.toHaveBeenCalled()
-  setup.navigation().goToConfigFailure()
+  setup.navigation().goToOnboarding()
   expect(setRoot).toHaveBeenCalledTimes(1)
 
   const event = jest.spyOn(eventLogger, 'event')

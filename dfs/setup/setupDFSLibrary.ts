@@ -1,51 +1,42 @@
+import {goToLobbyFromOnboarding} from '@dfs/navigation/fantasySection'
+import {showNagAlert, showPopup} from '@dfs/navigation/messages'
+import {openModalV2} from '@dfs/navigation/modals'
+import {goToDeposits} from '@dfs/navigation/openers'
+import {PushNavigationRef} from '@dfs/navigation/PushNavigationRef'
+import {goToOnboarding} from '@dfs/navigation/roots'
+import {onConfiguration, onConfigurationFailure} from '@dfs/navigation/section'
 import {getConfig} from './environments'
 import type {HostNavigation} from './hostTypes'
 import {LibrarySetup} from './LibrarySetup'
 import {logPaidEntry} from './logPaidEntry'
-
-// Modules of the library may read the set-up while they load, so those that it leads
-// to load with their first use.
-const messages = () =>
-  require('@dfs/navigation/messages') as typeof import('@dfs/navigation/messages')
-const modals = () =>
-  require('@dfs/navigation/modals') as typeof import('@dfs/navigation/modals')
-const roots = () =>
-  require('@dfs/navigation/roots') as typeof import('@dfs/navigation/roots')
-const openers = () =>
-  require('@dfs/navigation/openers') as typeof import('@dfs/navigation/openers')
-const pushes = () =>
-  require('@dfs/navigation/PushNavigationRef') as typeof import('@dfs/navigation/PushNavigationRef')
 
 const nothing = () => {}
 
 /** The golf app governs its own way in and out; what it wants no part of does nothing. */
 const navigation: HostNavigation = {
   setOnboardingRoot: nothing,
-  goToConfigFailure: () => roots().goToConfigFailure(),
+  goToConfigFailure: onConfigurationFailure,
   goToForceAppUpdate: nothing,
-  goToOnboarding: () => roots().goToOnboarding(),
+  goToOnboarding,
   goToResetPassword: nothing,
-  goToDeposits: options => openers().goToDeposits(options),
+  goToDeposits,
   goToEvergreenContest: nothing,
   goToSquadContest: nothing,
-  goToLobby: nothing,
+  goToLobby: goToLobbyFromOnboarding,
   goToMultiLineWheelsContest: nothing,
 }
 
-/** Tells the fantasy library which app it runs in. Before any of its screens loads. */
+/** Tells the fantasy library which app it runs in. */
 export function setupDFSLibrary(): void {
   LibrarySetup.init({
     envConfig: getConfig(),
     localLanguages: {en: async () => (await import('@dfs/i18n/en')).en},
-    onRemoteConfig: nothing,
-    showNagAlert: options => messages().showNagAlert(options),
-    showPopup: options => messages().showPopup(options),
-    openModalV2: options => modals().openModalV2(options),
+    onRemoteConfig: onConfiguration,
+    showNagAlert,
+    showPopup,
+    openModalV2,
     navigation,
-    pushNavigationRef: {
-      handleDeepLink: (path, params) =>
-        pushes().PushNavigationRef.handleDeepLink(path, params),
-    },
+    pushNavigationRef: PushNavigationRef,
     skipVersionRequired: true,
     skipBootstapOnboarding: true,
     onSubmitEntrySuccess: logPaidEntry,

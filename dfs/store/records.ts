@@ -298,13 +298,17 @@ export type FantasyEntry = {
   _id: string
   userId?: string
   user?: EntryOwner | null
-  contestId?: string
+  contestId: string
   type?: EntryTypes
   status?: EntryStatus
   contestRenderType?: ContestRenderTypes
   createdAt?: string | number
   indicator?: EntryIndicator
   entryPrizeType?: PickEmPrizeTypes
+  /** In cents. */
+  entryFee?: number
+  /** Choice by question. */
+  rawSelections?: Record<string, string>
   header?: EntryHeader
   selections?: EntrySelection[]
   gameScoreSelections?: GameScoreSelection[]

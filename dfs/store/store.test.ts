@@ -42,7 +42,7 @@ async function playedSession() {
   dispatch(setUser({_id: 'u1', profile: {username: 'birdie'}}))
   dispatch(setUserBalance({currentBalance: 500}))
   dispatch(setEmail({email: 'half@typed'}))
-  dispatch(setEntry({entry: {_id: 'e1'}}))
+  dispatch(setEntry({entry: {_id: 'e1', contestId: 'c1'}}))
   dispatch(addSelection({...contest, questionId: 'q1', choiceId: 'a'}))
   dispatch(addSquadSelection({contestId: 'c2', question: {_id: 'q2'}}))
   dispatch(setContest({contest: {_id: 'c1', renderType: 'wheels'}}))
@@ -135,6 +135,6 @@ test('a first launch opens with the initial values', async () => {
   expect(persistor.isBootstrapped()).toBe(true)
   expect(store.getState()).toMatchObject({
     authentication: {accessToken: null, anonToken: null},
-    settings: {lastEnvironment: 'production', hasDeposited: false},
+    settings: {lastEnvironment: 'production', hasDeposited: null},
   })
 })

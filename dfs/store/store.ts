@@ -1,9 +1,11 @@
 import {createPersistedStore} from '@platform/store/createPersistedStore'
 import {combineReducers} from '@reduxjs/toolkit'
+import {followSession} from './followSession'
 import {authenticationSlice} from './slices/authentication'
 import {communitySlice} from './slices/community'
 import {contestsSlice} from './slices/contests'
 import {entriesSlice} from './slices/entries'
+import {entryFeesSlice} from './slices/entryFees'
 import {lobbySlice} from './slices/lobby'
 import {pickEmSlice} from './slices/pickEm'
 import {questionsSlice} from './slices/questions'
@@ -24,6 +26,7 @@ const reducer = combineReducers({
   questions: questionsSlice.reducer,
   contests: contestsSlice.reducer,
   entries: entriesSlice.reducer,
+  entryFees: entryFeesSlice.reducer,
   lobby: lobbySlice.reducer,
   squad: squadSlice.reducer,
 })
@@ -37,6 +40,7 @@ export const createFantasyStore = () =>
   })
 
 export const {store, persistor, batch} = createFantasyStore()
+followSession(store, persistor, batch)
 
 export type RootState = ReturnType<typeof store.getState>
 export type AppDispatch = typeof store.dispatch

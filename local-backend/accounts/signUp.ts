@@ -78,7 +78,9 @@ function meansOf(
     const isProven = provenPhones.has(number)
     // The fantasy side proves the number only with the log-in that follows.
     if (!isProven && !isFresh(phoneCodes.get(number), backend.now())) {
-      throw new Refusal(400, 'usr.72', 'This phone number is not verified')
+      throw phoneCodes.has(number)
+        ? new Refusal(400, 'usr.2', 'Code expired')
+        : new Refusal(400, 'usr.72', 'This phone number is not verified')
     }
     return {...email(emailAddress, false), phone: {number, verified: isProven}}
   }

@@ -17,18 +17,27 @@ export type SinkName = keyof Engines
 type Sink = {
   event?: (name: string, payload?: Record<string, unknown>) => unknown
   error?: (error: ReportedError) => unknown
-  identify?: (id: string) => unknown
+  identify?: (id: string | undefined) => unknown
 }
 
 const sinkOver: {[Name in SinkName]: (engine: Engines[Name]) => Sink} = {
   'crashlytics-error': engine => ({
     error: engine.recordError,
-    identify: engine.setUserId,
+    identify: id => engine.setUserId(id ?? ''),
   }),
   'crashlytics-log': engine => ({event: name => engine.log(name)}),
-  firebase: engine => ({event: engine.logEvent, identify: engine.setUserId}),
-  kochava: engine => ({event: engine.logEvent, identify: engine.setUserId}),
-  mixpanel: engine => ({event: engine.track, identify: engine.identify}),
+  firebase: engine => ({
+    event: engine.logEvent,
+    identify: id => engine.setUserId(id ?? null),
+  }),
+  kochava: engine => ({
+    event: engine.logEvent,
+    identify: id => engine.setUserId(id ?? ''),
+  }),
+  mixpanel: engine => ({
+    event: engine.track,
+    identify: id => (id ? engine.identify(id) : engine.reset()),
+  }),
 }
 
 const consoleSink: Sink = {
@@ -39,6 +48,7 @@ const consoleSink: Sink = {
 
 let engines: Partial<Engines> = {}
 let sinks = new Map<SinkName | 'console', Sink>()
+let player: string | undefined
 
 function tell(report: (sink: Sink) => unknown): void {
   for (const sink of sinks.values()) start(() => report(sink))
@@ -66,7 +76,9 @@ export const eventLogger = {
     tell(sink => sink.error?.(report))
   },
 
-  identify(id: string): void {
+  /** Who plays, or nobody; a sink that comes later is told too. */
+  identify(id: string | undefined): void {
+    player = id
     tell(sink => sink.identify?.(id))
   },
 
@@ -82,7 +94,9 @@ export const eventLogger = {
     engine: Engines[Name],
   ): Promise<Engines[Name]> {
     engines[name] = engine
-    sinks.set(name, sinkOver[name](engine))
+    const sink = sinkOver[name](engine)
+    sinks.set(name, sink)
+    if (player) start(() => sink.identify?.(player))
     return engine
   },
 

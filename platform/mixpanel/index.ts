@@ -16,6 +16,10 @@ export function createMixpanel(token: string) {
     identify(id: string): void {
       record(VENDOR, 'identify', {id})
     },
+    /** What follows is nobody's until the next one is identified. */
+    reset(): void {
+      record(VENDOR, 'reset')
+    },
     /** Fields of the identified player's profile, such as "$name". */
     setProfile(fields: Record<string, unknown>): void {
       record(VENDOR, 'setProfile', fields)

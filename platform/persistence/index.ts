@@ -1,3 +1,3 @@
 export {PersistGate} from './PersistGate'
-export {persist, type Saved} from './persist'
+export {type Persistor, persist, type Saved} from './persist'
 export {restorable, restored} from './restorable'

@@ -22,6 +22,10 @@ export const push = {
   async getToken(): Promise<string> {
     return answerOf('push.token', '')
   },
+  /** The device gets another one when it is asked for next. */
+  async forgetToken(): Promise<void> {
+    record('push', 'deleteToken')
+  },
   onTokenRefresh: (handler: (token: string) => void): (() => void) =>
     onFired('push.token', handler),
 

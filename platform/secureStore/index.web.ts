@@ -1,6 +1,6 @@
 import {storage, type TextStore} from '@platform/storage'
+import {browserKey} from './browserKey'
 
-const PREFIX = 'encrypted:'
 const NONCE_LENGTH = 12
 
 function openKeys(): Promise<IDBDatabase> {
@@ -55,7 +55,7 @@ const toBytes = (text: string) =>
 /** Texts kept encrypted in the browser. Each call may fail. */
 export const secureStore: TextStore = {
   async getItem(name) {
-    const kept = await storage.getItem(PREFIX + name)
+    const kept = await storage.getItem(browserKey(name))
     if (!kept) return null
     const bytes = toBytes(kept)
     const plain = await crypto.subtle.decrypt(
@@ -74,8 +74,8 @@ export const secureStore: TextStore = {
       new TextEncoder().encode(text),
     )
     const bytes = new Uint8Array([...nonce, ...new Uint8Array(secret)])
-    await storage.setItem(PREFIX + name, toText(bytes))
+    await storage.setItem(browserKey(name), toText(bytes))
   },
 
-  removeItem: name => storage.removeItem(PREFIX + name),
+  removeItem: name => storage.removeItem(browserKey(name)),
 }

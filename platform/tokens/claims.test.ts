@@ -24,15 +24,15 @@ test.each([
 
 const ending = (exp?: number) =>
   `x.${Buffer.from(JSON.stringify({exp})).toString('base64url')}.x`
-const inSeconds = (seconds: number) => Math.floor(Date.now() / 1000) + seconds
+const NOW = 1_800_000_000
 
 test.each([
-  ['in a minute and a half', ending(inSeconds(90)), false],
-  ['in less than a minute', ending(inSeconds(50)), true],
+  ['in a minute', ending(NOW + 60), false],
+  ['in less than a minute', ending(NOW + 59), true],
   ['never', ending(), false],
   ['at zero, which is never', ending(0), false],
   ['nobody can read when', 'x.%%%.x', true],
   ['without being there', undefined, true],
 ])('a token that ends %s', (_, token, hasEnded) => {
-  expect(expiresSoon(token)).toBe(hasEnded)
+  expect(expiresSoon(token, {now: NOW * 1000})).toBe(hasEnded)
 })

@@ -1,3 +1,5 @@
+import {clock} from '@platform/clock'
+
 export type TokenClaims = {exp?: number; uid?: string} & Record<string, unknown>
 
 const ALPHABET =
@@ -46,7 +48,7 @@ const MARGIN = 60_000
 /** A token without an end never ends, one that can't be read has ended. */
 export function expiresSoon(
   token: string | null | undefined,
-  {margin = MARGIN, now = Date.now()} = {},
+  {margin = MARGIN, now = clock.now()} = {},
 ): boolean {
   const claims = readClaims(token)
   if (!claims) return true

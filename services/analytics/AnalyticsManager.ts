@@ -3,12 +3,12 @@ import type {AnalyticsService} from './AnalyticsService'
 
 export class AnalyticsManager extends managerOver<AnalyticsService>()(
   'analyticsService',
-  {
-    init: ['config', 'userId', 'networkingManager'],
-    endSession: [],
-    getClientSessionId: [],
-    dispatchAnalyticsEvent: ['eventType', 'data', 'userId'],
-    setHeartbeat: ['userId'],
-    clearHeartbeat: [],
-  },
+  [
+    'init',
+    'endSession',
+    'getClientSessionId',
+    'dispatchAnalyticsEvent',
+    'setHeartbeat',
+    'clearHeartbeat',
+  ],
 ) {}

@@ -3,5 +3,5 @@ import type {ChoiceService} from './ChoiceService'
 
 export class ChoiceManager extends managerOver<ChoiceService>()(
   'choiceService',
-  {getChoices: ['contestId', 'choiceIds']},
+  ['getChoices'],
 ) {}

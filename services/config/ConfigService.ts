@@ -16,6 +16,7 @@ import {path} from '@services/shared/path'
 import type {CurrentConfig, RemoteConfig} from '@services/shared/RemoteConfig'
 import type {ConfigComponent} from '@services/shared/records'
 import type {TokenManager} from '@services/tokens/TokenManager'
+import isEqual from 'lodash/isEqual'
 import omit from 'lodash/omit'
 
 type Collaborators = {
@@ -171,7 +172,10 @@ export class ConfigService {
     // Past the networking service, which has no address and token yet.
     const document: RemoteConfig = await fetchDocument(address, token)
     if (!isStillWanted() && this.latestFetch) return this.latestFetch
-    const current = {...config, ...document}
+    const known = this.getCachedConfig({env: environment})
+    const read = {...config, ...document}
+    // What hangs on one that says the same needn't start anew.
+    const current = isEqual(known, read) && known ? known : read
     this.using.cacheManager.set({
       key: this.configKey({env: environment}),
       value: current,

@@ -1,11 +1,9 @@
+// No screen uses it.
+
 import {managerOver} from '@services/registry/managerOver'
 import type {ContentService} from './ContentService'
 
 export class ContentManager extends managerOver<ContentService>()(
   'contentService',
-  {
-    getContents: ['type', 'apiVersion'],
-    getArticles: ['apiVersion'],
-    getContentFAQ: ['contentId', 'apiVersion'],
-  },
+  ['getContents', 'getArticles', 'getContentFAQ'],
 ) {}

@@ -1,3 +1,5 @@
+// No screen uses it.
+
 import type {ConfigManager} from '@services/config/ConfigManager'
 import type {NetworkingManager} from '@services/networking/NetworkingManager'
 import {RestService, type Versioned} from '@services/networking/RestService'

@@ -3,5 +3,5 @@ import type {DeviceInfoService} from './DeviceInfoService'
 
 export class DeviceInfoManager extends managerOver<DeviceInfoService>()(
   'deviceInfoService',
-  {getDeviceInfo: []},
+  ['getDeviceInfo'],
 ) {}

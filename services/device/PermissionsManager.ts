@@ -3,5 +3,5 @@ import type {PermissionsService} from './PermissionsService'
 
 export class PermissionsManager extends managerOver<PermissionsService>()(
   'permissionsService',
-  {requestLocationPermission: [], requestAppTrackingTransparency: []},
+  ['requestLocationPermission', 'requestAppTrackingTransparency'],
 ) {}

@@ -3,10 +3,5 @@ import type {FirebasePushService} from './FirebasePushService'
 
 export class PushNotificationManager extends managerOver<FirebasePushService>()(
   'pushService',
-  {
-    getPermission: [],
-    getPushToken: [],
-    subscribe: ['handler'],
-    unsubscribe: [],
-  },
+  ['getPermission', 'getPushToken', 'subscribe', 'unsubscribe'],
 ) {}

@@ -134,7 +134,6 @@ export class EntriesService extends RestService {
     return this.networkingManager.post<{entries: GolfEntry[]}>({
       url: isNil(view) ? url : `${url}?view=${encodeURIComponent(view)}`,
       data: Array.isArray(groupIds) ? {groupIds} : {},
-      isRead: true,
     })
   }
 

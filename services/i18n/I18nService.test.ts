@@ -46,8 +46,8 @@ test('a fetched file wins, and the built-in texts fill its gaps', async () => {
   const {manager, setItem} = setUp({files: {[file]: {greeting: 'fetched'}}})
   await manager.initI18n({local, skipInitialization: true})
 
-  expect(manager.t('greeting')).toBe('fetched')
-  expect(manager.t('slides.1.title')).toBe('Second')
+  expect(texts.golf.t('greeting')).toBe('fetched')
+  expect(texts.golf.t('slides.1.title')).toBe('Second')
   expect(setItem).toHaveBeenCalledWith(expect.objectContaining({value: '1'}))
 })
 
@@ -59,7 +59,7 @@ test.each([
   const {get, manager, setItem} = setUp({config})
   texts.load('golf', {})
   await manager.initI18n({local, skipInitialization: true})
-  expect(manager.t('greeting')).toBe('built in')
+  expect(texts.golf.t('greeting')).toBe('built in')
   expect(get).toHaveBeenCalledTimes(requests)
   expect(setItem).not.toHaveBeenCalled()
 })
@@ -76,7 +76,7 @@ test('the built-in texts hold even when the last known file fails too', async ()
     'https://host.test/1/en/own.json',
     'https://host.test/7/en/own.json',
   ])
-  expect(manager.t('greeting')).toBe('built in')
+  expect(texts.golf.t('greeting')).toBe('built in')
 })
 
 test('the built-in texts are there before the file is', () => {
@@ -84,7 +84,7 @@ test('the built-in texts are there before the file is', () => {
   get.mockReturnValue(new Promise(() => {}))
   texts.load('golf', {})
   void manager.initI18n({local, skipInitialization: true})
-  expect(manager.t('greeting')).toBe('built in')
+  expect(texts.golf.t('greeting')).toBe('built in')
 })
 
 test.each([

@@ -3,10 +3,5 @@ import type {LoggingService} from './LoggingService'
 
 export class LoggingManager extends managerOver<LoggingService>()(
   'loggingService',
-  {
-    logInfo: ['category', 'message'],
-    logWarning: ['category', 'message'],
-    logNavigation: ['fromRoute', 'toRoute', 'timestamp'],
-    logError: ['error', 'context', 'tags'],
-  },
+  ['logInfo', 'logWarning', 'logNavigation', 'logError'],
 ) {}

@@ -70,8 +70,6 @@ export class NetworkingManager {
 
   refreshSession = () => this.service.refreshSession()
   freshAccessToken = () => this.service.freshAccessToken()
-  onSessionLost = (listener: () => void) => this.service.onSessionLost(listener)
-  logOut = () => this.service.logOut()
   applyAppHeader = (productId: string | undefined) =>
     this.service.applyAppHeader(productId)
 }

@@ -1,12 +1,11 @@
 import {isPage} from '@platform/http/answers'
 import {mayHaveToken} from '@platform/http/tokenHosts'
-import {SESSIONS, SessionRenewal} from '@platform/tokens/SessionRenewal'
+import {SESSIONS, session} from '@platform/session'
 import type {DeviceInfoManager} from '@services/device/DeviceInfoManager'
 import type {QueryParams} from '@services/shared/ParamUtils'
 import type {GolfServiceResult, ServiceError} from '@services/shared/results'
 import type {TokenManager} from '@services/tokens/TokenManager'
 import {type Answer, type HttpSender, toResult} from './answers'
-import {isSamePlayer} from './isSamePlayer'
 
 export type ReadRequest = {
   url: string
@@ -17,8 +16,6 @@ export type ReadRequest = {
 export type WriteRequest = {
   url: string
   data?: unknown
-  /** Changes nothing, though it isn't a GET. */
-  isRead?: boolean
   headers?: Record<string, string>
 }
 
@@ -60,7 +57,6 @@ export class NetworkingService {
   private readonly appName: string
   private readonly deviceInfoManager: DeviceInfoManager
   private readonly tokenManager: TokenManager
-  private readonly renewal: SessionRenewal
   private baseURL = ''
   private appHeaders: Record<string, string> = {}
 
@@ -70,32 +66,13 @@ export class NetworkingService {
     this.appName = appName
     this.deviceInfoManager = deviceInfoManager
     this.tokenManager = tokenManager
-    this.renewal = new SessionRenewal({
-      held: async () => ({
-        accessToken: await tokenManager.getAccessToken(),
-        refreshToken: await tokenManager.getRefreshToken(),
-      }),
-      // Both at once, so that a sign-out can't come in between.
-      keep: ({accessToken, refreshToken}) =>
-        Promise.all([
-          tokenManager.setRefreshToken({token: refreshToken}),
-          tokenManager.setAccessToken({token: accessToken}),
-        ]),
-      send: data =>
-        this.deliver({
-          method: 'POST',
-          url: SESSIONS,
-          data,
-          timeout: LONGEST_RENEWAL_MS,
-        }),
-    })
   }
 
   get = <Body extends object>(request: ReadRequest) =>
-    this.send<Body>({...request, method: 'GET'}, {isRead: true})
+    this.send<Body>({...request, method: 'GET'})
 
-  post = <Body extends object>({isRead, ...request}: WriteRequest) =>
-    this.send<Body>({...request, method: 'POST'}, {isRead})
+  post = <Body extends object>(request: WriteRequest) =>
+    this.send<Body>({...request, method: 'POST'})
 
   patch = <Body extends object>(request: WriteRequest) =>
     this.send<Body>({...request, method: 'PATCH'})
@@ -106,10 +83,7 @@ export class NetworkingService {
   graphQL = async <Data extends object>(
     request: GraphQLRequest,
   ): Promise<GraphQLResult<Data>> =>
-    this.send<GraphQLResult<Data>>(
-      {...request, method: 'POST'},
-      {isRead: !/^\s*mutation\b/.test(request.data.query)},
-    )
+    this.send<GraphQLResult<Data>>({...request, method: 'POST'})
 
   getBaseURL = () => this.baseURL
 
@@ -134,24 +108,25 @@ export class NetworkingService {
     }
   }
 
-  refreshSession = () => this.renewal.start()
+  refreshSession = () => session.renew(this.sendRenewal)
 
   /** The player's access token for a stream, renewed first when it ends soon. */
-  freshAccessToken = () => this.renewal.freshAccessToken()
+  freshAccessToken = () => session.freshAccessToken(this.sendRenewal)
 
-  /** Tells when the server no longer renews the session: time to sign in. */
-  onSessionLost = (listener: () => void) => this.renewal.onLost(listener)
-
-  async logOut(): Promise<void> {
-    this.renewal.abandon()
-  }
+  private readonly sendRenewal = (data: unknown) =>
+    this.deliver({
+      method: 'POST',
+      url: SESSIONS,
+      data,
+      timeout: LONGEST_RENEWAL_MS,
+    })
 
   private async send<Body extends object>(
     request: SentRequest,
-    {isRead = false} = {},
   ): Promise<GolfServiceResult<Body>> {
-    await this.renewal.settled()
-    const sentToken = await this.tokenManager.getAccessToken()
+    await session.settled()
+    const sentToken = (await session.open())?.accessToken
+    const isSamePlayer = session.rememberPlayer()
     let answer = await this.deliver(request, sentToken)
     // A refused token means that the server did nothing, so the request may go
     // out once more. Nothing else is ever repeated: it could bet twice. And a
@@ -161,24 +136,15 @@ export class NetworkingService {
       request.url !== SESSIONS &&
       this.isOurs(request.url)
     if (isTokenRefused && sentToken) {
-      const renewed = await this.renewedAfter(sentToken)
-      if (renewed) answer = await this.deliver(request, renewed)
+      await session.renew(this.sendRenewal, sentToken).catch(() => {})
+      const renewed = session.now()?.accessToken
+      if (isSamePlayer() && renewed !== sentToken) {
+        answer = await this.deliver(request, renewed)
+      }
     }
-    // What was read for a player who has left is nothing for the next one.
-    if (isRead && sentToken) {
-      const token = await this.tokenManager.getAccessToken()
-      if (!isSamePlayer(token, sentToken)) throw new Error('Signed out')
-    }
+    // What a player has read or done is nothing for the next one.
+    if (sentToken && !isSamePlayer()) throw new Error('Signed out')
     return toResult(answer)
-  }
-
-  /** The token to try again with: a newer one of the same player. */
-  private async renewedAfter(refusedToken: string): Promise<string | null> {
-    const {renewal, tokenManager} = this
-    await renewal.start(refusedToken).catch(() => {})
-    const token = await tokenManager.getAccessToken()
-    const isBetter = token !== refusedToken && isSamePlayer(token, refusedToken)
-    return isBetter ? token : null
   }
 
   private async deliver(

@@ -1,3 +1,4 @@
+import {session} from '@platform/session'
 import {
   answer,
   fakeServer,
@@ -5,6 +6,10 @@ import {
   networkingOver,
   type Sent,
 } from '@services/testing/fakes'
+
+const signIn = (accessToken = 'old', userId = 'ann') =>
+  session.begin({userId, accessToken, refreshToken: 'r1'})
+beforeEach(() => void signIn())
 
 const isRenewal = ({data}: Sent) =>
   (data as {authentication?: {type?: string}} | undefined)?.authentication
@@ -36,8 +41,7 @@ const flush = () => new Promise(resolve => setTimeout(resolve, 0))
 
 test('an expired session is renewed once for all, and each request goes again once', async () => {
   const server = strictServer()
-  const kept = {access: 'old', refresh: 'r1', anon: 'nobody'}
-  const networking = networkingOver(server, fakeTokens(kept))
+  const networking = networkingOver(server, fakeTokens({anon: 'nobody'}))
 
   const early = [networking.post(wager), networking.get({url: '/api/v1/a'})]
   await flush()
@@ -50,7 +54,7 @@ test('an expired session is renewed once for all, and each request goes again on
   const results = await Promise.all([...early, late])
   await asked
   expect(results).toEqual([{fine: true}, {fine: true}, {fine: true}])
-  expect(kept).toMatchObject({access: 'new', refresh: 'r2'})
+  expect(session.now()).toMatchObject({accessToken: 'new', refreshToken: 'r2'})
 
   const renewals = server.requests.filter(isRenewal)
   expect(renewals).toHaveLength(1)
@@ -61,16 +65,15 @@ test('an expired session is renewed once for all, and each request goes again on
   expect(sentTo.filter(name => name === 'b')).toHaveLength(1)
 })
 
-const signedIn = {access: 'old', refresh: 'r'}
-
 test.each([
-  ['a server in trouble', signedIn, answer(500), wager.url],
-  ['a refused bet', signedIn, answer(400), wager.url],
-  ['a wrong password', signedIn, answer(401), '/api/v1/sessions'],
-  ['a bet of nobody', {}, answer(401), wager.url],
-])('%s gets nothing sent twice', async (_, tokens, refusal, url) => {
+  ['a server in trouble', signIn, answer(500), wager.url],
+  ['a refused bet', signIn, answer(400), wager.url],
+  ['a wrong password', signIn, answer(401), '/api/v1/sessions'],
+  ['a bet of nobody', session.end, answer(401), wager.url],
+])('%s gets nothing sent twice', async (_, begin, refusal, url) => {
+  await begin()
   const server = fakeServer(() => refusal)
-  const networking = networkingOver(server, fakeTokens(tokens))
+  const networking = networkingOver(server)
 
   const result = await networking.post({...wager, url})
   expect(result.error).toEqual({statusCode: refusal.status})
@@ -78,71 +81,40 @@ test.each([
 })
 
 test('what a player who has left sent or read is nothing for the next one', async () => {
-  const tokenOf = (uid: string) =>
-    `x.${Buffer.from(JSON.stringify({uid})).toString('base64url')}.y`
-  const kept = {access: ''}
   let response = answer(401)
   const server = fakeServer(() => {
-    kept.access = tokenOf('bob')
+    signIn('new', 'bob')
     return response
   })
-  const networking = networkingOver(server, fakeTokens(kept))
-
-  kept.access = tokenOf('ann')
-  const result = await networking.post(wager)
-  expect(result.error?.statusCode).toBe(401)
+  const networking = networkingOver(server)
+  await expect(networking.post(wager)).rejects.toThrow('Signed out')
   expect(server.requests).toHaveLength(1)
 
-  kept.access = tokenOf('ann')
   response = answer(200, {user: 'ann'})
-  await expect(networking.get({url: '/api/v1/users/ann'})).rejects.toThrow()
-  kept.access = tokenOf('ann')
-  const search = {url: '/api/v1/entries/bulk_search', isRead: true}
-  await expect(networking.post(search)).rejects.toThrow()
+  for (const ask of [networking.get, networking.post]) {
+    signIn()
+    await expect(ask({url: '/api/v1/users/ann'})).rejects.toThrow('Signed out')
+  }
   await expect(networking.get({url: '/api/v1/users/bob'})).resolves.toEqual({
     user: 'ann',
   })
 })
 
-test('a session that the server won’t renew is told, and the refusal stands', async () => {
+test('a session that the server won’t renew is over', async () => {
   const server = strictServer(answer(401, {code: 'auth.3'}))
   server.release()
-  const networking = networkingOver(
-    server,
-    fakeTokens({access: 'old', refresh: 'r1'}),
-  )
-  const onLost = jest.fn()
-  networking.onSessionLost(onLost)
-
-  const result = await networking.post(wager)
-  expect(result.error?.errorCode).toBe('core.1')
-  expect(onLost).toHaveBeenCalledTimes(1)
+  const networking = networkingOver(server)
+  await expect(networking.post(wager)).rejects.toThrow('Signed out')
+  expect(session.now()).toBeUndefined()
   expect(server.requests.filter(request => !isRenewal(request))).toHaveLength(1)
-})
-
-test('a renewal that ends after the sign-out signs nobody in', async () => {
-  const server = strictServer()
-  const kept: {access: string | null; refresh: string | null} = {
-    access: 'old',
-    refresh: 'r1',
-  }
-  const networking = networkingOver(server, fakeTokens(kept))
-
-  const pending = networking.refreshSession()
-  await flush()
-  await networking.logOut()
-  kept.access = null
-  kept.refresh = null
-  server.release()
-  await pending
-  expect(kept).toEqual({access: null, refresh: null})
 })
 
 test('a failure without an answer carries neither body nor token', async () => {
   const server = fakeServer(request => {
     throw Object.assign(new Error('Network Error'), {config: request})
   })
-  const networking = networkingOver(server, fakeTokens({access: 'secret'}))
+  signIn('secret')
+  const networking = networkingOver(server)
 
   const error = await networking
     .patch({
@@ -178,8 +150,7 @@ test.each([200, 403, 502])(
 
 test('a host that the configuration doesn’t name gets no token and renews none', async () => {
   const server = fakeServer(() => answer(401, {code: 'core.1'}))
-  const tokens = fakeTokens({access: 'old', refresh: 'r1', anon: 'nobody'})
-  const networking = networkingOver(server, tokens)
+  const networking = networkingOver(server, fakeTokens({anon: 'nobody'}))
   await networking.get({url: 'https://elsewhere.test/x'})
   expect(server.requests.map(bearer)).toEqual([undefined])
 })
@@ -206,6 +177,7 @@ test('paging headers tell whether more follows, and the app says who it is', asy
     _metadata: {hasMoreResults: true},
   })
   expect(server.requests[0]?.headers).toEqual({
+    Authorization: 'Bearer old',
     'x-app-name': 'Pelto',
     'x-app-version': '1.5.2',
     'x-platform': 'ios',

@@ -1,3 +1,4 @@
+import type {OpenedAccount} from '@platform/account/openAccount'
 import type {DeviceInfo} from '@services/device/DeviceInfoService'
 import type {Coordinates} from '@services/shared/records'
 
@@ -34,10 +35,7 @@ export type OnboardingFormState = {
   pushToken?: string | null
   /** Kept with the new account. */
   details?: Record<string, unknown>
-  /** The account that this form has opened, or may have: no answer came. */
-  openedAccount?: {credentials: AccountCredentials; isCertain: boolean}
-  /** The server knows the player already. */
-  hasAccount?: boolean
+  openedAccount?: OpenedAccount
   [field: string]: unknown
 }
 

@@ -3,5 +3,5 @@ import type {QuestionService} from './QuestionService'
 
 export class QuestionManager extends managerOver<QuestionService>()(
   'questionService',
-  {getQuestions: ['contestId', 'questionIds']},
+  ['getQuestions'],
 ) {}

@@ -6,8 +6,6 @@ import {getCurrentPosition} from '@platform/location'
 import {madeWhenRead} from '@platform/onDemand/madeWhenRead'
 import {permissions} from '@platform/permissions'
 import {push} from '@platform/push'
-import {secureStore} from '@platform/secureStore'
-import {earlierCredentials} from '@platform/secureStore/earlier'
 import {texts} from '@platform/texts'
 import {AnalyticsManager} from '@services/analytics/AnalyticsManager'
 import {AnalyticsService} from '@services/analytics/AnalyticsService'
@@ -41,8 +39,6 @@ import {I18nManager} from '@services/i18n/I18nManager'
 import {I18nService} from '@services/i18n/I18nService'
 import {LoggingManager} from '@services/logging/LoggingManager'
 import {PeltoLoggingService} from '@services/logging/PeltoLoggingService'
-import {LogOutManager} from '@services/logout/LogOutManager'
-import {PeltoLogoutService} from '@services/logout/PeltoLogoutService'
 import type {HttpSender} from '@services/networking/answers'
 import {NetworkingManager} from '@services/networking/NetworkingManager'
 import {NetworkingService} from '@services/networking/NetworkingService'
@@ -57,10 +53,7 @@ import {contestSubscriptionManager, sseManager} from '@services/sse/streams'
 import {AsyncStorageService} from '@services/storage/AsyncStorageService'
 import {golfStorage} from '@services/storage/golfStorage'
 import {StorageManager} from '@services/storage/StorageManager'
-import {
-  PeltoTokenService,
-  type TokenMirror,
-} from '@services/tokens/PeltoTokenService'
+import {PeltoTokenService} from '@services/tokens/PeltoTokenService'
 import {TokenManager} from '@services/tokens/TokenManager'
 import {UserManager} from '@services/users/UserManager'
 import {UserService} from '@services/users/UserService'
@@ -72,7 +65,7 @@ import {type ManagerRegistry, managers} from './managers'
  * Puts the managers where `managers` finds them. Each is built once,
  * when it is first asked for, and never torn down.
  */
-export function createManagers({tokenMirror}: {tokenMirror: TokenMirror}) {
+export function createManagers() {
   push.setBackgroundMessageHandler(async message => message)
 
   // The client's code runs when the first request leaves, not at the start.
@@ -104,8 +97,6 @@ export function createManagers({tokenMirror}: {tokenMirror: TokenMirror}) {
           locationEngine: {getCurrentPosition},
         }),
       }),
-    logOutManager: () =>
-      new LogOutManager({logOutService: new PeltoLogoutService()}),
     permissionsManager: () =>
       new PermissionsManager({
         permissionsService: new PermissionsService({
@@ -120,14 +111,7 @@ export function createManagers({tokenMirror}: {tokenMirror: TokenMirror}) {
     contestSubscriptionManager: () => contestSubscriptionManager,
 
     tokenManager: () =>
-      new TokenManager({
-        tokenService: new PeltoTokenService({
-          loggingManager: made.loggingManager,
-          storageManager: made.storageManager,
-          credentialStore: earlierCredentials,
-          mirror: tokenMirror,
-        }),
-      }),
+      new TokenManager({tokenService: new PeltoTokenService()}),
     analyticsManager: () =>
       new AnalyticsManager({analyticsService: new AnalyticsService(made)}),
     networkingManager: () =>
@@ -183,11 +167,7 @@ export function createManagers({tokenMirror}: {tokenMirror: TokenMirror}) {
       }),
     userManager: () =>
       new UserManager({
-        userService: new UserService({
-          networkingManager: made.networkingManager,
-          storageManager: made.storageManager,
-          credentialStore: secureStore,
-        }),
+        userService: new UserService(made),
       }),
     branchManager: () =>
       new BranchManager({

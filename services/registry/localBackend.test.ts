@@ -1,5 +1,4 @@
 import {desk} from '@platform/recorder'
-import {QueryKeys} from '@services/shared/enums'
 import {PASSWORD, signIn, startServices} from '@services/testing/startServices'
 import type {ManagerRegistry} from './managers'
 
@@ -96,7 +95,6 @@ const reads: Record<
     | 'analyticsManager'
     | 'branchManager'
     | 'deviceInfoManager'
-    | 'logOutManager'
     | 'networkingManager'
     | 'tokenManager'
   >,
@@ -411,9 +409,12 @@ const reads: Record<
     ],
   },
   storageManager: {
-    'who is signed in': [
-      () => on.storageManager.getItem({key: QueryKeys.userId}),
-      userId,
+    'what was stored': [
+      async () => {
+        await on.storageManager.setItem({key: 'seen', value: 'yes'})
+        return on.storageManager.getItem({key: 'seen'})
+      },
+      'yes',
     ],
   },
   userManager: {

@@ -13,7 +13,6 @@ import type {EntriesManager} from '@services/entries/EntriesManager'
 import type {GroupManager} from '@services/groups/GroupManager'
 import type {I18nManager} from '@services/i18n/I18nManager'
 import type {LoggingManager} from '@services/logging/LoggingManager'
-import type {LogOutManager} from '@services/logout/LogOutManager'
 import type {NetworkingManager} from '@services/networking/NetworkingManager'
 import type {QuestionManager} from '@services/questions/QuestionManager'
 import type {SponsorsManager} from '@services/sponsors/SponsorsManager'
@@ -40,7 +39,6 @@ export type ManagerRegistry = {
   groupManager: GroupManager
   i18nManager: I18nManager
   locationManager: LocationManager
-  logOutManager: LogOutManager
   loggingManager: LoggingManager
   networkingManager: NetworkingManager
   permissionsManager: PermissionsManager

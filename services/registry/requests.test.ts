@@ -1,3 +1,4 @@
+import {session} from '@platform/session'
 import {AuthenticationManager} from '@services/authentication/AuthenticationManager'
 import {AuthenticationService} from '@services/authentication/AuthenticationService'
 import {ContestManager} from '@services/contests/ContestManager'
@@ -8,7 +9,6 @@ import {GroupManager} from '@services/groups/GroupManager'
 import {GroupService} from '@services/groups/GroupService'
 import {SportsDataManager} from '@services/sportsData/SportsDataManager'
 import {SportsDataService} from '@services/sportsData/SportsDataService'
-import type {StorageManager} from '@services/storage/StorageManager'
 import {fakeServer, networkingOver} from '@services/testing/fakes'
 import {UserManager} from '@services/users/UserManager'
 import {UserService} from '@services/users/UserService'
@@ -19,19 +19,13 @@ import {WithdrawService} from '@services/withdraw/WithdrawService'
 
 const API = 'https://api.test'
 
-function start(storedUserId: string | null = 'me') {
+beforeEach(() => {
+  session.begin({userId: 'me', accessToken: 'a', refreshToken: 'r'})
+})
+
+function start() {
   const server = fakeServer()
-  const using = {
-    networkingManager: networkingOver(server),
-    storageManager: {
-      getItem: async () => storedUserId,
-    } as unknown as StorageManager,
-    credentialStore: {
-      getItem: async () => null,
-      setItem: async () => {},
-      removeItem: async () => {},
-    },
-  }
+  const using = {networkingManager: networkingOver(server)}
   return {
     server,
     accounts: new AuthenticationManager({
@@ -399,7 +393,8 @@ test.each<[string, Call]>([
 })
 
 test('nobody’s account is never asked for, changed or deleted', async () => {
-  const {users, server} = start(null)
+  await session.end()
+  const {users, server} = start()
   await expect(users.getUser({})).rejects.toThrow()
   await expect(users.deleteUser({})).rejects.toThrow()
   expect(server.requests).toEqual([])

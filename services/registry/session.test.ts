@@ -1,3 +1,4 @@
+import {session} from '@platform/session'
 import {signIn, startServices} from '@services/testing/startServices'
 
 let started: Awaited<ReturnType<typeof startServices>>
@@ -7,13 +8,11 @@ beforeAll(async () => {
 afterAll(() => started.server.close())
 
 test('a player signs in, outlives an expired session and signs out', async () => {
-  const {server, managers, mirror} = started
+  const {server, managers} = started
   const {
     authenticationManager,
     deviceInfoManager,
-    logOutManager,
     networkingManager,
-    tokenManager,
     userManager,
   } = managers
   const refused = await authenticationManager.signIn({
@@ -25,7 +24,7 @@ test('a player signs in, outlives an expired session and signs out', async () =>
   })
   expect(refused.error).toMatchObject({errorCode: 'usr.7', statusCode: 401})
   const userId = await signIn(managers)
-  const {accessToken} = mirror
+  const {accessToken} = session.now()!
 
   // A token of this very millisecond would stay good.
   await new Promise(resolve => setTimeout(resolve, 2))
@@ -35,7 +34,7 @@ test('a player signs in, outlives an expired session and signs out', async () =>
     userManager.getUser({}),
   ])
   expect(answers.map(answer => answer.user?._id)).toEqual([userId, userId])
-  expect(mirror.accessToken).not.toBe(accessToken)
+  expect(session.now()?.accessToken).not.toBe(accessToken)
   const sessions = server.backend.requests.find({path: '/api/v1/sessions'})
   expect(sessions.map(({status}) => status)).toEqual([401, 200, 200])
   expect(sessions[0]).toMatchObject({
@@ -43,10 +42,7 @@ test('a player signs in, outlives an expired session and signs out', async () =>
     body: {eventInfo: {client: {idfa: null}}},
   })
 
-  await logOutManager.logOut()
-  await networkingManager.logOut()
-  await tokenManager.resetAccessToken()
-  await tokenManager.resetRefreshToken()
+  await session.end()
   await networkingManager.get({url: '/api/v1/components'})
   expect(
     server.backend.requests.find({path: '/api/v1/components'}),

@@ -37,14 +37,11 @@ export type WagerResult = keyof typeof ENUMS.wagerResults
 export type GroupStatus = keyof typeof ENUMS.groupStatuses
 export type GroupType = keyof typeof ENUMS.groupTypes
 
-/** Names of cached queries; `userId` is also a key in the device's storage. */
+/** Names of cached queries. */
 export const QueryKeys = {
-  // Not "accessToken": the token store empties the secure entry of that name.
-  accessToken: 'golfAccessToken',
   advertisement: 'advertisement',
   deepLinkCurrent: 'deepLinkCurrent',
   deepLinkLaunched: 'deepLinkLaunched',
-  userId: 'userId',
 } as const
 
 /** Events of the contest-update stream. */

@@ -1,3 +1,4 @@
+import type {TextKey} from '@services/i18n/I18nManager'
 import type {GroupStatus, GroupType, WagerResult} from './enums'
 
 /**
@@ -53,8 +54,6 @@ export type GolfContest = {
   games?: GolfGame[]
   gameIds?: string[]
   prizes?: ContestPrize[]
-  /** By group id; a closed contest has them here. */
-  contestPrizes?: Record<string, ContestPrize>
   leaderboardTypes?: string[]
   extendedFields?: {
     bettingState?: 'preLiveBetting' | 'liveBetting' | 'postBetting'
@@ -131,6 +130,7 @@ export type Wager = {
   /** In cents. */
   amountRisked: number
   odds?: Odds
+  createdDate?: string
   wagerScore?: WagerScore
 }
 
@@ -343,7 +343,7 @@ export type ReferralAttribution = {
 export type ConfigComponent = {
   _id: string
   type?: string
-  details?: {text?: string; identifier?: string}
+  details?: {text?: TextKey; identifier?: string}
   extendedFields?: {
     action?: string
     platformSpecificUrls?: Record<string, string>

@@ -3,5 +3,5 @@ import type {SponsorsService} from './SponsorsService'
 
 export class SponsorsManager extends managerOver<SponsorsService>()(
   'sponsorsService',
-  {getAdvertisement: ['placementId'], countImpression: ['placementId']},
+  ['getAdvertisement', 'countImpression'],
 ) {}

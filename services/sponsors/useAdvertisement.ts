@@ -1,3 +1,5 @@
+// No screen uses it.
+
 import {start} from '@platform/async/start'
 import {managers} from '@services/registry/managers'
 import {ENUMS, QueryKeys} from '@services/shared/enums'

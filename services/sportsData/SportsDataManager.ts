@@ -3,9 +3,5 @@ import type {SportsDataService} from './SportsDataService'
 
 export class SportsDataManager extends managerOver<SportsDataService>()(
   'sportsDataService',
-  {
-    getPlayers: ['league', 'playerIds', 'apiVersion', 'view'],
-    getTeams: ['league', 'teamIds', 'apiVersion'],
-    getGames: ['league', 'gameIds', 'view', 'apiVersion'],
-  },
+  ['getPlayers', 'getTeams', 'getGames'],
 ) {}

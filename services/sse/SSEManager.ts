@@ -1,9 +1,9 @@
 import {managerOver} from '@services/registry/managerOver'
 import type {SSEService} from './SSEService'
 
-export class SSEManager extends managerOver<SSEService>()('sseService', {
-  open: ['key', 'url'],
-  addEventListener: ['key', 'eventName', 'callback'],
-  removeEventListener: ['key', 'eventName', 'callback'],
-  close: ['key'],
-}) {}
+export class SSEManager extends managerOver<SSEService>()('sseService', [
+  'open',
+  'addEventListener',
+  'removeEventListener',
+  'close',
+]) {}

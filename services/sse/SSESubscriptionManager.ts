@@ -3,15 +3,15 @@ import type {SSESubscriptionService} from './SSESubscriptionService'
 
 export class SSESubscriptionManager extends managerOver<SSESubscriptionService>()(
   'sseSubscriptionService',
-  {
-    init: ['config'],
-    addInterest: ['interest'],
-    removeInterest: ['interest'],
-    subscribe: ['event', 'callback'],
-    unsubscribe: ['event', 'callback'],
-    pauseUpdates: [],
-    resumeUpdates: [],
-    getSubscribedEvents: [],
-    unsubscribeAll: ['event'],
-  },
+  [
+    'init',
+    'addInterest',
+    'removeInterest',
+    'subscribe',
+    'unsubscribe',
+    'pauseUpdates',
+    'resumeUpdates',
+    'getSubscribedEvents',
+    'unsubscribeAll',
+  ],
 ) {}

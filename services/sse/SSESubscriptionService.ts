@@ -1,5 +1,6 @@
 import type {SourceEvent} from '@platform/eventStreams'
 import {segment} from '@platform/http/segment'
+import {withoutNulls} from '@platform/http/withoutNulls'
 import type {CurrentConfig} from '@services/shared/RemoteConfig'
 import type {SSEManager} from './SSEManager'
 import {type Callback, SubscriptionEngine} from './SubscriptionEngine'
@@ -113,7 +114,7 @@ export class SSESubscriptionService {
 
 function read(data: string | number): unknown {
   try {
-    return JSON.parse(String(data))
+    return withoutNulls(JSON.parse(String(data)))
   } catch {
     return data
   }

@@ -3,9 +3,5 @@ import type {AsyncStorageService} from './AsyncStorageService'
 
 export class StorageManager extends managerOver<AsyncStorageService>()(
   'storageService',
-  {
-    setItem: ['key', 'value'],
-    getItem: ['key', 'defaultValue'],
-    removeItem: ['key'],
-  },
+  ['setItem', 'getItem', 'removeItem'],
 ) {}

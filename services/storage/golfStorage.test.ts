@@ -33,3 +33,17 @@ test('a token that lies in the clear is read once more and moved', async () => {
   await expect(storage.getItem(ACCESS)).resolves.toBeNull()
   await expect(golfStorage.getItem(ACCESS)).resolves.toBe('plain')
 })
+
+test('it counts, and stays, while the phone can’t encrypt', async () => {
+  const failure = new Error('locked')
+  await storage.setItem(ACCESS, 'plain')
+  jest.spyOn(secureStore, 'getItem').mockRejectedValue(failure)
+  jest.spyOn(secureStore, 'setItem').mockRejectedValue(failure)
+  await expect(golfStorage.getItem(ACCESS)).resolves.toBe('plain')
+  await expect(golfStorage.getItem(ACCESS)).resolves.toBe('plain')
+
+  // Without it, nobody knows whether there is a token.
+  await storage.removeItem(ACCESS)
+  await expect(golfStorage.getItem(ACCESS)).rejects.toBe(failure)
+  jest.restoreAllMocks()
+})

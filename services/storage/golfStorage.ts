@@ -13,11 +13,14 @@ const clear = (place: TextStore, key: string) =>
 export const golfStorage: TextStore = {
   async getItem(key) {
     if (!isToken(key)) return storage.getItem(key)
-    const kept = await secureStore.getItem(key)
+    const reading = secureStore.getItem(key)
+    const kept = await reading.catch(() => null)
     if (kept) return kept
-    // An earlier version of the app kept its tokens in the clear.
+    // An earlier version of the app kept its tokens in the clear. They count also while the
+    // phone can't encrypt.
     const plain = await storage.getItem(key)
-    if (plain) await golfStorage.setItem(key, plain)
+    if (!plain) return reading
+    await golfStorage.setItem(key, plain).catch(() => {})
     return plain
   },
 

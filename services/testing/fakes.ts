@@ -27,21 +27,10 @@ export function fakeServer(
 }
 
 /** Tokens in memory, as the token manager gives them. */
-export function fakeTokens(
-  kept: {access?: string | null; refresh?: string | null; anon?: string} = {},
-) {
+export function fakeTokens(kept: {access?: string | null; anon?: string} = {}) {
   return {
     getAccessToken: async () => kept.access ?? null,
-    getRefreshToken: async () => kept.refresh ?? null,
     getAnonToken: async () => kept.anon ?? null,
-    setAccessToken: async ({token}: {token: string}) => {
-      kept.access = token
-      return true
-    },
-    setRefreshToken: async ({token}: {token: string}) => {
-      kept.refresh = token
-      return true
-    },
   } as TokenManager
 }
 

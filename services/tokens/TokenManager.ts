@@ -3,17 +3,5 @@ import type {PeltoTokenService} from './PeltoTokenService'
 
 export class TokenManager extends managerOver<PeltoTokenService>()(
   'tokenService',
-  {
-    init: [],
-    isTokenExpired: ['token', 'time'],
-    getAnonToken: [],
-    getAccessToken: [],
-    getRefreshToken: [],
-    setAnonToken: ['token'],
-    setAccessToken: ['token'],
-    setRefreshToken: ['token'],
-    resetAnonToken: [],
-    resetAccessToken: [],
-    resetRefreshToken: [],
-  },
+  ['getAnonToken', 'getAccessToken', 'getRefreshToken', 'setAnonToken'],
 ) {}

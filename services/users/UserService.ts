@@ -1,7 +1,5 @@
-import type {TextStore} from '@platform/storage'
-import type {NetworkingManager} from '@services/networking/NetworkingManager'
+import {session} from '@platform/session'
 import {RestService, type Versioned} from '@services/networking/RestService'
-import {QueryKeys} from '@services/shared/enums'
 import {filled, ParamUtils} from '@services/shared/ParamUtils'
 import {path} from '@services/shared/path'
 import type {
@@ -11,7 +9,6 @@ import type {
   PublicUser,
 } from '@services/shared/records'
 import {isNil} from '@services/shared/values'
-import type {StorageManager} from '@services/storage/StorageManager'
 
 const ENDPOINTS = {
   USER: (version: string, userId: string) =>
@@ -41,12 +38,6 @@ const DEFAULT_VERSIONS = {
   INVITES: 'v2',
 } as const
 
-type Collaborators = {
-  networkingManager: NetworkingManager
-  storageManager: StorageManager
-  credentialStore: TextStore
-}
-
 export type NewInvite = Versioned & {
   type: string
   groupId: string
@@ -63,30 +54,7 @@ export class UserService extends RestService {
   static readonly DEFAULT_VERSIONS = DEFAULT_VERSIONS
   static readonly FAVORITE_TYPES = {PLAYER: 'player', TEAM: 'team'} as const
 
-  private readonly storageManager: StorageManager
-  private readonly credentialStore: TextStore
-
-  constructor(using: Collaborators) {
-    super(using)
-    this.storageManager = using.storageManager
-    this.credentialStore = using.credentialStore
-  }
-
-  getUserId() {
-    return this.storageManager.getItem({key: QueryKeys.userId})
-  }
-
-  setUserId({userId}: {userId: string}) {
-    return this.storageManager.setItem({key: QueryKeys.userId, value: userId})
-  }
-
-  getUserToken() {
-    return this.credentialStore.getItem(QueryKeys.accessToken)
-  }
-
-  setUserToken({accessToken}: {accessToken: string}) {
-    return this.credentialStore.setItem(QueryKeys.accessToken, accessToken)
-  }
+  getUserId = async () => (await session.open())?.userId ?? null
 
   getUserType({userId}: {userId?: string | null}) {
     return isNil(userId) ? 'anonymous' : 'authorized'

@@ -1,3 +1,5 @@
+// No screen uses it.
+
 import {RestService, type Versioned} from '@services/networking/RestService'
 import {path} from '@services/shared/path'
 

@@ -8,19 +8,16 @@ import {useI18n} from '@services/i18n/useI18n'
 import {useOnboardingContext} from '@services/onboarding/OnboardingProvider'
 import {validateUsername} from '@services/onboarding/validators'
 import {usePopupToggle} from '@services/popup/PopupProvider'
-import {useQueryClient} from '@tanstack/react-query'
 import {useState} from 'react'
 import {FormField} from '../form/FormField'
 import {FormScreen} from '../kit/FormScreen'
 import type {OnboardingScreen} from '../routes'
-import {completeSignIn} from '../session/completeSignIn'
 import {useAttempt} from '../session/useAttempt'
 import {useCheckUsername} from './useCheckUsername'
 import {useSignUp} from './useSignUp'
 
 const {customAppEvents} = res
-
-const ACCOUNT_EXISTS = 'usr.49'
+const ERRORS = 'onboarding.errors'
 
 /** The last step of a sign-up: with a free user name the account is opened. */
 export function SignUpUserName({
@@ -29,27 +26,23 @@ export function SignUpUserName({
   useAnalytics(customAppEvents.usernameCreationView)
   const i18n = useI18n()
   const {togglePopup} = usePopupToggle()
-  const queryClient = useQueryClient()
   const {state, upsertField, clearFields} = useOnboardingContext()
   const {username} = state
   const [isEdited, setIsEdited] = useState(!!username)
   const isValid = validateUsername(username)
+  const rule = i18n.t('onboarding.validation.usernameRule')
 
   const {isBusy, attempt} = useAttempt()
   const {checkUsername} = useCheckUsername()
-  const {signUp, resume, reset} = useSignUp({
-    onSuccess: async isNew => {
-      if (isNew) {
-        // A new player is asked for permissions again.
-        store.dispatch(resetSettings())
-        eventLogger.event(customAppEvents.accountCreation)
-      }
-      await completeSignIn(queryClient)
+  const {signUp, reset} = useSignUp({
+    onSuccess: () => {
+      // A new player is asked for permissions again.
+      store.dispatch(resetSettings())
+      eventLogger.event(customAppEvents.accountCreation)
     },
-    onError: ({errorCode}) => {
+    onError: () => {
       reset()
       clearFields()
-      upsertField('hasAccount', errorCode === ACCOUNT_EXISTS)
       navigation.popToTop()
     },
   })
@@ -60,16 +53,23 @@ export function SignUpUserName({
   }
   const createAccount = async (signal: AbortSignal) => {
     eventLogger.event(customAppEvents.usernameCreationConfirm)
-    if (await resume({form: state, signal})) return
-    const {valid: isFree} = await checkUsername({username})
+    const {error, exists, valid} = await checkUsername({username})
     if (signal.aborted) return
-    if (isFree) {
+    // An earlier attempt may have opened the account that has the name.
+    if (valid || username === state.openedAccount?.username) {
       await signUp({form: state, signal})
       return
     }
+    if (error) {
+      togglePopup(true, i18n.getErrorMessage(error))
+      return
+    }
     togglePopup(true, {
-      title: i18n.t('onboarding.errors.invalidUsername.title'),
-      okButtonLabel: i18n.t('onboarding.errors.invalidUsername.okLabel'),
+      title: i18n.t(
+        `${ERRORS}.${exists ? 'takenUsername' : 'invalidUsername'}.title`,
+      ),
+      body: rule,
+      okButtonLabel: i18n.t(`${ERRORS}.invalidUsername.okLabel`),
     })
   }
 
@@ -88,14 +88,12 @@ export function SignUpUserName({
         autoFocus
         name="username"
         kind="username"
-        // What is read is what is sent.
-        readOnly={isBusy}
         placeholder={i18n.t('onboarding.linkFlow.enterUsername')}
         onChangeText={edit}
         problem={
           isEdited &&
           !isValid &&
-          i18n.t('onboarding.validation.enterValidUsername')
+          `${i18n.t('onboarding.validation.enterValidUsername')}\n${rule}`
         }
         isProblemLive
       />

@@ -1,7 +1,9 @@
 import {store} from '@app/store'
 import {setInvite} from '@app/store/slices/invite'
 import {en} from '@app/strings'
+import {session} from '@platform/session'
 import {texts} from '@platform/texts'
+import type {SignUpRequest} from '@services/authentication/AuthenticationService'
 import {I18nManager} from '@services/i18n/I18nManager'
 import {I18nService} from '@services/i18n/I18nService'
 import {
@@ -12,12 +14,12 @@ import {PopupProvider, usePopupState} from '@services/popup/PopupProvider'
 import {type ManagerRegistry, managers} from '@services/registry/managers'
 import {QueryClient, QueryClientProvider} from '@tanstack/react-query'
 import {act, renderHook} from '@testing-library/react-native'
-import type {ReactNode} from 'react'
+import type {ReactElement, ReactNode} from 'react'
 import {useSignUp} from './useSignUp'
 
 texts.load('golf', en)
 
-const session = {userId: 'u1', refreshToken: 'r1', accessToken: 'a1'}
+const player = {userId: 'u1', refreshToken: 'r1', accessToken: 'a1'}
 const refusal = (errorCode: string) => ({
   error: {statusCode: 400, errorCode},
 })
@@ -25,11 +27,11 @@ const refusal = (errorCode: string) => ({
 function setUp() {
   const place = {latitude: 40.4, longitude: -80}
   const server = {
-    signUp: jest.fn(async (): Promise<object> => ({})),
-    signIn: jest.fn(async (): Promise<object> => session),
+    signUp: jest.fn(async (_: SignUpRequest): Promise<object> => ({})),
+    signIn: jest.fn(async (): Promise<object> => player),
   }
   const getCurrentPosition = jest.fn(async () => place)
-  const nothing = async () => {}
+  const patchUser = jest.fn()
   managers.fill({
     analyticsManager: {getClientSessionId: () => 's1'},
     authenticationManager: server,
@@ -39,8 +41,7 @@ function setUp() {
     }),
     locationManager: {getCurrentPosition},
     pushNotificationManager: {getPushToken: async () => 'push'},
-    tokenManager: {setRefreshToken: nothing, setAccessToken: nothing},
-    userManager: {setUserId: nothing},
+    userManager: {patchUser, getUser: async () => ({})},
   } as unknown as ManagerRegistry)
   const client = new QueryClient()
   const onSuccess = jest.fn()
@@ -63,25 +64,47 @@ function setUp() {
   const press = (signal = new AbortController().signal) =>
     act(async () => {
       const given = {form: result.current.form.state, signal}
-      if (await result.current.resume(given)) return
       await result.current.signUp(given).catch(() => {})
     })
-  const type = (emailAddress: string) =>
-    act(async () =>
-      result.current.form.upsertField('emailAddress', emailAddress),
-    )
-  return {server, getCurrentPosition, onSuccess, press, type}
+  const type = (field: 'emailAddress' | 'username', text: string) =>
+    act(async () => result.current.form.upsertField(field, text))
+  const popup = () => result.current.popup.content
+  return {server, getCurrentPosition, patchUser, onSuccess, press, type, popup}
 }
 
-test('a sign-up asks for the place once, and uses up its invite', async () => {
-  store.dispatch(setInvite({inviteId: 'i1', groupName: 'Swingers'}))
+beforeEach(() => session.end())
+
+test('a sign-up asks for the place once', async () => {
   const {press, server, getCurrentPosition, onSuccess} = setUp()
   await press()
   expect(server.signIn).toHaveBeenCalledTimes(1)
   expect(getCurrentPosition).toHaveBeenCalledTimes(1)
-  expect(onSuccess).toHaveBeenCalledWith(true)
-  expect(store.getState().invite.inviteId).toBeNull()
+  expect(onSuccess).toHaveBeenCalledTimes(1)
+  expect(session.now()?.userId).toBe('u1')
 })
+
+test.each([
+  ['leads into its league', [], ['invite'], "You've joined Swingers."],
+  ['is claimed', ['usr.38'], ['invite', 'password'], 'no longer valid'],
+  ['is gone', ['usr.41'], ['invite', 'password'], 'no longer valid'],
+])(
+  'an invite that %s is used up, and the player is in',
+  async (_, refusals, types, body) => {
+    store.dispatch(setInvite({inviteId: 'i1', groupName: 'Swingers'}))
+    const {press, server, popup} = setUp()
+    for (const code of refusals) {
+      server.signUp.mockResolvedValueOnce(refusal(code))
+    }
+    await press()
+    expect(
+      server.signUp.mock.calls.map(([{authentication}]) => authentication.type),
+    ).toEqual(types)
+    expect(session.now()?.userId).toBe('u1')
+    expect(store.getState().invite.inviteId).toBeNull()
+    const {props} = popup().body as ReactElement<{children: string}>
+    expect(props.children).toContain(body)
+  },
+)
 
 test('nothing is created for a player who has gone back', async () => {
   const {press, server, getCurrentPosition} = setUp()
@@ -94,38 +117,16 @@ test('nothing is created for a player who has gone back', async () => {
   expect(server.signUp).not.toHaveBeenCalled()
 })
 
-test.each([
-  ['whose first session failed', async () => ({}), 1],
-  [
-    'whose opening was never answered',
-    async () => {
-      throw new Error('offline')
-    },
-    0,
-  ],
-])('the next press signs in to the account %s', async (_, opened, sessions) => {
-  const {press, type, server, getCurrentPosition, onSuccess} = setUp()
-  await type('new@pelto.test')
-  server.signUp.mockImplementation(opened)
-  server.signIn.mockResolvedValueOnce(sessions ? refusal('core.14') : session)
+test('an account whose opening was never answered takes the name that is typed by now', async () => {
+  const {press, type, server, getCurrentPosition, patchUser} = setUp()
+  await type('username', 'Swingger')
+  server.signUp.mockRejectedValueOnce(new Error('offline'))
   await press()
+  expect(session.now()).toBeUndefined()
+  await type('username', 'Swinger')
   await press()
   expect(server.signUp).toHaveBeenCalledTimes(1)
-  expect(server.signIn).toHaveBeenCalledTimes(sessions + 1)
   expect(getCurrentPosition).toHaveBeenCalledTimes(1)
-  expect(onSuccess).toHaveBeenLastCalledWith(false)
-
-  await type('other@pelto.test')
-  await press()
-  expect(server.signUp).toHaveBeenCalledTimes(2)
-})
-
-test('an opening that was never answered and never done is done again', async () => {
-  const {press, server, onSuccess} = setUp()
-  server.signUp.mockRejectedValueOnce(new Error('offline'))
-  server.signIn.mockResolvedValueOnce(refusal('usr.6'))
-  await press()
-  await press()
-  expect(server.signUp).toHaveBeenCalledTimes(2)
-  expect(onSuccess).toHaveBeenCalledWith(true)
+  expect(session.now()?.userId).toBe('u1')
+  expect(patchUser.mock.calls).toEqual([[{dataFields: {username: 'Swinger'}}]])
 })

@@ -1,16 +1,19 @@
+import {joinedLeague, lostInvite} from '@app/leagues/join/leagueNotices'
 import {store} from '@app/store'
 import {resetInvite} from '@app/store/slices/invite'
+import {fetchUser} from '@app/store/thunks/user'
+import {openAccount} from '@platform/account/openAccount'
 import {useI18n} from '@services/i18n/useI18n'
 import type {
   AccountCredentials,
   OnboardingFormState,
 } from '@services/onboarding/form'
 import {useOnboardingContext} from '@services/onboarding/OnboardingProvider'
-import {usePopupToggle} from '@services/popup/PopupProvider'
+import {type PopupContent, usePopupToggle} from '@services/popup/PopupProvider'
 import {managers} from '@services/registry/managers'
+import {mayBeDone} from '@services/shared/mayBeDone'
 import type {ServiceError} from '@services/shared/results'
 import {useMutation} from '@tanstack/react-query'
-import isEqual from 'lodash/isEqual'
 import {useGetUserLocationCoordinates} from '../session/useGetUserLocationCoordinates'
 import {useSignIn} from '../session/useSignIn'
 import {signUpRequest} from './signUpRequest'
@@ -18,11 +21,14 @@ import {signUpRequest} from './signUpRequest'
 /** The league of the invite has no place left. */
 const LEAGUE_FULL = 'usr.61'
 
+/** Claimed, gone, or for a league that is gone, has begun or is full. */
+const DEAD_INVITE = ['usr.38', 'usr.41', 'usr.39', 'usr.51', LEAGUE_FULL]
+
 type SignUpOutcome = {
   /** Once the player has read why there is no account. */
   onError: (error: ServiceError) => void
-  /** There is an account, opened now or by an earlier press. */
-  onSuccess?: (isNew: boolean) => unknown
+  /** Right before the new player is signed in. */
+  onSuccess?: () => void
 }
 
 type Given = {form: OnboardingFormState; signal: AbortSignal}
@@ -39,6 +45,11 @@ const credentialsOf = ({
   providerToken,
 })
 
+function refusalOf({error}: {error?: ServiceError}): ServiceError | undefined {
+  if (error && mayBeDone(error)) throw new Error('Nobody knows what was done')
+  return error
+}
+
 /** Opens an account from the whole form and signs in with it. */
 export function useSignUp({onError, onSuccess = () => {}}: SignUpOutcome) {
   const i18nManager = useI18n()
@@ -49,6 +60,7 @@ export function useSignUp({onError, onSuccess = () => {}}: SignUpOutcome) {
   const analyticsManager = managers.get('analyticsManager')
   const authenticationManager = managers.get('authenticationManager')
   const pushNotificationManager = managers.get('pushNotificationManager')
+  const userManager = managers.get('userManager')
 
   /** Asked once for each form: a question left unanswered takes some seconds. */
   const placeOf = async ({coordinates: known}: OnboardingFormState) => {
@@ -58,61 +70,62 @@ export function useSignUp({onError, onSuccess = () => {}}: SignUpOutcome) {
     return coordinates
   }
 
-  const refuse = (error: ServiceError, signal: AbortSignal) => {
-    const {errorCode} = error
-    if (errorCode === LEAGUE_FULL) store.dispatch(resetInvite())
-    if (signal.aborted) return
-    togglePopup(true, {
-      ...i18nManager.getErrorMessage(error),
-      // Without a code it was the server's trouble: what was typed may stay.
-      okPressed: errorCode ? () => onError(error) : undefined,
-    })
-  }
-
-  /**
-   * Signs in with the account that an earlier press has opened. False when there is
-   * none, and the player still has to sign up.
-   */
-  const resume = async ({form, signal}: Given): Promise<boolean> => {
-    const {openedAccount} = form
-    const credentials = credentialsOf(form)
-    if (!isEqual(openedAccount?.credentials, credentials)) return false
-    const coordinates = await placeOf(form)
-    if (signal.aborted) return true
-    const session = await requestSession(credentials, coordinates)
-    if (session.error?.errorCode && !openedAccount?.isCertain) return false
-    await takeSession(session, credentials, signal)
-    if (!signal.aborted) await onSuccess(false)
-    return true
-  }
-
-  const signUp = async ({form, signal}: Given) => {
+  const signUp = async ({form, signal}: Given): Promise<void> => {
     const credentials = credentialsOf(form)
     const fcmToken = await pushNotificationManager.getPushToken()
     const coordinates = await placeOf(form)
     // Whoever went back in the meantime wants no account yet.
     if (signal.aborted) return
-    // From here on there may be one, whether an answer comes or not.
-    upsertField('openedAccount', {credentials, isCertain: false})
-    const answer = await authenticationManager.signUp({
-      ...signUpRequest(form, store.getState()),
-      fcmToken,
-      coordinates,
-      clientSessionId: analyticsManager.getClientSessionId(),
-    })
-    if (answer.error) {
-      if (answer.error.errorCode) upsertField('openedAccount', undefined)
-      refuse(answer.error, signal)
-      return answer
+
+    let notice: PopupContent | undefined
+    const send = async () =>
+      refusalOf(
+        await authenticationManager.signUp({
+          ...signUpRequest(form, store.getState()),
+          fcmToken,
+          coordinates,
+          clientSessionId: analyticsManager.getClientSessionId(),
+        }),
+      )
+    const create = async () => {
+      const {inviteId, groupName} = store.getState().invite
+      const refusal = await send()
+      const code = refusal?.errorCode ?? ''
+      if (!inviteId || (refusal && !DEAD_INVITE.includes(code))) return refusal
+      // It has led into its league, or never will.
+      store.dispatch(resetInvite())
+      if (code === LEAGUE_FULL) return refusal
+      notice = (refusal ? lostInvite : joinedLeague)(i18nManager, groupName)
+      return refusal && send()
     }
-    upsertField('openedAccount', {credentials, isCertain: true})
-    // It has led into its league.
-    store.dispatch(resetInvite())
-    if (signal.aborted) return answer
-    const session = await requestSession(credentials, coordinates)
-    await takeSession(session, credentials, signal)
-    if (!signal.aborted) await onSuccess(true)
-    return answer
+    const enter = async () => {
+      const answer = await requestSession(credentials, coordinates)
+      const refusal = refusalOf(answer)
+      if (refusal || signal.aborted) return refusal
+      onSuccess()
+      if (notice) togglePopup(true, notice)
+      await takeSession(answer, credentials, signal)
+    }
+
+    const username = form.username ?? ''
+    const {refusal, hasAccount} = await openAccount({
+      credentials,
+      username,
+      opened: form.openedAccount,
+      keepOpened: opened => upsertField('openedAccount', opened),
+      signUp: create,
+      signIn: enter,
+      rename: async () => {
+        await userManager.patchUser({dataFields: {username}})
+        await store.dispatch(fetchUser())
+      },
+      signal,
+    })
+    if (!refusal || signal.aborted) return
+    togglePopup(true, {
+      ...i18nManager.getErrorMessage(refusal),
+      okPressed: hasAccount ? undefined : () => onError(refusal),
+    })
   }
 
   const {mutateAsync, isPending, isIdle, isSuccess, data, reset} = useMutation({
@@ -123,7 +136,6 @@ export function useSignUp({onError, onSuccess = () => {}}: SignUpOutcome) {
   })
   return {
     signUp: mutateAsync,
-    resume,
     isLoading: isPending,
     isIdle,
     isSuccess,

@@ -4,22 +4,23 @@ import {PeltoText} from '@app/ui/PeltoText'
 import {eventLogger} from '@platform/eventLogger'
 import {MediaQueryStyleSheet} from '@platform/mediaQuery'
 import {Picker} from '@platform/picker'
+import type {TextKey} from '@services/i18n/I18nManager'
 import {useI18n} from '@services/i18n/useI18n'
 import range from 'lodash/range'
 import {useState} from 'react'
 import {View} from 'react-native'
-import {BackgroundContainer} from '../kit/BackgroundContainer'
 import {commonStyles} from '../kit/commonStyles'
+import {FormContainer} from '../kit/FormContainer'
 import {W} from '../kit/measures'
 import {OnboardingButton} from '../kit/OnboardingButton'
 import type {OnboardingScreen} from '../routes'
 import {type AgeProblem, ageProblem, type DateOfBirth} from './ageCheck'
 
-const {customAppEvents, Navigation} = res
+const {customAppEvents, Navigation: routes} = res
 
 const TEXTS = 'onboarding.ageValidation'
 
-const messages: Record<AgeProblem, string> = {
+const messages: Record<AgeProblem, TextKey> = {
   incomplete: `${TEXTS}.errorAllfield`,
   noSuchDate: `${TEXTS}.errorInvalidDate`,
   tooYoung: `${TEXTS}.failMessage`,
@@ -60,11 +61,11 @@ export function AgeValidation({
       return
     }
     eventLogger.event(customAppEvents.onboardingSignupSelect)
-    navigation.navigate(Navigation.OnboardingSocialSignUp)
+    navigation.navigate(routes.OnboardingSocialSignUp)
   }
 
   return (
-    <BackgroundContainer>
+    <FormContainer>
       <View style={styles.page}>
         <PeltoText i18nKey={`${TEXTS}.title`} style={styles.title} />
         <View style={styles.row}>
@@ -103,13 +104,13 @@ export function AgeValidation({
           onPress={submit}
         />
       </View>
-    </BackgroundContainer>
+    </FormContainer>
   )
 }
 
 const styles = MediaQueryStyleSheet.create(
   {
-    page: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+    page: {flexGrow: 1, alignItems: 'center', justifyContent: 'center'},
     title: {
       ...commonStyles.fieldTitle,
       fontSize: 0.055 * W,
@@ -131,7 +132,7 @@ const styles = MediaQueryStyleSheet.create(
   },
   {
     // "September" needs the room.
-    '@media (max-device-width: 350)': {
+    '@media (max-device-width: 374)': {
       row: {gap: 6, width: 0.94 * W},
       picker: {paddingHorizontal: 4, fontSize: 14},
     },

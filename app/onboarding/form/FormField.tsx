@@ -9,6 +9,7 @@ import {useOnboardingContext} from '@services/onboarding/OnboardingProvider'
 import {type Ref, type RefObject, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {commonStyles} from '../kit/commonStyles'
+import {useCurrentAttempts} from '../session/attempts'
 
 /** What the system should know, to offer the right keyboard and texts. */
 const kinds = {
@@ -44,9 +45,9 @@ type FormFieldProps = Omit<TextInputProps, 'style' | 'onBlur'> & {
     | 'newPassword'
     | 'newPasswordConfirm'
   kind: keyof typeof kinds
-  /** What is wrong with its text; the player reads it on leaving the field. */
+  /** What is wrong with its text; the player reads it once they have left the field. */
   problem?: string | false
-  /** The player reads it already while typing. */
+  /** The player reads it from the first letter on. */
   isProblemLive?: boolean
   /** Where the return key leads once nothing is wrong. */
   next?: RefObject<TextInputElement | null>
@@ -66,8 +67,10 @@ export function FormField({
   ...input
 }: FormFieldProps) {
   const {state, handleInputChange} = useOnboardingContext()
-  const [problemOnLeaving, setProblemOnLeaving] = useState<typeof problem>()
-  const message = isProblemLive ? problem : problemOnLeaving
+  const {isBusy} = useCurrentAttempts()
+  const [hasLeft, setHasLeft] = useState(false)
+  const message = (isProblemLive || hasLeft) && problem
+  const change = handleInputChange(name)
 
   return (
     <View style={[commonStyles.textInputBox, styles.roomForMessage]}>
@@ -77,14 +80,17 @@ export function FormField({
         aria-label={input.placeholder}
         placeholderTextColor={Palette.onboarding.textInput.placeholderText}
         value={state[name] ?? ''}
-        onChangeText={handleInputChange(name)}
+        // What is read is what is sent.
+        readOnly={isBusy}
+        // Keyboards add a blank to an address that they suggest.
+        onChangeText={text => change(kind === 'email' ? text.trim() : text)}
         returnKeyType={next ? 'next' : 'done'}
         blurOnSubmit={!next}
         {...kinds[kind]}
         {...input}
-        onBlur={() => setProblemOnLeaving(problem)}
+        onBlur={() => setHasLeft(true)}
         onSubmitEditing={event => {
-          setProblemOnLeaving(problem)
+          setHasLeft(true)
           if (!problem) next?.current?.focus()
           onSubmitEditing?.(event)
         }}

@@ -1,12 +1,13 @@
-import type {TextInputElement} from '@platform/primitives'
-import {useResetPassword} from '@services/account/useResetPassword'
+import {Text, type TextInputElement} from '@platform/primitives'
 import {useI18n} from '@services/i18n/useI18n'
 import {useOnboardingContext} from '@services/onboarding/OnboardingProvider'
 import {validatePassword} from '@services/onboarding/validators'
 import {useEffect, useRef} from 'react'
+import {commonStyles} from '../kit/commonStyles'
 import {FormScreen} from '../kit/FormScreen'
 import type {OnboardingScreen} from '../routes'
 import {useAttempt} from '../session/useAttempt'
+import {useResetPassword} from '../session/useResetPassword'
 import {FormField} from './FormField'
 import {useValidateInput} from './useValidateInput'
 
@@ -20,7 +21,7 @@ export function ResetPassword({route}: OnboardingScreen<'ResetPassword'>) {
   const {newPassword, newPasswordConfirm} = state
   const {resetPassword} = useResetPassword()
   const {validateResetPassword} = useValidateInput()
-  const {attempt} = useAttempt()
+  const {isBusy, attempt} = useAttempt()
   const confirmationField = useRef<TextInputElement>(null)
 
   useEffect(() => {
@@ -32,15 +33,24 @@ export function ResetPassword({route}: OnboardingScreen<'ResetPassword'>) {
   // The server never sees the repetition: a slip would become the password.
   const submit = () => {
     if (!validateResetPassword(state)) return
-    attempt(signal => resetPassword(state, undefined, undefined, signal))
+    attempt(signal => resetPassword(state, signal))
   }
 
   return (
     <FormScreen
       gap={0.15}
       submitText={i18n.t('onboarding.linkFlow.continueButton')}
+      isBusy={isBusy}
       onSubmit={submit}
     >
+      {/* Anybody can send the link to a new password, for an account of their own. */}
+      {params && (
+        <Text style={[commonStyles.fieldTitle, commonStyles.buttonSize]}>
+          {i18n.t('onboarding.resetPassword.account', {
+            emailAddress: params.emailAddress,
+          })}
+        </Text>
+      )}
       <FormField
         autoFocus
         name="newPassword"

@@ -8,18 +8,16 @@ import type {TextInputElement} from '@platform/primitives'
 import {useI18n} from '@services/i18n/useI18n'
 import {useOnboardingContext} from '@services/onboarding/OnboardingProvider'
 import {validateEmail} from '@services/onboarding/validators'
-import {useQueryClient} from '@tanstack/react-query'
 import {useRef} from 'react'
 import {commonStyles} from '../kit/commonStyles'
 import {FormScreen} from '../kit/FormScreen'
 import type {OnboardingScreen} from '../routes'
-import {completeSignIn} from '../session/completeSignIn'
 import {useAttempt} from '../session/useAttempt'
 import {useSignIn} from '../session/useSignIn'
 import {FormField} from './FormField'
 import {useValidateInput} from './useValidateInput'
 
-const {customAppEvents, Navigation} = res
+const {customAppEvents, Navigation: routes} = res
 
 /** By e-mail and password. */
 export function SignIn({navigation}: OnboardingScreen<'Login'>) {
@@ -28,8 +26,7 @@ export function SignIn({navigation}: OnboardingScreen<'Login'>) {
   const {emailAddress, password} = useOnboardingContext().state
   const passwordField = useRef<TextInputElement>(null)
 
-  const queryClient = useQueryClient()
-  const {signIn} = useSignIn(() => completeSignIn(queryClient))
+  const {signIn} = useSignIn()
   const {validateSignIn} = useValidateInput()
   const {isBusy, attempt} = useAttempt()
 
@@ -42,7 +39,7 @@ export function SignIn({navigation}: OnboardingScreen<'Login'>) {
   }
   const forgotPassword = () => {
     eventLogger.event(customAppEvents.loginEmailForgotPassword)
-    navigation.navigate(Navigation.OnboardingForgotPassword, {
+    navigation.navigate(routes.OnboardingForgotPassword, {
       signInEmail: emailAddress ?? undefined,
     })
   }

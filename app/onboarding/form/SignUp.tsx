@@ -10,7 +10,7 @@ import type {OnboardingScreen} from '../routes'
 import {FormField} from './FormField'
 import {useValidateInput} from './useValidateInput'
 
-const {customAppEvents, Navigation} = res
+const {customAppEvents, Navigation: routes} = res
 
 const TEXTS = 'onboarding.validation'
 
@@ -26,7 +26,7 @@ export function SignUp({navigation}: OnboardingScreen<'OnboardingSignUp'>) {
 
   const submit = () => {
     if (validateSignUpForm(state)) {
-      navigation.navigate(Navigation.OnboardingSignUpUserName)
+      navigation.navigate(routes.OnboardingSignUpUserName)
     }
   }
 

@@ -1,3 +1,4 @@
+import type {TextIn, TextKey} from '@services/i18n/I18nManager'
 import {useI18n} from '@services/i18n/useI18n'
 import type {OnboardingFormState} from '@services/onboarding/form'
 import {
@@ -8,8 +9,7 @@ import {
 import {usePopupToggle} from '@services/popup/PopupProvider'
 
 type Form = Partial<OnboardingFormState>
-/** Keys of texts. */
-type Problem = {title: string; body: string}
+type Problem = {title: TextKey; body: TextKey}
 
 const TEXTS = 'onboarding.validation'
 
@@ -52,7 +52,10 @@ export function useValidateInput() {
   const i18nManager = useI18n()
   const {togglePopup} = usePopupToggle()
 
-  const check = (form: string, ...tests: [boolean, Problem][]): boolean => {
+  const check = (
+    form: TextIn<'onboarding.validation.okLabel'>,
+    ...tests: [boolean, Problem][]
+  ): boolean => {
     const failed = tests.find(([isFine]) => !isFine)
     if (!failed) return true
     const [, {title, body}] = failed

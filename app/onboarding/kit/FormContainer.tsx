@@ -4,7 +4,10 @@ import type {ReactNode} from 'react'
 import {KeyboardAvoidingView, StyleSheet} from 'react-native'
 import {BackgroundContainer} from './BackgroundContainer'
 
-/** A form whose fields stay in sight above the keyboard. */
+/**
+ * A page that scrolls to its end in any window, and whose fields stay in sight above the
+ * keyboard.
+ */
 export function FormContainer({children}: {children: ReactNode}) {
   return (
     <BackgroundContainer>

@@ -7,7 +7,7 @@ import {I18nService} from '@services/i18n/I18nService'
 import {PopupProvider, usePopupState} from '@services/popup/PopupProvider'
 import {type ManagerRegistry, managers} from '@services/registry/managers'
 import {act, renderHook} from '@testing-library/react-native'
-import type {ReactNode} from 'react'
+import type {ReactElement, ReactNode} from 'react'
 import {useBranchInviteLink} from './useBranchInviteLink'
 
 texts.load('golf', en)
@@ -76,7 +76,8 @@ test('an invite waits for a stranger, and takes a player into the league', async
     {params: {screen: 'Home', params: {groupId: 'g1'}}},
     {pop: true},
   ])
-  expect(popup().body).toBe("You've joined Swingers.")
+  const {props} = popup().body as ReactElement<{children: string}>
+  expect(props.children).toBe("You've joined Swingers.")
   expect(store.getState()).toMatchObject({
     leagues: {g1: group},
     invite: {inviteId: null},
@@ -87,7 +88,7 @@ test('an invite waits for a stranger, and takes a player into the league', async
 test.each([
   [
     'a full league',
-    {error: {errorCode: 'usr.60'}},
+    {error: {statusCode: 400, errorCode: 'usr.60'}},
     'Sorry! This league is full.',
   ],
   ['a league that does not come', {invite: {groupId: 'g1'}}, undefined],

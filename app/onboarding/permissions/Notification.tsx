@@ -21,7 +21,11 @@ import {commonStyles} from '../kit/commonStyles'
 import {PermissionPrompt} from './PermissionPrompt'
 import {useLeaveForHome} from './useLeaveForHome'
 
-const {customAppEvents, notificationPermissionResultTypes, Navigation} = res
+const {
+  customAppEvents,
+  notificationPermissionResultTypes,
+  Navigation: routes,
+} = res
 const {AUTHORIZED, DENIED} = notificationPermissionResultTypes
 
 /** The player is asked again after a while. */
@@ -53,7 +57,7 @@ export function Notification() {
 
   const goOn = () => {
     store.dispatch(setHasSeenNotificationScreen(true))
-    if (isLocationOpen()) navigation.navigate(Navigation.OnboardingLocation)
+    if (isLocationOpen()) navigation.navigate(routes.OnboardingLocation)
     else leaveForHome()
   }
   const decline = () => {

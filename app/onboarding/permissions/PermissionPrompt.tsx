@@ -1,6 +1,7 @@
 import {useConfig} from '@app/config/useConfig'
 import {PeltoFastImage} from '@app/ui/PeltoFastImage'
 import {PeltoText} from '@app/ui/PeltoText'
+import type {TextKey} from '@services/i18n/I18nManager'
 import {useI18n} from '@services/i18n/useI18n'
 import type {ConfigAsset} from '@services/shared/RemoteConfig'
 import type {ReactNode} from 'react'
@@ -13,10 +14,9 @@ import {COLUMN, H} from '../kit/measures'
 import {OnboardingButton} from '../kit/OnboardingButton'
 
 type PermissionPromptProps = {
-  /** Keys of the texts. */
-  title: string
-  text: string
-  accept: string
+  title: TextKey
+  text: TextKey
+  accept: TextKey
   picture: ConfigAsset
   isBusy: boolean
   onAccept: () => void

@@ -1,4 +1,5 @@
 import {res} from '@app/constants/res'
+import type {RootRoutes} from '@app/navigation/routes'
 import {deviceEvents} from '@platform/deviceEvents'
 import {StackActions, useNavigation} from '@react-navigation/native'
 
@@ -9,7 +10,10 @@ export function useLeaveForHome(): () => void {
   const navigation = useNavigation()
   return () => {
     deviceEvents.emit('onboardingComplete')
-    const home = {screen: LobbyHome, params: {screen: Home}}
+    const home: RootRoutes['BottomTabNavigator'] = {
+      screen: LobbyHome,
+      params: {screen: Home},
+    }
     navigation.dispatch(StackActions.popTo(BottomTabNavigator, home))
   }
 }

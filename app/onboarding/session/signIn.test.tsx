@@ -1,19 +1,23 @@
 import {en} from '@app/strings'
-import {supportChat} from '@platform/supportChat'
+import {session} from '@platform/session'
 import {texts} from '@platform/texts'
 import {I18nManager} from '@services/i18n/I18nManager'
 import {I18nService} from '@services/i18n/I18nService'
+import {initialState, type OnboardingFormState} from '@services/onboarding/form'
 import {PopupProvider, usePopupState} from '@services/popup/PopupProvider'
 import {type ManagerRegistry, managers} from '@services/registry/managers'
 import {act, renderHook} from '@testing-library/react-native'
 import type {ReactNode} from 'react'
 import {AttemptsProvider, useAttempts, useCurrentAttempts} from './attempts'
 import {useAttempt} from './useAttempt'
+import {useResetPassword} from './useResetPassword'
 import {useSignIn} from './useSignIn'
 
 texts.load('golf', en)
 
-const session = {userId: 'u1', refreshToken: 'r1', accessToken: 'a1'}
+const given = {userId: 'u1', refreshToken: 'r1', accessToken: 'a1'}
+
+beforeEach(() => session.end())
 
 /** The attempts are those of all onboarding screens. */
 function Stack({children}: {children: ReactNode}) {
@@ -21,30 +25,27 @@ function Stack({children}: {children: ReactNode}) {
 }
 
 function setUp({
-  answer = session as unknown,
+  answer = given as unknown,
   position = {latitude: 40.4, longitude: -80},
 } = {}) {
   const request = jest.fn(async (_: object) => {
     if (!answer) throw new Error('no answer')
     return answer
   })
-  const kept: string[] = []
-  const keep = async ({token = '', userId = ''}) => kept.push(token || userId)
+  const resetPassword = jest.fn(async (): Promise<object> => ({}))
   managers.fill({
     analyticsManager: {getClientSessionId: () => 's1'},
-    authenticationManager: {signIn: request},
+    authenticationManager: {signIn: request, resetPassword},
     deviceInfoManager: {getDeviceInfo: async () => ({deviceModel: 'phone'})},
     i18nManager: new I18nManager({
       i18nService: new I18nService({i18nEngine: texts} as never),
     }),
     locationManager: {getCurrentPosition: async () => position},
-    tokenManager: {setRefreshToken: keep, setAccessToken: keep},
-    userManager: {setUserId: keep},
   } as unknown as ManagerRegistry)
-  const onSuccess = jest.fn()
   const {result} = renderHook(
     () => ({
-      ...useSignIn(onSuccess),
+      ...useSignIn(),
+      ...useResetPassword(),
       ...useAttempt(),
       end: useCurrentAttempts().end,
       popup: usePopupState(),
@@ -61,11 +62,16 @@ function setUp({
   return {
     leaveScreen: () => act(async () => result.current.end()),
     request,
-    kept,
-    onSuccess,
+    resetPassword,
     title: () => result.current.popup.content.title,
     press: (input: object) =>
       act(async () => attempt(signal => signIn(input, signal))),
+    reset: (form: Partial<OnboardingFormState>) =>
+      act(async () =>
+        attempt(signal =>
+          result.current.resetPassword({...initialState, ...form}, signal),
+        ),
+      ),
     pressTwice: (input: object) =>
       act(async () => {
         attempt(signal => signIn(input, signal))
@@ -97,17 +103,16 @@ test.each([
   ['an unknown address', byEmail, refusal(404, 'usr.6'), 'User Not Found'],
   ['a refusal without a code', byEmail, refusal(502), 'Something went wrong'],
   ['no answer at all', byEmail, null, 'Something went wrong'],
-  ['half a session', byEmail, {...session, refreshToken: null}, undefined],
+  ['half a session', byEmail, {...given, refreshToken: null}, undefined],
 ])('%s signs nobody in', async (_, input, answer, title) => {
-  const {press, title: shown, kept, onSuccess} = setUp({answer})
+  const {press, title: shown} = setUp({answer})
   await press(input)
   expect(shown()).toBe(title)
-  expect(kept).toEqual([])
-  expect(onSuccess).not.toHaveBeenCalled()
+  expect(session.now()).toBeUndefined()
 })
 
 test('two presses sign in once, and the session is kept', async () => {
-  const {pressTwice, request, kept, onSuccess} = setUp()
+  const {pressTwice, request} = setUp()
   await pressTwice(google)
   expect(request).toHaveBeenCalledTimes(1)
   expect(request).toHaveBeenCalledWith({
@@ -117,12 +122,11 @@ test('two presses sign in once, and the session is kept', async () => {
     coordinates: {latitude: 40.4, longitude: -80},
     locationServicesDenied: false,
   })
-  expect(kept).toEqual(['u1', 'r1', 'a1'])
-  expect(onSuccess).toHaveBeenCalledTimes(1)
+  expect(session.now()).toEqual(given)
 })
 
 test('a slow sign-in that the player has left replaces nobody', async () => {
-  const {press, leaveScreen, request, kept, title} = setUp()
+  const {press, leaveScreen, request, title} = setUp()
   const answers: ((answer: object) => void)[] = []
   request.mockImplementation(
     () => new Promise(resolve => answers.push(resolve)),
@@ -139,7 +143,7 @@ test('a slow sign-in that the player has left replaces nobody', async () => {
   })
   await act(async () => answers[1]?.(of('second')))
   await act(async () => answers[0]?.(of('first')))
-  expect(kept).toEqual(['second', 'second-r', 'second-a'])
+  expect(session.now()).toEqual(of('second'))
 
   await press(byEmail)
   await leaveScreen()
@@ -147,11 +151,30 @@ test('a slow sign-in that the player has left replaces nobody', async () => {
   expect(title()).toBeUndefined()
 })
 
-test('a support chat that doesn’t answer keeps nobody out', async () => {
-  jest.spyOn(supportChat, 'logout').mockReturnValue(new Promise(() => {}))
-  const {press, onSuccess} = setUp()
-  await press(google)
-  expect(onSuccess).toHaveBeenCalled()
+test('a new password signs in at once, with each token in its place', async () => {
+  const {reset, request} = setUp()
+  await reset({
+    code: 'c1',
+    emailAddress: 'new@pelto.test',
+    newPassword: 'second',
+  })
+  expect(request.mock.calls[0]?.[0]).toMatchObject({
+    authentication: {
+      credentials: {email: 'new@pelto.test', password: 'second'},
+    },
+  })
+  expect(session.now()).toEqual(given)
+})
+
+test.each([
+  ['a lost attempt has used up', given, undefined, 'u1'],
+  ['is wrong', refusal(401, 'usr.7'), 'Invalid Code', undefined],
+])('a code for a new password that %s', async (_, answer, title, player) => {
+  const {reset, resetPassword, title: shown} = setUp({answer})
+  resetPassword.mockResolvedValue(refusal(400, 'usr.1'))
+  await reset({emailAddress: 'new@pelto.test', newPassword: 'second'})
+  expect(shown()).toBe(title)
+  expect(session.now()?.userId).toBe(player)
 })
 
 test('a place on the equator counts as none', async () => {

@@ -1,12 +1,12 @@
 import {PeltoText} from '@app/ui/PeltoText'
 import {isIOS} from '@platform/device/os'
 import {MediaQueryStyleSheet} from '@platform/mediaQuery'
-import {ScrollView} from '@platform/primitives'
+import type {TextKey} from '@services/i18n/I18nManager'
 import {useI18n} from '@services/i18n/useI18n'
 import type {ReactNode} from 'react'
 import {View} from 'react-native'
-import {BackgroundContainer} from '../kit/BackgroundContainer'
 import {commonStyles} from '../kit/commonStyles'
+import {FormContainer} from '../kit/FormContainer'
 import {Logo} from '../kit/Logo'
 import {H} from '../kit/measures'
 import {ProviderFailure} from './ProviderFailure'
@@ -18,9 +18,8 @@ const types: SocialLoginType[] = isIOS
   : ['email', 'facebook', 'google']
 
 type ProviderChoiceProps = {
-  /** Keys of the texts. */
-  heading: string
-  labels: Record<SocialLoginType, string>
+  heading: TextKey
+  labels: Record<SocialLoginType, TextKey>
   onChoose: (type: SocialLoginType) => void
   attempt: ProviderAttempt
   children?: ReactNode
@@ -37,8 +36,8 @@ export function ProviderChoice({
   const i18n = useI18n()
   const {isBusy, provider, hasFailed, forgetFailure} = attempt
   return (
-    <BackgroundContainer>
-      <ScrollView bounces={false} contentContainerStyle={styles.page}>
+    <FormContainer>
+      <View style={styles.page}>
         <Logo />
         <View style={styles.buttons}>
           <PeltoText i18nKey={heading} style={commonStyles.subHeader} />
@@ -55,13 +54,13 @@ export function ProviderChoice({
           ))}
         </View>
         {children}
-      </ScrollView>
+      </View>
       <ProviderFailure
         provider={provider}
         visible={hasFailed}
         onClose={forgetFailure}
       />
-    </BackgroundContainer>
+    </FormContainer>
   )
 }
 

@@ -1,15 +1,13 @@
 import {useAnalytics} from '@app/analytics/useAnalytics'
 import {res} from '@app/constants/res'
 import {eventLogger} from '@platform/eventLogger'
-import {useQueryClient} from '@tanstack/react-query'
 import type {OnboardingScreen} from '../routes'
-import {completeSignIn} from '../session/completeSignIn'
 import {useSignIn} from '../session/useSignIn'
 import {ProviderChoice} from './ProviderChoice'
 import type {Provider} from './providers'
 import {useProviderAttempt} from './useProviderAttempt'
 
-const {customAppEvents, Navigation} = res
+const {customAppEvents, Navigation: routes} = res
 
 const events: Record<Provider, string> = {
   google: customAppEvents.loginWithGoogle,
@@ -22,19 +20,18 @@ const labels = {
   facebook: 'loginButtons.newLogin.facebook',
   google: 'loginButtons.newLogin.google',
   apple: 'loginButtons.apple',
-}
+} as const
 
 /** Where a returning player picks how to sign in. */
 export function SocialLogin({
   navigation,
 }: OnboardingScreen<'OnboardingSocialLogin'>) {
   useAnalytics(customAppEvents.loginOptionView)
-  const queryClient = useQueryClient()
-  const {signIn} = useSignIn(() => completeSignIn(queryClient))
+  const {signIn} = useSignIn()
   const attempt = useProviderAttempt(signIn)
 
   const logInByEmail = () => {
-    navigation.navigate(Navigation.Login)
+    navigation.navigate(routes.Login)
     eventLogger.event(customAppEvents.loginWithEmail)
   }
   const logInWith = (chosen: Provider) => {

@@ -3,6 +3,8 @@ import {res} from '@app/constants/res'
 import {sleep} from '@app/domain/sleep'
 import {CustomBackWithOnPress} from '@app/navigation/headerButtons'
 import {eventLogger} from '@platform/eventLogger'
+import {useWayBack} from '@platform/navigation'
+import {useIsFocused} from '@react-navigation/native'
 import {useOnboardingContext} from '@services/onboarding/OnboardingProvider'
 import {useLayoutEffect} from 'react'
 import {useValidateInput} from '../form/useValidateInput'
@@ -12,7 +14,7 @@ import type {Provider, ProviderAccount} from './providers'
 import {TermsAndPrivacy} from './TermsAndPrivacy'
 import {useProviderAttempt} from './useProviderAttempt'
 
-const {customAppEvents, Navigation} = res
+const {customAppEvents, Navigation: routes} = res
 
 /** How long Google's own screen takes to leave. */
 const GOOGLE_LEAVES_MS = 500
@@ -28,7 +30,7 @@ const labels = {
   facebook: 'onboarding.signUp.newSignUp.facebook',
   google: 'onboarding.signUp.newSignUp.google',
   apple: 'onboarding.signUp.apple',
-}
+} as const
 
 /** Where a new player picks how to sign in from now on. */
 export function SocialSignUp({
@@ -45,6 +47,7 @@ export function SocialSignUp({
     )
     navigation.setOptions({headerLeft})
   }, [navigation])
+  useWayBack(useIsFocused() ? () => navigation.popToTop() : undefined)
 
   const keepAccount = async (account: ProviderAccount, signal: AbortSignal) => {
     if (account.type === 'google') await sleep(GOOGLE_LEAVES_MS)
@@ -52,7 +55,7 @@ export function SocialSignUp({
     upsertField('type', account.type)
     upsertField('providerToken', account.providerToken)
     upsertField('emailAddress', account.emailAddress ?? null)
-    navigation.navigate(Navigation.OnboardingSignUpUserName)
+    navigation.navigate(routes.OnboardingSignUpUserName)
   }
   const attempt = useProviderAttempt(keepAccount)
 
@@ -65,7 +68,7 @@ export function SocialSignUp({
   }
   const signUpByEmail = () => {
     if (validateSocialSignUp(state)) {
-      navigation.navigate(Navigation.OnboardingSignUp)
+      navigation.navigate(routes.OnboardingSignUp)
     }
   }
 

@@ -17,10 +17,10 @@ import {W} from '../kit/measures'
 import type {OnboardingScreen} from '../routes'
 import {Checkbox} from './Checkbox'
 
-type Navigation = OnboardingScreen<'OnboardingSocialSignUp'>['navigation']
-
 /** What a new player has to agree to, and what they may. */
-export function TermsAndPrivacy({navigation}: {navigation: Navigation}) {
+export function TermsAndPrivacy({
+  navigation,
+}: Pick<OnboardingScreen<'OnboardingSocialSignUp'>, 'navigation'>) {
   const i18n = useI18n()
   const urls = useConfig()?.defaults?.urls
   const addresses = {termsUrl: urls?.terms, privacyUrl: urls?.privacy}

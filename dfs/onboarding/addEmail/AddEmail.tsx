@@ -1,3 +1,4 @@
+import {isCodeRefused} from '@dfs/account/isCodeRefused'
 import {validateEmail} from '@dfs/account/validators'
 import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
 import {FormPage} from '@dfs/components/FormPage/FormPage'
@@ -9,17 +10,15 @@ import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {AuthenticationMethods} from '@dfs/enums/users'
 import {tellError} from '@dfs/errors/tellError'
 import {showPopup} from '@dfs/navigation/messages'
-import {setNestedOnboardingRoot} from '@dfs/navigation/roots'
-import {useAppDispatch, useStoreSelector} from '@dfs/store'
-import {
-  selectRegistrationEmail,
-  selectRegistrationUsername,
-} from '@dfs/store/selectors'
-import {setEmail, setMethod} from '@dfs/store/slices/registration'
+import {goToPhoneCode, setNestedOnboardingRoot} from '@dfs/navigation/roots'
+import {store, useAppDispatch, useStoreSelector} from '@dfs/store'
+import {selectRegistrationEmail} from '@dfs/store/selectors'
+import {setEmail, setMethod, setPhoneCode} from '@dfs/store/slices/registration'
 import {scaledWidth} from '@dfs/styles/size'
 import {useCheckEmail} from '@dfs/useCases/account/useCheckEmail'
 import {useSignUp} from '@dfs/useCases/account/useSignUp'
 import {useI18nService} from '@dfs/useCases/useService'
+import {useLatest} from '@platform/async/latest'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {keyboard} from '@platform/keyboard'
 import {Text} from '@platform/primitives'
@@ -31,8 +30,7 @@ const TEXTS = 'onboarding.signUp.email'
 /** The last step of a sign-up by phone, which needs no address. */
 export function AddEmail() {
   const i18nService = useI18nService()
-  const {email, isValid, isSigningUp, hasSignedUp, changeEmail, submit, skip} =
-    useAddEmail()
+  const {email, isValid, isBusy, changeEmail, submit, skip} = useAddEmail()
   const label = i18nService.t('onboarding.signUp.emailAddress')
 
   return (
@@ -50,6 +48,7 @@ export function AddEmail() {
           <OnboardingInput
             accessibilityLabel={label}
             value={email}
+            editable={!isBusy}
             autoComplete="email"
             keyboardType="email-address"
             textContentType="emailAddress"
@@ -60,24 +59,22 @@ export function AddEmail() {
         </View>
         <PrimaryButton
           text={{i18nKey: `${TEXTS}.button`}}
-          disabled={!isValid || isSigningUp}
+          disabled={!isValid || isBusy}
           visualDisable={!isValid}
           style={themedStyles.button}
           onPress={submit}
         />
-        {!hasSignedUp && (
-          <PressableOpacity
-            disabled={isSigningUp}
-            visualDisable={false}
-            hitSlop={8}
-            style={styles.skip}
-            onPress={skip}
-          >
-            <Text style={themedStyles.link}>
-              {i18nService.t(`${TEXTS}.skipCopy`)}
-            </Text>
-          </PressableOpacity>
-        )}
+        <PressableOpacity
+          disabled={isBusy}
+          visualDisable={false}
+          hitSlop={8}
+          style={styles.skip}
+          onPress={skip}
+        >
+          <Text style={themedStyles.link}>
+            {i18nService.t(`${TEXTS}.skipCopy`)}
+          </Text>
+        </PressableOpacity>
       </View>
     </FormPage>
   )
@@ -87,15 +84,23 @@ function useAddEmail() {
   const dispatch = useAppDispatch()
   const email = useStoreSelector(selectRegistrationEmail) ?? ''
   const {checkEmail} = useCheckEmail()
-  const {signUp, isLoading: isSigningUp} = useSignUp()
-  const {run} = useOneAtATime()
-  // The log-in that ends a sign-up has emptied all that it was made of.
-  const hasSignedUp = !useStoreSelector(selectRegistrationUsername)
-  const isValid = validateEmail(email) && !hasSignedUp
+  const {signUp} = useSignUp()
+  const {isBusy, run} = useOneAtATime()
+  // Whoever goes back to change something wants no account yet.
+  const latest = useLatest()
+  const isValid = validateEmail(email)
 
   const openAccount = async (ignoreEmail: boolean) => {
-    const {error} = await signUp({ignoreEmail})
-    if (error) tellError(error)
+    const result = await latest(signal => signUp({ignoreEmail, signal}))
+    if (!result?.error) return
+    tellError(result.error)
+    if (!isCodeRefused(result.error)) return
+    const {phoneCode = '', openedAccount} = store.getState().registration
+    dispatch(setPhoneCode({phoneCode: ''}))
+    goToPhoneCode({
+      hasAccount: !!openedAccount?.isCertain,
+      codeLength: phoneCode.length,
+    })
   }
 
   const offerLogIn = () => {
@@ -120,17 +125,19 @@ function useAddEmail() {
 
   const submit = async () => {
     keyboard.dismiss()
-    const check = await checkEmail({email})
+    const check = await latest(() => checkEmail({email}))
+    if (!check) return
+    // The account that has the address may be the one that an earlier attempt has opened.
+    const {openedAccount} = store.getState().registration
     if (check.error) tellError(check.error)
-    else if (check.exists) offerLogIn()
+    else if (check.exists && !openedAccount) offerLogIn()
     else await openAccount(false)
   }
 
   return {
     email,
     isValid,
-    isSigningUp,
-    hasSignedUp,
+    isBusy,
     changeEmail: (text: string) => dispatch(setEmail({email: text})),
     submit: () => isValid && run(submit),
     skip: () => run(() => openAccount(true)),

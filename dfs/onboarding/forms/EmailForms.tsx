@@ -27,6 +27,7 @@ export function EmailForms() {
         testID="onboarding.signUp.emailAddress"
         accessibilityLabel={emailLabel}
         value={form.email}
+        editable={!form.isBusy}
         error={form.isEmailWrong}
         autoComplete="email"
         keyboardType="email-address"
@@ -50,6 +51,7 @@ export function EmailForms() {
         inputRef={passwordInput}
         label={i18nService.t('onboarding.signUp.pickPassword')}
         value={form.password}
+        editable={!form.isBusy}
         onChangeText={form.changePassword}
         onSubmitEditing={form.submit}
       />

@@ -28,6 +28,7 @@ export function EmailLogin({email}: {email?: string}) {
           testID="onboarding.logIn.email"
           accessibilityLabel={emailLabel}
           value={form.email}
+          editable={!form.isBusy}
           error={form.isEmailWrong}
           autoComplete="email"
           keyboardType="email-address"
@@ -43,6 +44,7 @@ export function EmailLogin({email}: {email?: string}) {
           inputRef={passwordInput}
           label={i18nService.t('onboarding.logIn.password')}
           value={form.password}
+          editable={!form.isBusy}
           error={form.isPasswordWrong}
           onChangeText={form.setPassword}
           onSubmitEditing={form.submit}

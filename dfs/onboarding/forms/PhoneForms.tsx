@@ -14,6 +14,7 @@ import {
 } from '@dfs/store/slices/registration'
 import {useRequestPhoneCode} from '@dfs/useCases/account/useRequestPhoneCode'
 import {useI18nService} from '@dfs/useCases/useService'
+import {useLatest} from '@platform/async/latest'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {keyboard} from '@platform/keyboard'
 import {useNavigation} from '@platform/navigation'
@@ -27,6 +28,8 @@ export function PhoneForms({forLogin = false}: {forLogin?: boolean}) {
   const {push} = useNavigation()
   const {requestPhoneCode} = useRequestPhoneCode()
   const {isBusy, run} = useOneAtATime()
+  // Whoever turns to the other way in wants no code any more.
+  const latest = useLatest()
   const phoneNumber = useStoreSelector(selectRegistrationPhoneNumber) ?? ''
   const isComplete = validatePhoneNumber(phoneNumber)
   const label = i18nService.t('onboarding.signUp.phoneNumber')
@@ -34,7 +37,8 @@ export function PhoneForms({forLogin = false}: {forLogin?: boolean}) {
   const sendCode = async () => {
     keyboard.dismiss()
     const intent = VerificationIntents.AUTHENTICATION
-    const sent = await requestPhoneCode({phoneNumber, intent})
+    const sent = await latest(() => requestPhoneCode({phoneNumber, intent}))
+    if (!sent) return
     if (sent.error) {
       tellError(sent.error)
       return
@@ -59,6 +63,7 @@ export function PhoneForms({forLogin = false}: {forLogin?: boolean}) {
       <PhoneInput
         accessibilityLabel={label}
         value={phoneNumber}
+        editable={!isBusy}
         onChangeText={text => dispatch(setPhoneNumber({phoneNumber: text}))}
       />
       <PrimaryButton

@@ -11,6 +11,7 @@ import {
 } from '@dfs/store/slices/registration'
 import {useCheckEmail} from '@dfs/useCases/account/useCheckEmail'
 import {useLogIn} from '@dfs/useCases/account/useLogIn'
+import {useLatest} from '@platform/async/latest'
 import {start} from '@platform/async/start'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {keyboard} from '@platform/keyboard'
@@ -26,6 +27,8 @@ export function useEmailLogIn(knownEmail = '') {
   const {logIn} = useLogIn()
   const {push} = useNavigation()
   const {isBusy, run} = useOneAtATime()
+  // Whoever goes back to the sign-up wants no log-in any more.
+  const latest = useLatest()
   const [email, setEmail] = useState(knownEmail)
   const [password, setPassword] = useState('')
   const isEmailValid = validateEmail(email)
@@ -60,7 +63,8 @@ export function useEmailLogIn(knownEmail = '') {
 
   const submit = async () => {
     keyboard.dismiss()
-    const check = await checkEmail({email})
+    const check = await latest(() => checkEmail({email}))
+    if (!check) return
     if (!check.error && !check.exists) {
       offerSignUp()
       return

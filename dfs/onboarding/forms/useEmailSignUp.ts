@@ -1,8 +1,9 @@
 import {isPasswordAcceptable} from '@dfs/account/passwordRules'
 import {validateEmail} from '@dfs/account/validators'
 import {AuthenticationMethods} from '@dfs/enums/users'
+import {tellError} from '@dfs/errors/tellError'
 import {showPopup} from '@dfs/navigation/messages'
-import {batch, useAppDispatch, useStoreSelector} from '@dfs/store'
+import {batch, store, useAppDispatch, useStoreSelector} from '@dfs/store'
 import {
   selectRegistrationEmail,
   selectRegistrationPassword,
@@ -15,11 +16,11 @@ import {
 } from '@dfs/store/slices/registration'
 import {useCheckEmail} from '@dfs/useCases/account/useCheckEmail'
 import {useLogIn} from '@dfs/useCases/account/useLogIn'
+import {useLatest} from '@platform/async/latest'
 import {start} from '@platform/async/start'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {keyboard} from '@platform/keyboard'
 import {useNavigation} from '@platform/navigation'
-import {useState} from 'react'
 import {logInPage} from '../logInPage'
 import {usernamePage} from '../usernamePage'
 
@@ -33,14 +34,10 @@ export function useEmailSignUp() {
   const {logIn} = useLogIn()
   const {push} = useNavigation()
   const {isBusy, run} = useOneAtATime()
-  const [hasCheckFailed, setHasCheckFailed] = useState(false)
+  // Whoever turns to the other way in wants no account by e-mail any more.
+  const latest = useLatest()
   const isEmailValid = validateEmail(email)
   const isValid = isEmailValid && isPasswordAcceptable(password)
-
-  const changeEmail = (text: string) => {
-    if (!text) setHasCheckFailed(false)
-    dispatch(setEmail({email: text}))
-  }
 
   const tellAccountExists = () =>
     showPopup({
@@ -69,17 +66,19 @@ export function useEmailSignUp() {
 
   const signUp = async () => {
     keyboard.dismiss()
-    const check = await checkEmail({email})
+    const check = await latest(() => checkEmail({email}))
+    if (!check) return
     if (check.error) {
-      setHasCheckFailed(true)
+      tellError(check.error)
       return
     }
-    if (check.exists) {
+    // Whoever came back while their account was opened wants another name for it.
+    const {openedAccount} = store.getState().registration
+    if (check.exists && !openedAccount) {
       const result = await logIn({email, password, method})
       if (result.error) tellAccountExists()
       return
     }
-    setHasCheckFailed(false)
     batch(() => {
       dispatch(setPhoneNumber({phoneNumber: ''}))
       // Where there are no tabs, nobody has chosen it yet.
@@ -93,8 +92,8 @@ export function useEmailSignUp() {
     password,
     isValid,
     isBusy,
-    isEmailWrong: hasCheckFailed || (!!email && !isEmailValid),
-    changeEmail,
+    isEmailWrong: !!email && !isEmailValid,
+    changeEmail: (text: string) => dispatch(setEmail({email: text})),
     changePassword: (text: string) => dispatch(setPassword({password: text})),
     submit: () => (isValid ? run(signUp) : keyboard.dismiss()),
   }

@@ -7,7 +7,7 @@ import {ProductSelect} from '@dfs/icons/ProductSelect'
 import {showGolf} from '@dfs/navigation/golfRoot'
 import {useStoreSelector} from '@dfs/store'
 import {selectRegistrationMethod} from '@dfs/store/selectors'
-import {type Options, useButtonPressed} from '@platform/navigation'
+import {type Options, useButtonPressed, useWayBack} from '@platform/navigation'
 import {EmailForms} from '../forms/EmailForms'
 import {PhoneForms} from '../forms/PhoneForms'
 import {SocialOnboarding} from '../social/SocialOnboarding'
@@ -27,6 +27,7 @@ export function OnboardingHome({mode = AuthenticationModes.SignUp}: Props) {
   useButtonPressed(buttonId => {
     if (buttonId === LEAVE) showGolf()
   })
+  useWayBack(mode === AuthenticationModes.LogIn ? undefined : showGolf)
 
   return (
     <ProductSelect

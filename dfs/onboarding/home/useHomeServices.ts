@@ -1,11 +1,8 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {Products} from '@dfs/enums/products'
 import {AuthenticationModes} from '@dfs/enums/users'
-import {crashlyticsSetUserIdAndLoginStatus} from '@dfs/errors/failures'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {Product} from '@dfs/setup/Product'
-import {useStoreSelector} from '@dfs/store'
-import {useIsSignedIn} from '@dfs/useCases/account/useIsSignedIn'
 import {useAppTracking} from '@dfs/useCases/attribution/useAppTracking'
 import {useBranchLinkCallbacks} from '@dfs/useCases/links/useBranchLinkCallbacks'
 import {useBranchSubscription} from '@dfs/useCases/links/useBranchSubscription'
@@ -14,8 +11,7 @@ import {start} from '@platform/async/start'
 import {isAndroid} from '@platform/device/os'
 import {useNavigation} from '@platform/navigation'
 import {supportChat} from '@platform/supportChat'
-import {useEffect, useRef} from 'react'
-import {tellSuccess} from '../tellSuccess'
+import {useEffect} from 'react'
 
 async function meetSupport(): Promise<void> {
   await supportChat.loginUnidentified()
@@ -24,23 +20,8 @@ async function meetSupport(): Promise<void> {
   await supportChat.updateUser({customAttributes: {app: intercomAppName}})
 }
 
-/** A log-in leads nowhere. The first page lies under all others, so it hears of each. */
-function useTellLogIn(isFirstPage: boolean): void {
-  const isSignedIn = useIsSignedIn()
-  const {userId} = useStoreSelector(state => state.authentication)
-  const player = isSignedIn ? userId : null
-  const known = useRef(player)
-
-  useEffect(() => {
-    if (player === known.current) return
-    known.current = player
-    if (player && isFirstPage) tellSuccess()
-  }, [player, isFirstPage])
-}
-
 /** What begins with the first onboarding screen. */
 export function useHomeServices(mode: AuthenticationModes): void {
-  useTellLogIn(mode === AuthenticationModes.SignUp)
   const {mergeOptions} = useNavigation()
   const {resetPasswordCallback} = useResetPasswordNavigation()
   const links = useBranchLinkCallbacks()
@@ -56,7 +37,6 @@ export function useHomeServices(mode: AuthenticationModes): void {
   useEffect(() => {
     start(mergeOptions({topBar: {visible: true}}))
     start(meetSupport)
-    start(() => crashlyticsSetUserIdAndLoginStatus(null))
 
     const isPartner = Product.select({[Products.ostrel]: true, default: false})
     if (!isAndroid || !isPartner || mode === AuthenticationModes.SignUp) return

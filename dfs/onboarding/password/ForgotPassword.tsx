@@ -51,6 +51,7 @@ function EmailView(form: Form) {
         <OnboardingInput
           accessibilityLabel={label}
           value={form.email}
+          editable={!form.isBusy}
           autoComplete="email"
           keyboardType="email-address"
           textContentType="emailAddress"

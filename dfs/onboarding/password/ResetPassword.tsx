@@ -9,7 +9,7 @@ import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {pageOptions} from '@dfs/navigation/pageOptions'
 import {useI18nService} from '@dfs/useCases/useService'
 import {isAndroid} from '@platform/device/os'
-import type {TextInputElement} from '@platform/primitives'
+import {Text, type TextInputElement} from '@platform/primitives'
 import {useRef} from 'react'
 import {View} from 'react-native'
 import {PasswordField} from '../forms/PasswordField'
@@ -35,9 +35,14 @@ export function ResetPassword(props: {emailAddress?: string; code?: string}) {
         />
       </HeroHeader>
       <View style={themedStyles.form}>
+        {/* Anybody can send the link to a new password, for an account of their own. */}
+        {!!props.emailAddress && (
+          <Text style={themedStyles.caption}>{props.emailAddress}</Text>
+        )}
         <PasswordField
           label={i18nService.t(`${TEXTS}.choosePasswordHeader`)}
           value={form.password}
+          editable={!form.isBusy}
           returnKeyType="next"
           onChangeText={form.setPassword}
           onSubmitEditing={() => {
@@ -49,6 +54,7 @@ export function ResetPassword(props: {emailAddress?: string; code?: string}) {
           inputRef={confirmationInput}
           label={i18nService.t(`${TEXTS}.confirmPasswordHeader`)}
           value={form.confirmation}
+          editable={!form.isBusy}
           onChangeText={form.setConfirmation}
           onSubmitEditing={form.confirm}
         />

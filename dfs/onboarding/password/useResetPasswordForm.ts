@@ -1,6 +1,7 @@
 import {isPasswordAcceptable} from '@dfs/account/passwordRules'
 import {AuthenticationMethods} from '@dfs/enums/users'
 import {tellError} from '@dfs/errors/tellError'
+import {showNagAlert} from '@dfs/navigation/messages'
 import {setNestedOnboardingRoot} from '@dfs/navigation/roots'
 import {useAppDispatch} from '@dfs/store'
 import {setMethod} from '@dfs/store/slices/registration'
@@ -8,7 +9,6 @@ import {useResetPassword} from '@dfs/useCases/account/useResetPassword'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {keyboard} from '@platform/keyboard'
 import {useState} from 'react'
-import {tellSuccess} from '../tellSuccess'
 
 export function useResetPasswordForm({
   emailAddress = '',
@@ -19,7 +19,7 @@ export function useResetPasswordForm({
 }) {
   const dispatch = useAppDispatch()
   const {resetPassword} = useResetPassword()
-  const {run} = useOneAtATime()
+  const {isBusy, run} = useOneAtATime()
   const [password, setPassword] = useState('')
   const [confirmation, setConfirmation] = useState('')
   const meetsRules = isPasswordAcceptable(password)
@@ -33,13 +33,13 @@ export function useResetPasswordForm({
       tellError(error)
       return
     }
-    // The code is used up: the same form must not be sent again.
-    setPassword('')
-    setConfirmation('')
     if (emailAddress) return
     dispatch(setMethod({method: AuthenticationMethods.EMAIL_PASSWORD}))
     setNestedOnboardingRoot()
-    tellSuccess()
+    showNagAlert({
+      type: 'success',
+      i18nKey: 'onboarding.identityVerification.verificationSuccess.title',
+    })
   }
 
   return {
@@ -50,6 +50,7 @@ export function useResetPasswordForm({
     meetsRules,
     isMatch,
     maySubmit,
+    isBusy,
     confirm: () => maySubmit && run(confirm),
   }
 }

@@ -34,12 +34,13 @@ export function Username() {
         <OnboardingInput
           accessibilityLabel={label}
           value={form.username}
+          editable={!form.isBusy}
           maxLength={15}
           autoComplete="username"
-          onChangeText={form.setUsername}
+          onChangeText={form.changeUsername}
         />
         <PressableOpacity
-          disabled={form.isGenerating}
+          disabled={form.isGenerating || form.isBusy}
           visualDisable={false}
           hitSlop={8}
           style={styles.generate}
@@ -84,6 +85,7 @@ function CreateUsernameHeader() {
 }
 
 function PromoCode({
+  isBusy,
   promoCode,
   hasNoCode,
   changePromoCode,
@@ -98,6 +100,7 @@ function PromoCode({
       <OnboardingInput
         accessibilityLabel={title}
         value={promoCode}
+        editable={!isBusy}
         onChangeText={changePromoCode}
       />
       <View style={styles.noCode}>

@@ -1,8 +1,9 @@
-import {validateUsername} from '@dfs/account/validators'
+import {usernameProblem} from '@dfs/account/usernameProblem'
+import {useUsernameField} from '@dfs/account/useUsernameField'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {AuthenticationMethods} from '@dfs/enums/users'
 import {tellError} from '@dfs/errors/tellError'
-import {batch, useAppDispatch, useStoreSelector} from '@dfs/store'
+import {batch, store, useAppDispatch, useStoreSelector} from '@dfs/store'
 import {
   selectAttributionCampaign,
   selectRegistrationMethod,
@@ -14,9 +15,9 @@ import {
   setAttributionChannel,
 } from '@dfs/store/slices/registration'
 import {useCheckUsername} from '@dfs/useCases/account/useCheckUsername'
-import {useGenerateUsername} from '@dfs/useCases/account/useGenerateUsername'
 import {useSignUp} from '@dfs/useCases/account/useSignUp'
 import {useConfigService} from '@dfs/useCases/useService'
+import {useLatest} from '@platform/async/latest'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {useNavigation} from '@platform/navigation'
 import {useState} from 'react'
@@ -33,11 +34,11 @@ export function useUsername() {
   const dispatch = useAppDispatch()
   const configService = useConfigService()
   const {push} = useNavigation()
-  const {generateUsername} = useGenerateUsername()
   const {checkUsername} = useCheckUsername()
   const {signUp} = useSignUp()
-  const submission = useOneAtATime()
-  const generating = useOneAtATime()
+  const {isBusy, run} = useOneAtATime()
+  // Whoever goes back to change something wants no account yet.
+  const latest = useLatest()
 
   const campaign = useStoreSelector(selectAttributionCampaign)
   const isByPhone =
@@ -51,20 +52,13 @@ export function useUsername() {
     configService.getValue(`${SETTINGS}.hidePromoCampaigns`),
   )
 
-  const [username, setUsername] = useState(
+  const {username, isValid, ...field} = useUsernameField(
     useStoreSelector(selectRegistrationUsername) ?? '',
   )
   const [promoCode, setPromoCode] = useState(() =>
     takesPromoCode ? codeOfCampaign(campaign, channels) : '',
   )
   const [hasNoCode, setHasNoCode] = useState(false)
-  const isValid = validateUsername(username)
-
-  const generate = async () => {
-    const result = await generateUsername()
-    if (result.error) tellError(result.error)
-    else setUsername(result.username)
-  }
 
   /** Keeps what was chosen; the code's channel counts as who brought the player. */
   const keep = () => {
@@ -80,13 +74,15 @@ export function useUsername() {
   }
 
   const submit = async () => {
-    const check = await checkUsername({username})
+    const check = await latest(() => checkUsername({username}))
+    if (!check) return
     if (check.error) {
       tellError(check.error)
       return
     }
-    if (check.exists || !check.valid) {
-      const problem = check.exists ? 'usernameExists' : 'invalidUsername'
+    const {openedAccount} = store.getState().registration
+    const problem = usernameProblem(check)
+    if (problem && username !== openedAccount?.username) {
       tellError({errorCode: `localErrors.${problem}`})
       return
     }
@@ -95,18 +91,17 @@ export function useUsername() {
       await push({name: NAVIGATION_SCREENS.ONBOARDING.ADD_EMAIL})
       return
     }
-    const result = await signUp({ignoreEmail: false, username, referral})
-    // The name is taken now, by this very player: the form must not be sent again.
-    if (result.error) tellError(result.error)
-    else setUsername('')
+    const result = await latest(signal =>
+      signUp({ignoreEmail: false, username, referral, signal}),
+    )
+    if (result?.error) tellError(result.error)
   }
 
   return {
+    ...field,
     username,
-    setUsername,
     isValid,
-    isBusy: submission.isBusy,
-    isGenerating: generating.isBusy,
+    isBusy,
     isByPhone,
     takesPromoCode,
     promoCode,
@@ -121,7 +116,6 @@ export function useUsername() {
       }
       setHasNoCode(!hasNoCode)
     },
-    generate: () => generating.run(generate),
-    submit: () => isValid && submission.run(submit),
+    submit: () => isValid && run(submit),
   }
 }

@@ -1,5 +1,6 @@
 import play from '@dfs/assets/welcome/play.png'
 import win from '@dfs/assets/welcome/win.png'
+import type {RulesProps} from '@dfs/components/BottomBars/HowToPlayBottomBar'
 import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
 import {SecondaryButton} from '@dfs/components/Buttons/SecondaryButton'
 import {Carousel} from '@dfs/components/Carousel/Carousel'
@@ -19,7 +20,7 @@ import {PickScene} from './PickScene'
 const TEXTS = 'sports_ostrel.welcomeModal'
 
 /** Introduces the games to somebody new. */
-export function WelcomeModal({componentId}: ScreenProps) {
+export function WelcomeModal({componentId}: ScreenProps & RulesProps) {
   // A page inside a row that scrolls has no height to fill.
   const [height, setHeight] = useState(0)
   const page = [styles.carouselPage, {height}]

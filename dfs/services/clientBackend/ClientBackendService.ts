@@ -198,13 +198,13 @@ export class ClientBackendService {
   }
 
   async getRecentWins() {
-    return this.read<{entries: FantasyEntry[]}>(
+    return this.read<{entries?: FantasyEntry[]}>(
       ClientBackendService.Endpoints.recentWins,
     )
   }
 
   async getRecentSpins() {
-    return this.read<{entries: FantasyEntry[]; contest?: RecentSpinsContest}>(
+    return this.read<{entries?: FantasyEntry[]; contest?: RecentSpinsContest}>(
       ClientBackendService.Endpoints.recentSpins,
     )
   }

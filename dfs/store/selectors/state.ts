@@ -3,8 +3,6 @@ import type {RootState} from '../store'
 /** A selector looks only at its own slices, and a saved one may lack fields. */
 export type StoreState = Partial<RootState>
 
-export type Selector<Selected> = (state: StoreState) => Selected
-
 // One of each for all selectors: a new one at every call would count as a change.
 export const NO_ITEMS = Object.freeze([]) as unknown as never[]
 export const NO_FIELDS = Object.freeze({}) as Record<string, never>

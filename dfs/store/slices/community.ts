@@ -4,6 +4,7 @@ import {atThisMoment} from './dateText'
 import {replaceFields} from './fields'
 
 type CommunityState = {
+  /** Absent until they could be read. */
   recentWinsEntries?: FantasyEntry[]
   recentSpinsEntries?: FantasyEntry[]
   recentSpinsContest: RecentSpinsContest | null
@@ -12,8 +13,6 @@ type CommunityState = {
 }
 
 const initialState: CommunityState = {
-  recentWinsEntries: [],
-  recentSpinsEntries: [],
   recentSpinsContest: null,
   lastUpdated: null,
 }

@@ -1,5 +1,6 @@
 import type {UnknownAction} from '@reduxjs/toolkit'
 import {entriesSlice, setEntries} from './entries'
+import {entryFeesSlice, setEntryFee} from './entryFees'
 import {
   addPrizeData,
   addSelection,
@@ -9,6 +10,7 @@ import {
   removeSelection,
 } from './pickEm'
 import {
+  clearSelections,
   setActiveLeague,
   setActiveLeagueStatistic,
   addSelection as squadPick,
@@ -112,9 +114,31 @@ test.each([
   expect(squadsAfter(...actions)).toEqual({c: record})
 })
 
+test('an amount stays while picks change, and goes with them', () => {
+  const chosen = [
+    multiLine,
+    {...multiLine, contestRenderType: 'squad'},
+  ] as const
+  const feesAfter = (...actions: UnknownAction[]) =>
+    [
+      ...chosen.map(contest => setEntryFee({...contest, entryFee: 500})),
+      ...actions,
+    ].reduce(entryFeesSlice.reducer, {})
+  const both = {'c:multiLine': 500, 'c:squad': 500}
+  expect(feesAfter(pick('q1'))).toEqual(both)
+  expect(
+    feesAfter(clearPicks({...multiLine, preserveCurrentTab: true})),
+  ).toEqual({'c:squad': 500})
+  expect(feesAfter(clearSelections({contestId: 'c'}))).toEqual({
+    'c:multiLine': 500,
+  })
+})
+
 test('entries are merged unless the list is to be replaced', () => {
-  const old = {a: {_id: 'a'}, b: {_id: 'b'}}
-  const entriesMap = {b: {_id: 'b', userId: 'u'}}
+  const a = {_id: 'a', contestId: 'c'}
+  const b = {_id: 'b', contestId: 'c'}
+  const old = {a, b}
+  const entriesMap = {b: {...b, userId: 'u'}}
   const after = (overwrite?: boolean) =>
     entriesSlice.reducer(old, setEntries({entriesMap, overwrite}))
   expect(after()).toEqual({...old, ...entriesMap})

@@ -1,3 +1,4 @@
+import type {OpenedAccount} from '@platform/account/openAccount'
 import {restored} from '@platform/persistence'
 import {createSlice, isAnyOf, type PayloadAction} from '@reduxjs/toolkit'
 import {resetAllStateAction} from '../resetAllState'
@@ -19,6 +20,8 @@ export type Registration = {
   attributionPartner?: string | null
   /** Kept from a social log-in for the sign-up that follows it. */
   providerToken?: string | null
+  /** By this form, whose sign-up hasn't come to its end. */
+  openedAccount?: OpenedAccount
 }
 
 const initialState: Registration = {
@@ -54,6 +57,7 @@ export const registrationSlice = createSlice({
     setMarketingPhoneConsent: takes('marketingPhoneConsent'),
     setMethod: takes('method'),
     setProviderToken: takes('providerToken'),
+    setOpenedAccount: takes('openedAccount'),
     setReferredBy: takes('referredBy'),
     setAttributionCampaign: takes('campaign'),
     setAttributionChannel: takes('channel'),
@@ -83,6 +87,7 @@ export const {
   setMarketingPhoneConsent,
   setMethod,
   setProviderToken,
+  setOpenedAccount,
   setReferredBy,
   setAttributionCampaign,
   setAttributionChannel,

@@ -34,7 +34,7 @@ const initialState: DeviceSettings = {
   askedDeposit: null,
   shownWelcomeModal: null,
   askedAppReview: null,
-  hasDeposited: false,
+  hasDeposited: null,
   hasPlayed: null,
   hasRequestedWithdrawal: null,
   hasPlayedPersisted: null,

@@ -5,6 +5,8 @@ import {desk} from '@platform/recorder'
 import {act} from '@testing-library/react-native'
 import {renderUseCase} from '../renderUseCase'
 import {withLocalBackend} from '../testing/localBackend'
+import {useCheckEmail} from './useCheckEmail'
+import {useCheckUsername} from './useCheckUsername'
 import {useUpdateEmail} from './useUpdateEmail'
 import {useUpdateProfilePhoto} from './useUpdateProfilePhoto'
 import {useUpdateUsername} from './useUpdateUsername'
@@ -45,6 +47,35 @@ test('only an accepted address reaches the profile and the support', async () =>
   expect(await change(email)).toEqual({success: true, error: null})
   expect(profile()?.email).toEqual({address: email, verified: false})
   expect(toldSupport()).toEqual([{email}])
+})
+
+test('what a lost answer has saved isn’t taken by somebody else', async () => {
+  const {result} = renderUseCase(() => ({
+    ...useCheckEmail(),
+    ...useCheckUsername(),
+    ...useUpdateEmail(),
+    ...useUpdateUsername(),
+  }))
+  const path = '/api/v1/users/*'
+  const lost = {path, method: 'PATCH', drop: true, afterWork: true, times: 2}
+  server.backend.faults.add(lost)
+  const email = 'birdie@pelto.test'
+  const username = 'AlbatrossX'
+  await act(async () => {
+    await result.current.updateEmail(email)
+    await result.current.updateUsername(username)
+  })
+  const check = (of: {email: string; username: string}) =>
+    act(async () => [
+      await result.current.checkEmail(of),
+      await result.current.checkUsername(of),
+    ])
+  expect(await check({email, username})).toMatchObject([
+    {exists: false},
+    {exists: false, valid: true},
+  ])
+  const admin = {email: 'admin@pelto.test', username: 'Greenkeeper'}
+  expect(await check(admin)).toMatchObject([{exists: 1}, {exists: true}])
 })
 
 test('a name that is accepted after the player has left changes nothing here', async () => {

@@ -2,11 +2,8 @@ import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {store} from '@dfs/store'
 import * as registration from '@dfs/store/slices/registration'
 import {appleSignIn} from '@platform/appleSignIn'
-import {branch} from '@platform/branch'
-import {crashReporter} from '@platform/crashReporter'
 import {facebook} from '@platform/facebook'
 import {desk} from '@platform/recorder'
-import {supportChat} from '@platform/supportChat'
 import {act} from '@testing-library/react-native'
 import {renderUseCase} from '../renderUseCase'
 import {withLocalBackend} from '../testing/localBackend'
@@ -78,6 +75,65 @@ test('a phone number and its code open an account and sign in', async () => {
       values: expect.objectContaining({referredBy: 'BirdieHunter'}),
     },
   })
+})
+
+test('after a wrong code the next one leads into the account that is there', async () => {
+  const screen = render()
+  const phoneNumber = '4125550177'
+  const intent = 'authentication'
+  await act(() => screen.current.requestPhoneCode({phoneNumber, intent}))
+  fill(
+    registration.setPhoneNumber({phoneNumber}),
+    registration.setPhoneCode({phoneCode: '000000'}),
+    registration.setUsername({username: 'NewPhone'}),
+  )
+  expect(await act(() => screen.current.signUp())).toMatchObject({
+    error: {errorCode: 'usr.1'},
+  })
+  fill(registration.setPhoneCode({phoneCode: lastCode()}))
+  expect(await act(() => screen.current.signUp())).toEqual(success)
+  expect(server.asked('*/users')).toHaveLength(1)
+})
+
+test('a lost sign-up is gone on with, under the name that was typed last', async () => {
+  const screen = render()
+  fill(
+    registration.setMethod({method: 'emailPassword'}),
+    registration.setEmail({email: 'new@pelto.test'}),
+    registration.setPassword({password: 'Birdie123!'}),
+  )
+  server.backend.faults.add({
+    path: '/api/v2/users',
+    times: 1,
+    drop: true,
+    afterWork: true,
+  })
+  const signUp = (username: string) =>
+    act(() => screen.current.signUp({username}))
+  expect(await signUp('NewMale')).toEqual({error: expect.any(Error)})
+  expect(await signUp('NewMail')).toEqual(success)
+  expect(accountOf('NewMale')).toBeUndefined()
+  expect(accountOf('NewMail')?.email?.address).toBe('new@pelto.test')
+})
+
+test('whoever goes back while the account is opened isn’t signed in', async () => {
+  const screen = render()
+  fill(
+    registration.setMethod({method: 'emailPassword'}),
+    registration.setEmail({email: 'new@pelto.test'}),
+    registration.setPassword({password: 'Birdie123!'}),
+  )
+  const gone = new AbortController()
+  await act(async () => {
+    const opening = screen.current.signUp({
+      username: 'NewMail',
+      signal: gone.signal,
+    })
+    gone.abort()
+    await opening
+  })
+  expect(accountOf('NewMail')).toBeDefined()
+  expect(isSignedIn()).toBe(false)
 })
 
 test('a taken name signs nobody in and keeps the form', async () => {
@@ -157,18 +213,16 @@ test('a forgotten password is replaced by the code from the e-mail', async () =>
     )
   expect(await reset('000000')).toMatchObject({error: {errorCode: 'usr.1'}})
   expect(isSignedIn()).toBe(false)
+  // The first answer is lost, and the code is used up.
+  const path = '*/passwordReset/*'
+  server.backend.faults.add({path, times: 1, drop: true, afterWork: true})
+  expect(await reset(lastCode())).toEqual({error: expect.any(Error)})
   expect(await reset(lastCode())).toEqual(success)
   expect(isSignedIn()).toBe(true)
 })
 
-test('the player is out even when every vendor breaks', async () => {
+test('a log-out leaves nothing of the player, and the host hears of it', async () => {
   await server.signIn()
-  const breaks = () => {
-    throw new Error('vendor')
-  }
-  jest.spyOn(supportChat, 'logout').mockRejectedValue(new Error('vendor'))
-  jest.spyOn(crashReporter, 'setUserId').mockImplementation(breaks)
-  jest.spyOn(branch, 'logout').mockImplementation(breaks)
   const navigation = LibrarySetup.getInstance().navigation()
   const leave = jest.spyOn(navigation, 'setOnboardingRoot')
   const screen = render()

@@ -1,17 +1,26 @@
 import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
-import {useAuthenticationService} from '../useService'
+import {useAuthenticationService, useUserService} from '../useService'
+import {isTheirOwn} from './isTheirOwn'
 
-/** Whether a name is taken, and whether it may be used. */
+/** Whether somebody else has a name, and whether it may be used. */
 export function useCheckUsername() {
   const authenticationService = useAuthenticationService()
+  const userService = useUserService()
   const [checkUsername, isLoading] = useAsyncCallback(
     useCallback(
       async ({username}: {username: string}) => {
         const answer = await authenticationService.checkUsername({username})
-        return {...answer, error: null}
+        const isOwn =
+          answer.exists &&
+          (await isTheirOwn(username, userService, ({username}) => username))
+        return {
+          ...answer,
+          ...(isOwn && {exists: false, valid: true}),
+          error: null,
+        }
       },
-      [authenticationService],
+      [authenticationService, userService],
     ),
   )
   return {checkUsername, isLoading}

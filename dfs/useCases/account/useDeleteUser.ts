@@ -1,3 +1,5 @@
+// No screen uses it.
+
 import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useUserService} from '../useService'

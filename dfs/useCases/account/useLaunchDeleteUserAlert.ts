@@ -1,3 +1,5 @@
+// No screen uses it.
+
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 
@@ -13,6 +15,7 @@ function launchDeleteUserAlertCallback(): void {
       {
         type: 'secondary',
         text: {i18nKey: `${TEXTS}.yes`},
+        // @ts-expect-error Nobody has made this screen.
         onPress: () => setup.openModalV2({screen}),
       },
       {type: 'secondary', text: {i18nKey: `${TEXTS}.no`}},

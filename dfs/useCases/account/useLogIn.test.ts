@@ -2,15 +2,17 @@ import {NetworkingError} from '@dfs/errors/NetworkingError'
 import {services} from '@dfs/services'
 import {resetAllStateAction, store} from '@dfs/store'
 import {setEmail} from '@dfs/store/slices/registration'
-import {supportChat} from '@platform/supportChat'
+import {analytics} from '@platform/analytics'
+import {session} from '@platform/session'
 import {act} from '@testing-library/react-native'
 import {renderUseCase} from '../renderUseCase'
 import {useLogIn} from './useLogIn'
 
 const phone = {method: 'phone', phone: '5550100', code: '1234'}
-const session = {accessToken: 'a', refreshToken: 'r', userId: 'u'}
+const of = (userId: string) => ({accessToken: 'a', refreshToken: 'r', userId})
 
-beforeEach(() => {
+beforeEach(async () => {
+  await session.end()
   store.dispatch(resetAllStateAction())
   store.dispatch(setEmail({email: 'typed@pelto'}))
 })
@@ -21,18 +23,18 @@ const logIn = () => {
   return act(() => result.current.logIn(phone))
 }
 
-test('a vendor that fails doesn’t keep the player out', async () => {
+test('a vendor that doesn’t answer keeps nobody out', async () => {
   const send = jest
     .spyOn(services.authenticationService, 'logIn')
-    .mockResolvedValue(session)
-  jest.spyOn(supportChat, 'loginUser').mockRejectedValue(new Error('no chat'))
+    .mockResolvedValue(of('u'))
+  jest.spyOn(analytics, 'setUserId').mockReturnValue(new Promise(() => {}))
   expect(await logIn()).toEqual({success: true, error: null})
   expect(send).toHaveBeenCalledWith({
     type: 'phone',
     credentials: {phone: '5550100', code: '1234'},
   })
   expect(store.getState()).toMatchObject({
-    authentication: session,
+    authentication: of('u'),
     registration: {email: ''},
   })
 })
@@ -45,4 +47,24 @@ test('a refusal keeps the typed form and signs nobody in', async () => {
     authentication: {accessToken: null},
     registration: {email: 'typed@pelto'},
   })
+})
+
+test('a slow log-in replaces nobody who has come in after it', async () => {
+  let answerFirst = (_: ReturnType<typeof of>) => {}
+  jest
+    .spyOn(services.authenticationService, 'logIn')
+    .mockResolvedValue(of('second'))
+    .mockReturnValueOnce(
+      new Promise(resolve => {
+        answerFirst = resolve
+      }),
+    )
+  const {result} = renderUseCase(useLogIn)
+  await act(async () => {
+    const first = result.current.logIn(phone)
+    await result.current.logIn(phone)
+    answerFirst(of('first'))
+    expect(await first).toEqual({error: null})
+  })
+  expect(session.now()?.userId).toBe('second')
 })

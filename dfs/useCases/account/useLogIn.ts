@@ -1,11 +1,13 @@
 import {GAUserProperty} from '@dfs/enums/analytics'
-import {crashlyticsSetUserIdAndLoginStatus} from '@dfs/errors/failures'
+import {NetworkingError} from '@dfs/errors/NetworkingError'
+import {GENERIC_FAILURE} from '@dfs/networking/failures'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
-import {batch, setTokens, setUserId, useAppDispatch} from '@dfs/store'
+import {useAppDispatch} from '@dfs/store'
 import {resetRegistration} from '@dfs/store/slices/registration'
+import {makeLatest} from '@platform/async/latest'
 import {start} from '@platform/async/start'
 import {isIOS} from '@platform/device/os'
-import {supportChat} from '@platform/supportChat'
+import {session} from '@platform/session'
 import {useCallback} from 'react'
 import {getAppTrackingStatus} from '../device/permissions'
 import {useAsyncCallback} from '../useAsyncCallback'
@@ -28,6 +30,9 @@ type LogIn = LogInFields & {
   referral?: ReferralAttribution
 }
 
+/** A slow log-in must not replace the one that the player has begun after it. */
+const latest = makeLatest()
+
 export function useLogIn() {
   const authenticationService = useAuthenticationService()
   const analytics = useGoogleAnalyticsService()
@@ -38,20 +43,18 @@ export function useLogIn() {
     useCallback(
       async ({isFirstLogin, referral, ...fields}: LogIn) => {
         const {method} = fields
-        const {accessToken, refreshToken, userId} =
-          await authenticationService.logIn(logInCredentials(fields))
-        batch(() => {
-          dispatch(setTokens({accessToken, refreshToken}))
-          dispatch(setUserId({userId}))
-          dispatch(resetRegistration())
-        })
+        const answer = await latest(() =>
+          authenticationService.logIn(logInCredentials(fields)),
+        )
+        if (!answer) return {error: null}
+        if (!(await session.enter(answer))) {
+          throw new NetworkingError(GENERIC_FAILURE)
+        }
+        dispatch(resetRegistration())
 
         // The player is in; a vendor that fails to hear of it changes nothing.
-        start(analytics.login({userId, method}))
-        start(supportChat.loginUser({userId}))
-        start(() => crashlyticsSetUserIdAndLoginStatus(userId))
+        start(analytics.login({userId: answer.userId, method}))
         LibrarySetup.getInstance().navigation().goToLobby()
-        start(() => appsflyerService.setUserId(userId))
         if (isIOS) {
           start(async () =>
             analytics.setUserProperty(

@@ -1,3 +1,4 @@
+import {isCodeRefused} from '@dfs/account/isCodeRefused'
 import {AuthenticationMethods} from '@dfs/enums/users'
 import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
@@ -20,14 +21,23 @@ export function useResetPassword() {
         code: string
         password: string
       }) => {
-        await authenticationService.resetPassword({code, password})
+        const enter = () =>
+          logIn({
+            method: AuthenticationMethods.EMAIL_PASSWORD,
+            email: emailAddress,
+            password,
+          })
+        try {
+          await authenticationService.resetPassword({code, password})
+        } catch (refusal) {
+          // A code is good for one use, which a lost attempt may have made.
+          if (!emailAddress || !isCodeRefused(refusal)) throw refusal
+          const result = await enter()
+          if (result.error) throw refusal
+          return result
+        }
         // Whoever came with a code alone hasn't said who they are.
-        if (!emailAddress) return {success: true, error: null}
-        return logIn({
-          method: AuthenticationMethods.EMAIL_PASSWORD,
-          email: emailAddress,
-          password,
-        })
+        return emailAddress ? enter() : {success: true, error: null}
       },
       [authenticationService, logIn],
     ),

@@ -1,8 +1,16 @@
+import {isCodeRefused} from '@dfs/account/isCodeRefused'
 import {AuthenticationMethods} from '@dfs/enums/users'
+import {NetworkingError} from '@dfs/errors/NetworkingError'
+import {wasRefused} from '@dfs/errors/wasRefused'
 import {store} from '@dfs/store'
-import type {Registration} from '@dfs/store/slices/registration'
+import {
+  type Registration,
+  setOpenedAccount,
+} from '@dfs/store/slices/registration'
+import {openAccount} from '@platform/account/openAccount'
 import {start} from '@platform/async/start'
 import {branch} from '@platform/branch'
+import omit from 'lodash/omit'
 import pickBy from 'lodash/pickBy'
 import {useCallback} from 'react'
 import {autoConsentToPushNotifications} from '../device/permissions'
@@ -13,63 +21,105 @@ import {
 } from '../useService'
 import {signUpFields} from './signUpFields'
 import {type ReferralAttribution, useLogIn} from './useLogIn'
+import {useUpdateUsername} from './useUpdateUsername'
 
 type SignUp = {
   /** Leaves the typed address out, for a player who doesn't want to give one. */
   ignoreEmail?: boolean
   username?: string
   referral?: ReferralAttribution
+  /** Whoever has gone back to the form isn't signed in any more. */
+  signal?: AbortSignal
+}
+
+/** What the server refused, or nothing. A code tells nothing of the account behind it. */
+async function refusalOf(
+  work: () => Promise<unknown>,
+): Promise<NetworkingError | undefined> {
+  try {
+    await work()
+  } catch (failure) {
+    const isRefusal = failure instanceof NetworkingError && wasRefused(failure)
+    if (!isRefusal || isCodeRefused(failure)) throw failure
+    return failure
+  }
 }
 
 function attributionOf({referredBy, campaign, channel}: Registration) {
   return {referredBy, campaign, channel}
 }
 
-/** Opens an account with what the onboarding has collected, and signs in. */
+/**
+ * Opens an account with what the onboarding has collected, and signs in. After a failure
+ * half-way the next call goes on with the account that is there.
+ */
 export function useSignUp() {
   const authenticationService = useAuthenticationService()
   const analytics = useGoogleAnalyticsService()
   const {logIn} = useLogIn()
+  const {updateUsername} = useUpdateUsername()
 
   const [signUp, isLoading] = useAsyncCallback(
     useCallback(
-      async ({ignoreEmail, username, referral}: SignUp = {}) => {
+      async ({ignoreEmail, referral, signal, ...given}: SignUp = {}) => {
         const {registration} = store.getState()
         const {method = ''} = registration
+        const username = given.username ?? registration.username ?? ''
         const fields = signUpFields(registration)
         const attribution = referral ?? attributionOf(registration)
 
-        await authenticationService.signUp({
-          authentication: fields.authentication,
-          username: username ?? registration.username ?? '',
-          emailAddress: ignoreEmail ? undefined : registration.email,
-          eventInfo: {referral: attribution},
-          consent: {
-            marketingPush: autoConsentToPushNotifications() || undefined,
-            marketingPhone:
-              method === AuthenticationMethods.PHONE
-                ? registration.marketingPhoneConsent
-                : undefined,
-          },
-        })
+        const create = async () => {
+          await authenticationService.signUp({
+            authentication: fields.authentication,
+            username,
+            emailAddress: ignoreEmail ? undefined : registration.email,
+            // Whoever lacks it is greeted by the golf app as a player of earlier seasons.
+            details: {ftue: 'ftueTrueNewUserTrue'},
+            eventInfo: {referral: attribution},
+            consent: {
+              marketingPush: autoConsentToPushNotifications() || undefined,
+              marketingPhone:
+                method === AuthenticationMethods.PHONE
+                  ? registration.marketingPhoneConsent
+                  : undefined,
+            },
+          })
+          start(analytics.logSignUp(method))
+          start(
+            branch.logCompleteRegistration({
+              description: 'Sign Up',
+              customData: pickBy(
+                {method, ...attributionOf(registration)},
+                value => !!value,
+              ) as Record<string, string>,
+            }),
+          )
+        }
+        const enter = async () => {
+          const {error} = await logIn({
+            ...fields.logIn,
+            isFirstLogin: true,
+            referral: attribution,
+          })
+          if (error) throw error
+        }
 
-        start(analytics.logSignUp(method))
-        start(
-          branch.logCompleteRegistration({
-            description: 'Sign Up',
-            customData: pickBy(
-              {method, ...attributionOf(registration)},
-              value => !!value,
-            ) as Record<string, string>,
-          }),
-        )
-        return logIn({
-          ...fields.logIn,
-          isFirstLogin: true,
-          referral: attribution,
+        const {refusal} = await openAccount({
+          // Another code leads into the same account.
+          credentials: omit(fields.logIn, 'code'),
+          username,
+          opened: registration.openedAccount,
+          keepOpened: openedAccount =>
+            store.dispatch(setOpenedAccount({openedAccount})),
+          signUp: () => refusalOf(create),
+          signIn: () => refusalOf(enter),
+          rename: () => updateUsername(username),
+          signal,
         })
+        if (refusal) throw refusal
+        return {success: true, error: null}
       },
-      [authenticationService, analytics, logIn],
+      [authenticationService, analytics, logIn, updateUsername],
     ),
   )
   return {signUp, isLoading}

@@ -49,15 +49,18 @@ afterEach(() => jest.restoreAllMocks())
 const isLoading = () => store.getState().ui.isLoadingGlobal
 
 test('a signed-out player gets the lobby, whose heroes may be missing', async () => {
-  backend({contests: [{_id: 'c'}], depositHistory: {hasDeposited: false}})
-  renderUseCase(useLoadAppData)
+  backend({contests: [{_id: 'c'}], depositHistory: {hasDeposited: true}})
+  const {result} = renderUseCase(useLoadAppData)
   await waitFor(() => expect(isLoading()).toBe(false))
   expect(asked).toEqual(['lobby'])
   expect(store.getState().lobby).toMatchObject({
     contests: [{_id: 'c'}],
     heroes: [],
   })
-  expect(store.getState().settings.hasDeposited).toBe(false)
+
+  backend({contests: []})
+  await act(() => result.current.loadAppData())
+  expect(store.getState().settings.hasDeposited).toBe(true)
 })
 
 test('a full load goes on after failures, one step after the other', async () => {

@@ -20,7 +20,7 @@ export type LeaderboardData = {
   leaderboard: {
     type: LeaderboardTypes
     contestId: string
-    groupId?: string | null
+    groupId?: string
     pass: number
     scoreGroups: ScoreGroup[]
   } | null

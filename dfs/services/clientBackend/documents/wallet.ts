@@ -29,7 +29,7 @@ type MethodDisplay = {depositPriority: number; isFeatured: boolean}
 
 export type DepositConfig = {
   defaultDepositAmounts: number[]
-  depositLimit: {min: number; max: number}
+  depositLimit: {min?: number; max?: number}
   userWalletCardsLimit: number
   depositMethodDisplay: {
     [Method in
@@ -53,9 +53,10 @@ export type WalletAndRestrictionsData = {
   walletCards: WalletCard[]
 }
 
-export type DepositData = WalletAndRestrictionsData & {
-  depositConfig: DepositConfig
-  paysafeConfig: PaysafeConfig
+/** Each part may be missing. */
+export type DepositData = Partial<WalletAndRestrictionsData> & {
+  depositConfig?: Partial<DepositConfig>
+  paysafeConfig?: Partial<PaysafeConfig>
 }
 
 export type BalanceData = {balance: WalletBalance}
