@@ -1,10 +1,10 @@
 import type {Page} from '@playwright/test'
-import {newEntries, openFantasy} from './fantasy'
-import {expect, press, test, turnTo} from './journey'
+import {choice, newEntries, openFantasy} from './fantasy'
+import {expect, press, takeAMoment, test, turnTo} from './journey'
 
 type Answers = {
   'permissions.location'?: 'granted' | 'denied' | 'blocked'
-  'xpoint.status'?: 'ALLOWED' | 'DENIED'
+  'xpoint.status'?: 'ALLOWED' | 'DENIED' | 'WAITING'
 }
 
 /** What the phone and the outside check say from now on. */
@@ -50,7 +50,8 @@ test('no money moves until the player may be located, by asking or by the settin
   await answer(page, {'permissions.location': 'blocked'})
   const wayToSettings = page.getByText('Grant Location Access')
   await deposit(page)
-  await press(page, 'OPEN SETTINGS')
+  await press(page, 'TRY AGAIN')
+  await expect(wayToSettings).toBeVisible()
   await turnTo(page, 'hidden')
   await turnTo(page, 'visible')
   await expect(wayToSettings).toBeVisible()
@@ -71,7 +72,31 @@ test('no money moves until the player may be located, by asking or by the settin
   expect(charges()).toBe(1)
 })
 
-test('where paid games aren’t allowed an entry stays unsent, with its picks', async ({
+test('what the player approved at PayPal waits until the place is known', async ({
+  page,
+  backend,
+}) => {
+  await openDeposits(page)
+  await press(page, 'PayPal')
+  const approve = page
+    .frameLocator('iframe')
+    .getByRole('link', {name: 'Approve'})
+  await approve.waitFor()
+  await takeAMoment(page)
+  await answer(page, {'xpoint.status': 'WAITING'})
+  await approve.click()
+  await expect(page.getByText('Unable to verify location')).toBeVisible()
+
+  await answer(page, {'xpoint.status': 'ALLOWED'})
+  await press(page, 'PayPal')
+  await expect(
+    page.getByText('You have successfully deposited $100.'),
+  ).toBeVisible()
+  const orders = backend.backend.requests.find({path: '*/paypal/order'})
+  expect(orders).toHaveLength(1)
+})
+
+test('where paid games aren’t allowed or nobody knows, an entry stays unsent, with its picks', async ({
   page,
   backend,
 }) => {
@@ -80,10 +105,15 @@ test('where paid games aren’t allowed an entry stays unsent, with its picks', 
     'Marcus Delaney OVER 27.5 Points',
     'Andre Whitlock UNDER 24.5 Points',
   ]) {
-    await press(page, pick)
+    await choice(page, pick).click()
   }
   await page.getByText('View Entry').click()
   await press(page, '$10')
+
+  await answer(page, {'xpoint.status': 'WAITING'})
+  await press(page, 'PLACE ENTRY')
+  await expect(page.getByText('Unable to verify location')).toBeVisible()
+  await takeAMoment(page)
 
   await answer(page, {'xpoint.status': 'DENIED'})
   await press(page, 'PLACE ENTRY')

@@ -1,4 +1,4 @@
-import type {Page} from '@playwright/test'
+import type {Locator, Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
 import {fantasyOf, openFantasy} from './fantasy'
 import {expect, press, takeAMoment, test, type} from './journey'
@@ -51,8 +51,21 @@ const succeeded = (page: Page, amount = '$100') =>
     page.getByText(`You have successfully deposited ${amount}.`),
   ).toBeVisible()
 
+/** A browser sends a press into a frame only some time after it has drawn it there. */
+async function whenDrawn(page: Page, field: Locator) {
+  await field.waitFor()
+  await takeAMoment(page)
+  return field
+}
+
+const pressAtPayPal = async (page: Page, name: string) => {
+  const link = provider(page).getByRole('link', {name})
+  await (await whenDrawn(page, link)).click()
+}
+
 async function fillCard(page: Page, number: string) {
   const form = provider(page)
+  await whenDrawn(page, form.getByLabel('NAME ON CARD'))
   await type(form.getByLabel('NAME ON CARD'), 'Jordan Birdwell')
   await type(form.getByLabel('Card number'), number)
   await type(form.getByLabel('Expiry date'), '12/30')
@@ -86,7 +99,36 @@ test('a charge whose answer is lost is not asked for again', async ({
   await openDeposits(page)
   await depositButton(page).click()
   await expect(page.getByText('DO NOT RE-SUBMIT')).toBeVisible()
+  await expect(page.getByText('SELECT DEPOSIT METHOD')).toBeHidden()
   expect(books(backend)).toHaveLength(1)
+})
+
+test('whoever leaves a charge learns how it stands, and sees the money come', async ({
+  page,
+  backend,
+}) => {
+  const fault = {path: '*/card/charge/*', delay: 1500, times: 1}
+  backend.backend.faults.add({...fault, status: 402, code: 'payments.6'})
+  const leaveCharge = async () => {
+    const asked = page.waitForRequest('**/card/charge/*')
+    await depositButton(page).click()
+    await asked
+    await page.getByLabel('Back').filter({visible: true}).last().click()
+    await expect(page.getByText('DO NOT RE-SUBMIT')).toBeVisible()
+  }
+  await openDeposits(page)
+  await leaveCharge()
+  await expect(page.getByText('on the selected card')).toBeVisible()
+  await expect(page.getByText('DO NOT RE-SUBMIT')).toBeHidden()
+
+  backend.backend.faults.add(fault)
+  await depositButton(page).click()
+  await expect(page.getByText('SELECT DEPOSIT METHOD')).toBeVisible()
+  await leaveCharge()
+  await succeeded(page)
+  await expect(page.getByText('DO NOT RE-SUBMIT')).toBeHidden()
+  await expect(page.getByText('Balance: $350')).toBeVisible()
+  expect(books(backend)).toEqual([[10_000, 'COMPLETED']])
 })
 
 test('a refusal and a deposit that doesn’t come are told as they are', async ({
@@ -136,12 +178,12 @@ test('PayPal is charged once the player has approved', async ({
 }) => {
   await openDeposits(page)
   await doublePress(page, 'PayPal')
-  await provider(page).getByRole('link', {name: 'Cancel'}).click()
+  await pressAtPayPal(page, 'Cancel')
   await expect(page.locator('iframe')).toHaveCount(0)
   expect(books(backend)).toEqual([])
 
   await press(page, 'PayPal')
-  await provider(page).getByRole('link', {name: 'Approve'}).click()
+  await pressAtPayPal(page, 'Approve')
   await succeeded(page)
   expect(books(backend)).toEqual([[10_000, 'COMPLETED']])
   expect(fantasyOf(backend).orders.size).toBe(1)
@@ -175,12 +217,22 @@ test('a bank pays on its page, and only that page can say so', async ({
   expect(books(backend)).toEqual([[10_000, 'COMPLETED']])
 })
 
-test('a payment that nobody can follow is told as pending, and stays told', async ({
+test('a payment that its page refuses or nobody can follow is told as such', async ({
   page,
 }) => {
   await openDeposits(page)
-  await press(page, 'Online Banking')
-  await provider(page).getByRole('button', {name: 'Pay by ach'}).waitFor()
+  const openBank = async () => {
+    await press(page, 'Online Banking')
+    await provider(page).getByRole('button', {name: 'Pay by ach'}).waitFor()
+  }
+  await openBank()
+  await postAsPage(page, {status: 'error'})
+  await expect(
+    page.getByText('error processing your transaction'),
+  ).toBeVisible()
+  await expect(page.locator('iframe')).toHaveCount(0)
+
+  await openBank()
   await postAsPage(page, {status: 'complete'})
   await expect(page.getByText('DO NOT RE-SUBMIT')).toBeVisible()
   await expect(page.locator('iframe')).toHaveCount(0)
@@ -245,6 +297,8 @@ test('a withdrawal whose confirmation got lost is not asked for again', async ({
   await expect(page.getByText('DO NOT RE-SUBMIT')).toBeVisible()
   await expect(page.getByLabel('Amount')).toHaveValue('$ 0')
   expect(books(backend)).toEqual([[-2000, 'COMPLETED']])
+  const {requests} = backend.backend
+  expect(requests.find({path: '*/api/v1/withdrawals/*'})).toEqual([])
 })
 
 test('a withdrawal that a player leaves while it is made stays in no one’s way', async ({
@@ -253,15 +307,53 @@ test('a withdrawal that a player leaves while it is made stays in no one’s way
 }) => {
   await openWithdrawals(page, '20')
   const path = '*/api/v2/withdrawals'
-  backend.backend.faults.add({path, delay: 1000, times: 1})
+  backend.backend.faults.add({path, delay: 4000, times: 1})
   const asked = page.waitForRequest('**/api/v2/withdrawals')
   await press(page, 'PayPal')
   await asked
   await page.getByLabel('Back').filter({visible: true}).last().click()
-  await expect
-    .poll(() => withdrawals(backend))
-    .toEqual([['canceled', 2000, 2000, undefined]])
-  await expect(page.getByLabel('PAYPAL EMAIL')).toBeHidden()
+
+  await takeAMoment(page)
+  await page.getByRole('button', {name: 'Withdraw', exact: true}).click()
+  await type(page.getByLabel('Amount').last(), '30')
+  await press(page, 'PayPal')
+  await expect(page.getByText('Withdrawing: $30')).toBeVisible()
+  expect(withdrawals(backend)).toEqual([
+    ['canceled', 2000, 2000, undefined],
+    ['created', 3000, 3000, undefined],
+  ])
+})
+
+test('a withdrawal that a player leaves on its way is called off before the next', async ({
+  page,
+  backend,
+}) => {
+  await openWithdrawals(page, '20')
+  const leave = () =>
+    page.getByLabel('Back').filter({visible: true}).last().click()
+  const path = '*/api/v1/withdrawals/*'
+  backend.backend.faults.add({path, status: 503, times: 1})
+  await press(page, 'PayPal')
+  await page.getByLabel('PAYPAL EMAIL').waitFor()
+  await leave()
+
+  await press(page, 'Direct Deposit')
+  await provider(page).getByRole('link', {name: 'Use this account'}).waitFor()
+  await leave()
+
+  await press(page, 'Online Banking')
+  await provider(page).getByRole('button', {name: 'Save'}).waitFor()
+  await postAsPage(page, {status: 'error'})
+  await expect(page.locator('iframe')).toHaveCount(0)
+
+  await press(page, 'PayPal')
+  await page.getByLabel('PAYPAL EMAIL').waitFor()
+  expect(withdrawals(backend).map(([status]) => status)).toEqual([
+    'canceled',
+    'canceled',
+    'canceled',
+    'created',
+  ])
 })
 
 test('a withdrawal to a bank needs an account, and can be called off', async ({
@@ -273,6 +365,10 @@ test('a withdrawal to a bank needs an account, and can be called off', async ({
   const save = provider(page).getByRole('button', {name: 'Save this account'})
   await save.dblclick()
   await expect(page.getByText('Withdrawal to Bank Account:')).toBeVisible()
+  const path = '*/api/v2/withdrawals/*'
+  backend.backend.faults.add({path, status: 400, code: 'payments.61', times: 1})
+  await press(page, 'CONFIRM WITHDRAWAL')
+  await expect(page.getByText('Unable to process withdrawal')).toBeVisible()
   await press(page, 'CANCEL')
   await expect(page.getByLabel('Amount')).toHaveValue('$ 0')
   await expect
@@ -288,6 +384,7 @@ test('a direct deposit waits for the provider’s page', async ({
   await openWithdrawals(page, '145')
   await press(page, 'Direct Deposit')
   await provider(page).getByRole('link', {name: 'Use this account'}).click()
+  await expect(page.getByText('Withdrawal by Direct Deposit:')).toBeVisible()
   await press(page, 'CONFIRM WITHDRAWAL')
   await expect(page.getByText('request is confirmed')).toBeVisible()
   expect(withdrawals(backend)).toEqual([
@@ -296,18 +393,46 @@ test('a direct deposit waits for the provider’s page', async ({
   expect(books(backend)).toEqual([[-14_500, 'COMPLETED']])
 })
 
+test('a history without transactions says whether it is empty', async ({
+  page,
+  backend,
+}) => {
+  fantasyOf(backend).wallets.get('player-1')?.transactions.splice(0)
+  const operationName = 'UserTransactionHistory'
+  backend.backend.faults.add({operationName, status: 500, times: 1})
+  await open(page, 'Transaction History')
+  await expect(page.getByText('an error has been encountered')).toBeVisible()
+  // It asks again by itself.
+  await expect(page.getByText('No Transactions Yet')).toBeVisible()
+})
+
 test('a player sets a limit, then stays away for two years', async ({
   page,
   backend,
 }) => {
+  const wallet = fantasyOf(backend).wallets.get('player-1')
+  // Not one that the app offers.
+  Object.assign(wallet?.limits ?? {}, {weeklyEntries: 7})
   await open(page, 'Responsible Gaming')
+  const entries = page.getByLabel('Contest Entry Limits: ')
+  await expect(entries.locator('option:checked')).toHaveText('7')
+
+  await page.route('**/global-entry-fee-limit', async route => {
+    await route.fetch()
+    await route.abort()
+  })
   await page.getByLabel('Entry Fee Limits: ').selectOption('$20')
   await press(page, 'SAVE: Entry Fee Limits')
+  // However low the screen is, the text scrolls above the buttons.
+  const warning = page.getByText('will not be able to increase')
+  await expect(warning).toBeInViewport({ratio: 1})
+  await page.setViewportSize({width: 390, height: 220})
+  await expect(warning).not.toBeInViewport({ratio: 1})
+  await page.setViewportSize({width: 390, height: 844})
   await press(page, "DON'T SAVE")
   await press(page, 'SAVE: Entry Fee Limits')
   await press(page, 'SAVE')
   await expect(page.getByText('successfully set to $20')).toBeVisible()
-  const wallet = fantasyOf(backend).wallets.get('player-1')
   expect(wallet?.limits.entryFee).toBe(2000)
 
   await page.getByRole('tab', {name: 'EXCLUSION'}).last().click()
@@ -318,6 +443,9 @@ test('a player sets a limit, then stays away for two years', async ({
   await type(word, 'exclude')
   await expect(confirm).toBeDisabled()
   await type(word, 'EXCLUDE')
+  await page.route('**/self-exclude', route => route.abort(), {times: 1})
+  await confirm.click()
+  await expect(page.getByText('may or may not have begun')).toBeVisible()
   await confirm.dblclick()
   await expect(confirm).toBeHidden()
   await expect(page.getByRole('tab', {name: 'EXCLUSION'})).toBeHidden()

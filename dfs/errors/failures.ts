@@ -13,10 +13,3 @@ export function handleNetworkError(failure: unknown): {error: Error} {
   crashReporter.recordError({name: error.name, message, stack: error.stack})
   return {error}
 }
-
-export function crashlyticsSetUserIdAndLoginStatus(
-  userId: string | null | undefined,
-): void {
-  crashReporter.setUserId(userId ?? '')
-  crashReporter.setAttribute('isLoggedIn', userId ? 'true' : 'false')
-}

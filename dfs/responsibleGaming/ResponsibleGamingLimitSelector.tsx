@@ -4,11 +4,11 @@ import {Picker} from '@platform/picker'
 import {Text} from '@platform/primitives'
 import {useState} from 'react'
 import {View} from 'react-native'
-import type {Choice, LimitValue} from './choices'
+import type {Choice} from './choices'
 import {styles} from './styles'
 
 /** One limit of a few, which is sent only with the button below. */
-export function ResponsibleGamingLimitSelector({
+export function ResponsibleGamingLimitSelector<Value extends number>({
   title,
   description,
   limitTitle,
@@ -20,10 +20,10 @@ export function ResponsibleGamingLimitSelector({
   title: string
   description: string
   limitTitle: string
-  limits: readonly Choice[]
+  limits: readonly Choice<Value>[]
   /** What the server holds. */
-  value: LimitValue
-  onPress: (picked: {limit: LimitValue}) => void
+  value: Value | null
+  onPress: (picked: {limit: Value | null}) => void
   isLoading?: boolean
 }) {
   const i18nService = useI18nService()

@@ -1,3 +1,5 @@
+// No screen uses it.
+
 import dayjs from 'dayjs'
 
 /** Minutes after the question about notifications. */

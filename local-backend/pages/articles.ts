@@ -39,7 +39,7 @@ const ARTICLES: Record<string, Article> = {
     'How to Play',
     ['Pick', 'Choose two or more players and say over or under.'],
     ['Enter', 'Choose your amount. The more picks, the more it pays.'],
-    ['Follow', 'Watch your entry live in My Entries.'],
+    ['Follow', 'Watch your entry live on the Entries page.'],
   ),
   'how-to-play-wheels': article('How to Play Rondel', [
     'Two picks and a spin',

@@ -35,6 +35,7 @@ export async function fetchDocument(
 /** The last one that came from there in this run. */
 export const newestDocument = (address: string) => newest.get(address)
 
+/** For tests. @public */
 export const forgetDocuments = () => newest.clear()
 
 const isDocument = (data: unknown): data is ConfigurationDocument =>

@@ -15,11 +15,31 @@ const RESULTS: Record<PermissionState, PermissionResult> = {
 const prepared = (name: PermissionName) =>
   answerOf<PermissionResult | undefined>(`permissions.${name}`, undefined)
 
+/** In this visit. Safari up to 18 goes on saying "prompt", and some browsers say nothing. */
+let hasGivenPlace = false
+
 async function locationState(): Promise<PermissionResult> {
-  if (!navigator.geolocation || !navigator.permissions) return 'unavailable'
-  const {state} = await navigator.permissions.query({name: 'geolocation'})
-  return RESULTS[state]
+  if (!navigator.geolocation) return 'unavailable'
+  const said = await navigator.permissions
+    ?.query({name: 'geolocation'})
+    .catch(() => undefined)
+  const state = said?.state ?? 'prompt'
+  return state === 'prompt' && hasGivenPlace ? 'granted' : RESULTS[state]
 }
+
+/** A player may leave the browser's question standing. */
+const readPlace = () =>
+  inTime(
+    new Promise<'given' | 'refused' | 'unknown'>(resolve => {
+      navigator.geolocation.getCurrentPosition(
+        () => resolve('given'),
+        ({code, PERMISSION_DENIED}) =>
+          resolve(code === PERMISSION_DENIED ? 'refused' : 'unknown'),
+      )
+    }),
+    LONGEST_WAIT_MS,
+    'unknown',
+  )
 
 /** Browsers ask for the place when it is read, and know no other permission. */
 export const permissions: Permissions = {
@@ -34,14 +54,9 @@ export const permissions: Permissions = {
     const given = prepared(name)
     if (given) return given
     if (name !== 'location' || !navigator.geolocation) return 'unavailable'
-    const answer = new Promise<void>(resolve => {
-      navigator.geolocation.getCurrentPosition(
-        () => resolve(),
-        () => resolve(),
-      )
-    })
-    // A player may leave the browser's question standing.
-    await inTime(answer, LONGEST_WAIT_MS, undefined)
-    return locationState()
+    const place = await readPlace()
+    if (place === 'unknown') return locationState()
+    hasGivenPlace = place === 'given'
+    return hasGivenPlace ? 'granted' : 'blocked'
   },
 }

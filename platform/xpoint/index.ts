@@ -1,3 +1,4 @@
+import {clock} from '@platform/clock'
 import {answerOf, record} from '@platform/recorder'
 import {settings} from '@platform/settings'
 
@@ -18,7 +19,7 @@ const part = (record: object) =>
     .replace(/=+$/, '')
 
 function pretendedToken(): string {
-  const exp = Math.floor(Date.now() / 1000) + TOKEN_LIFE_SECONDS
+  const exp = Math.floor(clock.now() / 1000) + TOKEN_LIFE_SECONDS
   return `${part({alg: 'none'})}.${part({exp})}.pretended`
 }
 

@@ -4,7 +4,8 @@ import {OnboardingInput} from '@dfs/components/Inputs/OnboardingInput'
 import {OnboardingInputHeader} from '@dfs/components/Inputs/OnboardingInputHeader'
 import {ModalHeader} from '@dfs/components/ModalHeader/ModalHeader'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
-import {showNagAlert} from '@dfs/navigation/messages'
+import {wasRefused} from '@dfs/errors/wasRefused'
+import {showNagAlert, showPopup} from '@dfs/navigation/messages'
 import {COLORS} from '@dfs/styles/colors'
 import {combineStyles} from '@dfs/styles/combineStyles'
 import {scaledWidth, wp} from '@dfs/styles/size'
@@ -13,10 +14,11 @@ import {useLogOut} from '@dfs/useCases/account/useLogOut'
 import {useSelfExcludeUser} from '@dfs/useCases/limits/useSelfExcludeUser'
 import {useI18nService} from '@dfs/useCases/useService'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
-import {Navigation, type ScreenProps} from '@platform/navigation'
+import type {ScreenProps} from '@platform/navigation'
 import {Text} from '@platform/primitives'
 import {useState} from 'react'
 import {View} from 'react-native'
+import {exclusionYears} from '../choices'
 
 const TEXTS = 'profile.responsibleGaming'
 
@@ -38,11 +40,27 @@ export function ConfirmExclusion({
   const exclude = async () => {
     const {error} = await selfExcludeUser({limit})
     if (error) {
-      showNagAlert({type: 'error', i18nKey: `${TEXTS}.confirmExclusionError`})
+      // To ask once more does no harm, to believe in a failure does.
+      const text = wasRefused(error)
+        ? 'confirmExclusionError'
+        : 'exclusionUnconfirmed'
+      showNagAlert({type: 'error', i18nKey: `${TEXTS}.${text}`})
       return
     }
     await logOut()
-    await Navigation.dismissAllModals()
+    const period = exclusionYears(i18nService).find(
+      ({value}) => value === limit,
+    )
+    showPopup({
+      title: {i18nKey: `${TEXTS}.selfExclusion`},
+      content: {
+        i18nKey: `${TEXTS}.exclusionSuccess`,
+        additionalOptions: {period: period?.label.toLowerCase()},
+      },
+      buttons: [
+        {type: 'primary', text: {i18nKey: 'errorMessaging.default.okLabel'}},
+      ],
+    })
   }
 
   return (

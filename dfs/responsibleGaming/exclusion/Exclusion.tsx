@@ -16,12 +16,13 @@ export function Exclusion() {
       limitTitle={i18nService.t(`${TEXTS}.exclusionSubtitle`)}
       limits={exclusionYears(i18nService)}
       value={null}
-      onPress={({limit}) =>
+      onPress={({limit}) => {
+        if (!limit) return
         openModalV2({
           screen: NAVIGATION_SCREENS.RESPONSIBLE_GAMING.CONFIRM_EXCLUSION,
           props: {limit},
         })
-      }
+      }}
     />
   )
 }

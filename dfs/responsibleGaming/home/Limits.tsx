@@ -1,14 +1,8 @@
+import {ListFailure} from '@dfs/components/ListFailure/ListFailure'
 import {tellError} from '@dfs/errors/tellError'
 import {showNagAlert, showPopup} from '@dfs/navigation/messages'
-import {useStoreSelector} from '@dfs/store'
-import {selectUserId} from '@dfs/store/selectors'
-import {useFetchResponsibleGamingLimits} from '@dfs/useCases/limits/useFetchResponsibleGamingLimits'
-import {useSetResponsibleGamingLimits} from '@dfs/useCases/limits/useSetResponsibleGamingLimits'
 import {useI18nService} from '@dfs/useCases/useService'
-import {useLatest} from '@platform/async/latest'
-import {start} from '@platform/async/start'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
-import {useEffect, useEffectEvent, useState} from 'react'
 import {
   depositLimits,
   entryFeeLimits,
@@ -16,63 +10,38 @@ import {
   type LimitValue,
 } from '../choices'
 import {ResponsibleGamingLimitSelector} from '../ResponsibleGamingLimitSelector'
+import {type LimitName, useLimits} from './useLimits'
 
 const TEXTS = 'profile.responsibleGaming'
 
-type Save = (picked: {limit: LimitValue}) => Promise<{error: unknown}>
+const SECTIONS = [
+  ['monthlyDepositRestriction', 'depositLimits', depositLimits],
+  ['entryFeeLimit', 'entryFee', entryFeeLimits],
+  ['contestEntryLimit', 'contestEntry', entryLimits],
+] as const
 
-const NONE = {
-  monthlyDepositRestriction: null,
-  entryFeeLimit: null,
-  contestEntryLimit: null,
-} as Record<
-  'monthlyDepositRestriction' | 'entryFeeLimit' | 'contestEntryLimit',
-  LimitValue
->
-
-/** What players may set against themselves; the server judges each change. */
+/** What players may set against themselves. */
 export function Limits() {
   const i18nService = useI18nService()
-  const userId = useStoreSelector(selectUserId)
-  const {fetchResponsibleGamingLimits} = useFetchResponsibleGamingLimits()
-  const save = useSetResponsibleGamingLimits()
-  const latest = useLatest()
+  const {held, retry, save} = useLimits()
   const {isBusy, run} = useOneAtATime()
-  const [isLoading, setIsLoading] = useState(true)
-  const [held, setHeld] = useState(NONE)
 
-  const load = useEffectEvent(async () => {
-    setIsLoading(true)
-    const answer = await latest(fetchResponsibleGamingLimits)
-    if (!answer) return
-    setIsLoading(false)
-    if (answer.error) {
-      tellError(answer.error)
-      return
+  const send = async (name: LimitName, texts: string, limit: LimitValue) => {
+    const outcome = await save(name, limit)
+    if (outcome === 'saved') {
+      showNagAlert({
+        type: 'success',
+        i18nKey: `${texts}.success`,
+        additionalOptions: {value: limit ?? '--'},
+      })
+    } else if (outcome === 'unknown') {
+      showNagAlert({type: 'error', i18nKey: `${TEXTS}.limitUnconfirmed`})
+    } else {
+      tellError(outcome.refusal)
     }
-    setHeld({
-      monthlyDepositRestriction: answer.monthlyDepositRestriction ?? null,
-      entryFeeLimit: answer.entryFeeLimit ?? null,
-      contestEntryLimit: answer.contestEntryLimit ?? null,
-    })
-  })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another player has other limits
-  useEffect(() => start(load()), [userId])
-
-  const send = async (name: string, limit: LimitValue, set: Save) => {
-    const {error} = await set({limit})
-    if (error) {
-      tellError(error)
-      return
-    }
-    showNagAlert({
-      type: 'success',
-      i18nKey: `${TEXTS}.${name}.success`,
-      additionalOptions: {value: limit ?? '--'},
-    })
   }
 
-  const confirm = (name: string, set: Save) => (picked: {limit: LimitValue}) =>
+  const confirm = (work: () => Promise<void>) =>
     showPopup({
       title: {i18nKey: `${TEXTS}.limitConfirmation.title`},
       content: {i18nKey: `${TEXTS}.limitConfirmation.description`},
@@ -82,36 +51,26 @@ export function Limits() {
         {
           type: 'secondary',
           text: {i18nKey: `${TEXTS}.save`},
-          onPress: () => run(() => send(name, picked.limit, set)),
+          onPress: () => run(work),
         },
       ],
     })
 
-  const section = (name: string, set: Save) => ({
-    title: i18nService.t(`${TEXTS}.${name}.title`),
-    description: i18nService.t(`${TEXTS}.${name}.description`),
-    limitTitle: i18nService.t(`${TEXTS}.limitAmount`),
-    isLoading: isLoading || isBusy,
-    onPress: confirm(name, set),
+  if (held === 'failed') return <ListFailure onRetry={retry} />
+  return SECTIONS.map(([name, section, choices]) => {
+    const texts = `${TEXTS}.${section}`
+    const value = held === 'loading' ? null : (held[name] ?? null)
+    return (
+      <ResponsibleGamingLimitSelector
+        key={name}
+        title={i18nService.t(`${texts}.title`)}
+        description={i18nService.t(`${texts}.description`)}
+        limitTitle={i18nService.t(`${TEXTS}.limitAmount`)}
+        limits={choices(i18nService, value)}
+        value={value}
+        isLoading={held === 'loading' || isBusy}
+        onPress={({limit}) => confirm(() => send(name, texts, limit))}
+      />
+    )
   })
-
-  return (
-    <>
-      <ResponsibleGamingLimitSelector
-        {...section('depositLimits', save.setMonthlyDepositRestrictions)}
-        limits={depositLimits(i18nService)}
-        value={held.monthlyDepositRestriction}
-      />
-      <ResponsibleGamingLimitSelector
-        {...section('entryFee', save.setEntryFeeLimit)}
-        limits={entryFeeLimits(i18nService)}
-        value={held.entryFeeLimit}
-      />
-      <ResponsibleGamingLimitSelector
-        {...section('contestEntry', save.setContestEntryLimitForUser)}
-        limits={entryLimits(i18nService)}
-        value={held.contestEntryLimit}
-      />
-    </>
-  )
 }

@@ -83,7 +83,7 @@ function ResponsibleGamingHeader({
   return (
     <PressableOpacity
       accessibilityRole="tab"
-      accessibilityState={{selected: isActive}}
+      aria-selected={isActive}
       style={[styles.tab, isActive && styles.activeTab]}
       onPress={onPress}
     >
@@ -97,5 +97,7 @@ function ResponsibleGamingHeader({
 ResponsibleGaming.screenName = HOME
 ResponsibleGaming.options = pageOptions(
   'profile.responsibleGaming.title',
-  iconButton('info', RESPONSIBLE_GAMING_INFO, PressableIconTypes.INFO),
+  iconButton('info', PressableIconTypes.INFO, {
+    screen: RESPONSIBLE_GAMING_INFO,
+  }),
 )

@@ -54,7 +54,7 @@ export function RorozozHealth({
         accessibilityLabel={i18nService.t(
           `${TEXTS}.${isExpanded ? 'showLess' : 'showMore'}`,
         )}
-        accessibilityState={{expanded: isExpanded}}
+        aria-expanded={isExpanded}
         style={styles.expand}
         onPress={() => {
           setIsExpanded(!isExpanded)

@@ -78,11 +78,13 @@ test('a place that the server knows already counts as saved', async () => {
 const DENIED = '@location/deniedLocation'
 const ASK = '@location/requestLocation'
 const CLOSED = '@location/locationAccessDenied'
+const UNKNOWN = 'localErrors.unableToGeolocate'
 
 test.each<[PermissionResult, string, boolean, string[]]>([
   ['granted', 'DENIED', false, ['denied', DENIED, 'stop']],
   ['granted', 'DENIED', true, ['denied']],
-  ['granted', 'WAITING', false, ['undecided']],
+  ['granted', 'WAITING', false, ['undecided', UNKNOWN]],
+  ['granted', 'IDLE', true, ['undecided']],
   ['denied', 'ALLOWED', false, ['notPermitted', ASK, 'stop']],
   ['denied', 'ALLOWED', true, ['notPermitted', 'stop']],
   ['blocked', 'ALLOWED', false, ['notPermitted', CLOSED, 'stop']],
@@ -98,7 +100,10 @@ test('a check that breaks is told', async () => {
   await server.signIn()
   const xpoint = jest.requireActual('@platform/xpoint').xpoint
   jest.spyOn(xpoint, 'liteCheck').mockRejectedValue(new Error('no GPS'))
-  expect(await check()).toEqual(['failed', 'localErrors.unableToGeolocate'])
+  expect(await check()).toEqual(['undecided', UNKNOWN])
+
+  jest.spyOn(permissions, 'check').mockRejectedValue(new Error('no answer'))
+  expect(await check()).toEqual(['undecided', UNKNOWN])
 })
 
 test('a tester isn’t checked, and a player who has left goes nowhere', async () => {

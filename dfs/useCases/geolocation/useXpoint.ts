@@ -36,12 +36,20 @@ type XpointCheckOptions = {
 }
 
 /**
- * How a check ended. "undecided" and "failed" call neither callback, so whoever
- * waits for the end goes by this.
+ * How a check ended. "undecided" calls neither callback, so whoever waits for the end
+ * goes by this: nobody could tell where the player is, and a shown check has said so.
  */
 type XpointCheck =
   | {outcome: 'allowed'; xpointResult: XpointResult}
-  | {outcome: 'denied' | 'notPermitted' | 'undecided' | 'failed'}
+  | {outcome: 'denied' | 'notPermitted' | 'undecided'}
+
+const UNDECIDED = {outcome: 'undecided'} as const
+
+function tellUndecided() {
+  const error = {errorCode: 'localErrors.unableToGeolocate'}
+  LibrarySetup.getInstance().showNagAlert(getNagAlertMessage({error}))
+  return UNDECIDED
+}
 
 async function locate(configService: ConfigService): Promise<XpointResult> {
   const setting = <T>(name: string, fallback: T) =>
@@ -76,7 +84,8 @@ export function useXpoint() {
           showDeniedModal: true,
           silentCheck: silent,
         })
-        if (!isSamePlayer()) return {outcome: 'undecided'}
+        if (!isSamePlayer()) return UNDECIDED
+        if (!permission) return silent ? UNDECIDED : tellUndecided()
         if (permission !== 'granted') return {outcome: 'notPermitted'}
 
         const xpointResult = await within(
@@ -84,10 +93,12 @@ export function useXpoint() {
           locate(configService),
         )
         // The verdict is about somebody who has left.
-        if (!isSamePlayer()) return {outcome: 'undecided'}
+        if (!isSamePlayer()) return UNDECIDED
         const {status, jwt} = xpointResult
         if (status === CheckStatus.DENIED) return {outcome: 'denied'}
-        if (status !== CheckStatus.ALLOWED) return {outcome: 'undecided'}
+        if (status !== CheckStatus.ALLOWED) {
+          return silent ? UNDECIDED : tellUndecided()
+        }
         if (jwt) {
           start(saveLocation({xpointToken: jwt}))
           store.dispatch(setXpointToken({xpointToken: jwt}))
@@ -95,9 +106,7 @@ export function useXpoint() {
         return {outcome: 'allowed', xpointResult}
       } catch (failure) {
         handleNetworkError(failure)
-        const error = {errorCode: 'localErrors.unableToGeolocate'}
-        LibrarySetup.getInstance().showNagAlert(getNagAlertMessage({error}))
-        return {outcome: 'failed'}
+        return tellUndecided()
       }
     },
     [configService, checkAndRequestPermission, saveLocation],

@@ -1,3 +1,4 @@
+import {analytics} from '@platform/analytics'
 import {act} from '@testing-library/react-native'
 import {renderUseCase} from '../renderUseCase'
 import {withLocalBackend} from '../testing/localBackend'
@@ -28,8 +29,11 @@ test('limits are set one by one and never loosened', async () => {
   })
 })
 
-test('marketing pushes end even when the exclusion failed', async () => {
+test('marketing pushes end even when the exclusion failed, and no vendor is waited for', async () => {
   await server.signIn()
+  jest
+    .spyOn(analytics, 'setUserProperty')
+    .mockReturnValue(new Promise(() => {}))
   const {consent} = server.accounts.accounts.get('player-1')!
   consent.marketingPush = true
   server.backend.faults.add({path: '*/self-exclude', status: 500, times: 1})

@@ -1,8 +1,13 @@
 import {GAUserProperty} from '@dfs/enums/analytics'
 import {rememberPlayer} from '@dfs/services/signedInUser'
+import {inTime} from '@platform/async/inTime'
+import {start} from '@platform/async/start'
 import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useGoogleAnalyticsService, useUserService} from '../useService'
+
+/** In milliseconds; whoever is excluded has to be signed out soon. */
+const LONGEST_WAIT = 5000
 
 /** Shuts the player out for some years, and ends marketing pushes in any case. */
 export function useSelfExcludeUser() {
@@ -24,10 +29,11 @@ export function useSelfExcludeUser() {
       const isSamePlayer = rememberPlayer()
       const result = await exclude(period)
       if (!isSamePlayer()) return result
-      await Promise.allSettled([
+      start(
         analytics.setUserProperty(GAUserProperty.PUSH_NOTIFICATIONS, 'false'),
-        userService.updateConsent({marketingPush: false}),
-      ])
+      )
+      const withdrawal = userService.updateConsent({marketingPush: false})
+      await inTime(withdrawal, LONGEST_WAIT, undefined).catch(() => {})
       return result
     },
     [exclude, analytics, userService],

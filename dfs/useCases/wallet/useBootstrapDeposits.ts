@@ -1,9 +1,17 @@
+import type {WalletCard} from '@dfs/services/clientBackend/documents/wallet'
 import {getUserId} from '@dfs/services/signedInUser'
 import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useClientBackendService} from '../useService'
 
-/** What the deposit screen needs to begin. */
+/** In cents, where the server names none: it decides then, and fields take whole dollars. */
+const OPEN_LIMITS = {min: 100, max: Number.MAX_SAFE_INTEGER}
+
+/** Without its digits or its date nobody can tell a card or use it. */
+const usable = (cards: readonly WalletCard[] = []) =>
+  cards.filter(card => card?.lastDigits && card.cardExpiry)
+
+/** What the deposit screen needs to begin. One part that is missing closes only its own. */
 export function useBootstrapDeposits() {
   const clientBackendService = useClientBackendService()
 
@@ -16,22 +24,30 @@ export function useBootstrapDeposits() {
         userDepositRestrictions,
         walletCards,
       } = await clientBackendService.getDepositDataForUser({userId})
-      const {paysafeToken, paysafeEnv, acceptedCards} = paysafeConfig
+      const {min, max} = depositConfig?.depositLimit ?? {}
       return {
-        paysafe: {token: paysafeToken, environment: paysafeEnv},
-        paySafeToken: paysafeToken,
-        wallet: walletCards ?? [],
+        paysafe: {
+          token: paysafeConfig?.paysafeToken,
+          environment: paysafeConfig?.paysafeEnv,
+        },
+        paySafeToken: paysafeConfig?.paysafeToken,
+        wallet: usable(walletCards),
         config: {
-          defaultDepositAmounts: depositConfig.defaultDepositAmounts ?? [],
-          userWalletCardsLimit: depositConfig.userWalletCardsLimit,
-          acceptedCards,
+          defaultDepositAmounts: (
+            depositConfig?.defaultDepositAmounts ?? []
+          ).filter(Number.isFinite),
+          userWalletCardsLimit: depositConfig?.userWalletCardsLimit,
+          acceptedCards: paysafeConfig?.acceptedCards,
           additionalCVVInputRequired:
-            paysafeConfig.additionalCVVInputRequired ?? [],
-          depositMethodDisplay: depositConfig.depositMethodDisplay ?? {},
+            paysafeConfig?.additionalCVVInputRequired ?? [],
+          depositMethodDisplay: depositConfig?.depositMethodDisplay ?? {},
         },
         restrictions: {
           userDepositLimit: userDepositRestrictions?.limit,
-          generalDepositLimits: depositConfig.depositLimit,
+          generalDepositLimits: {
+            min: min ?? OPEN_LIMITS.min,
+            max: max ?? OPEN_LIMITS.max,
+          },
         },
         error: null,
       }
@@ -44,7 +60,7 @@ export function useBootstrapDeposits() {
       const {walletCards, userDepositRestrictions} =
         await clientBackendService.getWalletAndRestrictions({userId})
       return {
-        wallet: walletCards ?? [],
+        wallet: usable(walletCards),
         restrictions: {userDepositLimit: userDepositRestrictions?.limit},
         error: null,
       }

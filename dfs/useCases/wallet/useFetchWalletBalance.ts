@@ -1,28 +1,25 @@
-import {useAppDispatch, useStoreSelector} from '@dfs/store'
-import {selectUserId} from '@dfs/store/selectors'
+import {getUserId} from '@dfs/services/signedInUser'
+import {useAppDispatch} from '@dfs/store'
 import {setUserBalance} from '@dfs/store/slices/user'
-import {makeReadOrder} from '@platform/async/readOrder'
 import {useCallback} from 'react'
+import {makeCurrentRead} from '../currentRead'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useClientBackendService} from '../useService'
 
-const beginRead = makeReadOrder()
+const readNewest = makeCurrentRead(getUserId)
 
 export function useFetchWalletBalance() {
   const clientBackendService = useClientBackendService()
   const dispatch = useAppDispatch()
-  const ownId = useStoreSelector(selectUserId)
 
   const [fetchWalletBalance, isLoading] = useAsyncCallback(
-    useCallback(
-      async (userId: string = ownId) => {
-        const {land} = beginRead()
-        const {balance} = await clientBackendService.getUserBalance({userId})
-        if (land(userId)) dispatch(setUserBalance(balance))
-        return {error: null}
-      },
-      [clientBackendService, dispatch, ownId],
-    ),
+    useCallback(async () => {
+      await readNewest(
+        () => clientBackendService.getUserBalance({userId: getUserId() ?? ''}),
+        ({balance}) => dispatch(setUserBalance(balance)),
+      )
+      return {error: null}
+    }, [clientBackendService, dispatch]),
   )
   return {isLoading, fetchWalletBalance}
 }

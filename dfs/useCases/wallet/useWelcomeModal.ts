@@ -1,3 +1,5 @@
+// No screen uses it.
+
 import {useShowWelcomeModalOnce} from '@dfs/account/useShowWelcomeModalOnce'
 import {Products} from '@dfs/enums/products'
 import {Product} from '@dfs/setup/Product'

@@ -1,9 +1,10 @@
+import {AmountInput} from '@dfs/components/AmountInput/AmountInput'
 import {Masks} from '@dfs/enums/masks'
 import {useI18nService} from '@dfs/useCases/useService'
 import {applyMask} from '@platform/masks'
-import {TextInput, type TextInputElement} from '@platform/primitives'
+import type {TextInputElement} from '@platform/primitives'
 import Decimal from 'decimal.js'
-import {type Ref, useReducer} from 'react'
+import {type Ref, useReducer, useRef, useState} from 'react'
 import {walletStyles} from '../styles'
 
 const masked = (dollars: string) =>
@@ -35,25 +36,40 @@ export function AmountField({
   const text = inDollars(amount)
   const maxLength =
     max === undefined ? max : inDollars(new Decimal(max)).length + 1
-  // Digits come in at the end, wherever the player has touched the text.
+  // Digits come in at the end, wherever the player has touched the text, or in its place.
+  const [isSelected, setIsSelected] = useState(false)
   const [, putCaretBack] = useReducer((count: number) => count + 1, 0)
-  const caret = {start: text.length, end: text.length}
+  const selection = {start: isSelected ? 0 : text.length, end: text.length}
+  // The cents behind a point must not become dollars.
+  const isAtCents = useRef(false)
+
+  const type = (typed: string) => {
+    setIsSelected(false)
+    const [whole = '', cents] = typed.split('.')
+    const isLonger = typed.length > text.length
+    isAtCents.current = cents !== undefined || (isAtCents.current && isLonger)
+    if (isAtCents.current && cents === undefined) return
+    onChange(new Decimal(masked(whole).bare || Number.NaN).times(100))
+  }
 
   return (
-    <TextInput
+    <AmountInput
       ref={ref}
       accessibilityLabel={i18nService.t('wallet.paymentMethod.amount')}
-      keyboardType="numeric"
+      inputMode="numeric"
       value={text}
-      selection={caret}
+      selection={selection}
       maxLength={maxLength}
       style={[walletStyles.amount, isWrong && walletStyles.wrongAmount]}
-      onChangeText={typed => {
-        const {bare} = masked(typed)
-        onChange(new Decimal(bare || Number.NaN).times(100))
+      onChangeText={type}
+      onFocus={() => {
+        setIsSelected(true)
+        isAtCents.current = false
       }}
-      onSelectionChange={({nativeEvent: {selection}}) => {
-        if (selection.start < text.length) putCaretBack()
+      onSelectionChange={({nativeEvent: {selection: now}}) => {
+        if (now.start === 0 && now.end === text.length) return
+        setIsSelected(false)
+        if (now.start < text.length) putCaretBack()
       }}
       onPressIn={onPress}
       onBlur={() => {

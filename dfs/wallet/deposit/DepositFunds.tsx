@@ -22,14 +22,14 @@ import {walletStyles} from '../styles'
 import {AmountField} from './AmountField'
 import {DepositAmountErrorMessages} from './DepositAmountErrorMessages'
 import {DepositPromotion} from './DepositPromotion'
-import type {DepositMethod} from './depositMethods'
+import type {OfferedMethod} from './depositMethods'
 import {styles} from './styles'
 import {type DepositFundsProps, useDepositFunds} from './useDepositFunds'
 
 const {ACH, EXISTING_CARD, NEW_CARD, PAYPAL, VENMO} = PaymentMethod
 const TEXTS = 'wallet.paymentMethod'
 
-const LABELS: Record<DepositMethod, string> = {
+const LABELS: Record<OfferedMethod, string> = {
   [ACH]: 'wallet.paymentMethod.ach.button',
   [NEW_CARD]: 'wallet.paymentMethod.creditDebitCard',
   [PAYPAL]: 'wallet.paymentMethod.paypal.button',
@@ -53,7 +53,7 @@ export function DepositFunds(props: ScreenProps & DepositFundsProps) {
   const {limits, defaultAmounts, acceptedCards, additionalCVVInputRequired} =
     form
   const isDisabled = isBusy || !check.isValid
-  const icons: Record<DepositMethod, React.ReactNode> = {
+  const icons: Record<OfferedMethod, React.ReactNode> = {
     [ACH]: <Landmark width={scaledWidth(24)} color={COLORS.PRIMARY_TEXT} />,
     [NEW_CARD]: (
       <AcceptedCreditCards acceptedCards={acceptedCards.slice(0, 4)} />
@@ -162,9 +162,7 @@ export function DepositFunds(props: ScreenProps & DepositFundsProps) {
 DepositFunds.screenName = NAVIGATION_SCREENS.WALLET.DEPOSIT_FUNDS
 DepositFunds.options = pageOptions(
   'wallet.deposit.title',
-  iconButton(
-    'contact',
-    NAVIGATION_SCREENS.HELP_CENTER.CONTACT_SUPPORT,
-    PressableIconTypes.CONTACT_SUPPORT,
-  ),
+  iconButton('contact', PressableIconTypes.CONTACT_SUPPORT, {
+    screen: NAVIGATION_SCREENS.HELP_CENTER.CONTACT_SUPPORT,
+  }),
 )

@@ -11,7 +11,8 @@ export function DepositPromotion() {
   const path = configService.getValue<string>(
     hasDeposited ? 'defaults.extraDepositPromo' : 'defaults.depositPromo',
   )
-  if (!path) return null
+  // Nobody knows yet which of them the player may have.
+  if (!path || hasDeposited == null) return null
   return (
     <Picture
       source={`${configService.getUrl('media') ?? ''}${path}`}

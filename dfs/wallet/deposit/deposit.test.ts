@@ -1,5 +1,4 @@
 import {depositMethods} from './depositMethods'
-import {pollTransaction} from './pollTransaction'
 import {startAmount} from './startAmount'
 
 const server = {defaults: [2500, 5000], min: 1000}
@@ -30,26 +29,4 @@ test('methods stand in the server’s order, without what is closed', () => {
   expect(names({availability: undefined})).toEqual([])
   const display = {venmo: {depositPriority: 2, isFeatured: true}}
   expect(names({display})).toEqual(['venmo', 'ach', 'newCard'])
-})
-
-test.each([
-  [['PENDING', 'COMPLETED', 'PENDING'], 'completed', 2],
-  [['PENDING', 'DENIED', 'FAILED'], 'pending', 3],
-])('a deposit that reads %j', async (statuses, outcome, reads) => {
-  const left = [...statuses]
-  const read = jest.fn(async () => ({error: null, status: left.shift()}))
-  const {signal} = new AbortController()
-  const delays = statuses.map(() => 1)
-  expect(await pollTransaction({delays, read, signal})).toBe(outcome)
-  expect(read).toHaveBeenCalledTimes(reads)
-})
-
-test('nobody asks on once the player has left', async () => {
-  const leaving = new AbortController()
-  const read = jest.fn()
-  const {signal} = leaving
-  const polling = pollTransaction({delays: [60_000], read, signal})
-  leaving.abort()
-  expect(await polling).toBe('left')
-  expect(read).not.toHaveBeenCalled()
 })

@@ -4,7 +4,8 @@ import type {RailAvailability} from '@dfs/services/PaymentService'
 
 const {ACH, NEW_CARD, PAYPAL, VENMO} = PaymentMethod
 
-export type DepositMethod =
+/** The buttons of the deposit screen. */
+export type OfferedMethod =
   typeof ACH | typeof NEW_CARD | typeof PAYPAL | typeof VENMO
 
 type Rail = Partial<RailAvailability> | null
@@ -27,7 +28,7 @@ export function depositMethods({
   display?: DepositConfig['depositMethodDisplay']
   /** Nobody can add a card without the processor's key. */
   hasCardForm: boolean
-}): {method: DepositMethod; isFeatured: boolean}[] {
+}): {method: OfferedMethod; isFeatured: boolean}[] {
   const {moneyline, paysafe, paypal} = availability ?? {}
   const all = [
     // The server shows the bank under the name of an earlier provider.

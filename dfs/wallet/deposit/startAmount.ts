@@ -15,7 +15,9 @@ export function startAmount({
   min: number
 }): Decimal {
   if (wanted === undefined || wanted === null) {
-    return toDecimal(typeof configured === 'number' ? configured : defaults[0])
+    return toDecimal(
+      typeof configured === 'number' ? configured : (defaults[0] ?? min),
+    )
   }
   const amount = toDecimal(wanted)
   if (amount.lessThan(min)) return toDecimal(min)

@@ -1,209 +1,211 @@
-import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
-import {PaymentMethod} from '@dfs/enums/payments'
-import {getNagAlertMessage} from '@dfs/errors/messages'
-import {NetworkingError} from '@dfs/errors/NetworkingError'
+import type {SavedCard} from '@dfs/components/PaymentCards/SavedCreditCard'
+import {PaymentMethod, PaymentTransactionStatuses} from '@dfs/enums/payments'
+import {offlineError} from '@dfs/errors/offlineError'
 import {wasRefused} from '@dfs/errors/wasRefused'
-import {showNagAlert} from '@dfs/navigation/messages'
-import {rememberPlayer} from '@dfs/services/signedInUser'
-import {store} from '@dfs/store'
-import {setHasDeposited} from '@dfs/store/slices/settings'
-import {useAppsflyerEvents} from '@dfs/useCases/attribution/useAppsflyerEvents'
-import {useLogDepositEvent} from '@dfs/useCases/attribution/useLogDepositEvent'
+import {type Attempt, makeAttempts} from '@dfs/services/makeAttempts'
+import {pollingPauses} from '@dfs/services/pollingPauses'
 import {useXpoint} from '@dfs/useCases/geolocation/useXpoint'
 import {useConfigService} from '@dfs/useCases/useService'
-import {useFetchWalletBalance} from '@dfs/useCases/wallet/useFetchWalletBalance'
 import {useMoneyline} from '@dfs/useCases/wallet/useMoneyline'
 import {usePaymentCard} from '@dfs/useCases/wallet/usePaymentCard'
 import {usePayPal} from '@dfs/useCases/wallet/usePayPal'
 import {useTransaction} from '@dfs/useCases/wallet/useTransaction'
+import {lookUp} from '@platform/async/lookUp'
 import {start} from '@platform/async/start'
-import {Navigation, useDidAppear, useNavigation} from '@platform/navigation'
+import {useDidAppear} from '@platform/navigation'
 import type Decimal from 'decimal.js'
+import {useEffect, useEffectEvent, useRef} from 'react'
 import type {MoneylineMethod} from '../moneylinePage'
 import {useStay} from '../useStay'
-import {type DepositOutcome, pollTransaction} from './pollTransaction'
 import {reportDeposit} from './reportDeposit'
+import {
+  type DepositCallbacks,
+  type DepositOutcome,
+  STILL_PENDING,
+  useDepositEnd,
+} from './useDepositEnd'
 import {
   type CardForm,
   type CardToken,
   useProviderPages,
 } from './useProviderPages'
 
-export type DepositCallbacks = {
-  /** The amount is the text of whole cents. */
-  onSuccess: (result: {amount: string; balanceUpdateFailure: boolean}) => void
-  onError?: (error?: unknown) => void
-}
-
-type Failure = {
-  error?: unknown
-  /** Money may have moved, so the player must not try again. */
-  mayBeBooked?: boolean
-  exitDepositScreen?: boolean
-}
-
 type Payment =
   | ({method: typeof PaymentMethod.NEW_CARD} & CardToken)
   | {method: typeof PaymentMethod.EXISTING_CARD; cardId: string; cvv?: string}
   | {method: typeof PaymentMethod.PAYPAL; orderId: string}
 
-const PENDING_TEXT = 'errorMessaging.payments.0.content'
-const DEFAULT_TEXT = 'errorMessaging.payments.default.content'
-const POLLING = 'defaults.settings.polling'
+/** The server's, to a charge or a capture. */
+type Answer = {_id?: string; amount?: number; error: unknown}
 
-const STILL_PENDING = new NetworkingError({
-  name: 'pending deposit fallback',
-  message: 'Deposit is still pending.',
-  errorCode: 'payments.0',
-})
+const NO_CARD = {errorCode: 'localErrors.invalidPaymentCardInputs'}
+const REFUSED_BY_PAGE = {errorCode: 'wallet.1.content'}
+
+const beginDeposit = makeAttempts()
 
 /**
- * The ways from a press to money in the wallet. Each goes on until the deposit has come,
- * failed or been given up; the caller lets one run at a time. The amount is the one of
- * the press, in cents.
+ * The ways from a press to money in the wallet, one deposit at a time in the whole app.
+ * The amount is the one of the press, in cents.
  */
-export function useDeposit({onSuccess, onError}: DepositCallbacks) {
-  const {pop} = useNavigation()
+export function useDeposit(callbacks: DepositCallbacks) {
   const configService = useConfigService()
   const {xpointCheck} = useXpoint()
   const {chargeCard} = usePaymentCard()
   const {createPayPalOrder, capturePayPalOrder} = usePayPal()
   const {createDepositOrder} = useMoneyline()
   const {getTransaction, getTransactionByTransactionId} = useTransaction()
-  const {fetchWalletBalance} = useFetchWalletBalance()
-  const {sendDepositEvent} = useAppsflyerEvents()
-  const {logDeposit} = useLogDepositEvent()
+  const {fail, end} = useDepositEnd(callbacks)
   const pages = useProviderPages()
+  /** What the player has approved at PayPal and nobody has asked for yet. */
+  const approved = useRef<{orderId: string; amount: Decimal}>(undefined)
 
   const stay = useStay()
-  const hasLeft = () => stay.current.signal.aborted
+  const newest = useRef<Attempt>(undefined)
+  const leave = useEffectEvent(() => {
+    if (newest.current?.giveUp()) fail(STILL_PENDING)
+  })
+  useEffect(() => () => leave(), [])
 
-  const fail = async ({
-    error,
-    mayBeBooked = false,
-    exitDepositScreen = false,
-  }: Failure = {}) => {
-    if (mayBeBooked) start(fetchWalletBalance())
-    if (error) {
-      const message = getNagAlertMessage({
-        error,
-        i18nKey: mayBeBooked ? PENDING_TEXT : undefined,
-        defaultKey: DEFAULT_TEXT,
-      })
-      // The pages of this deposit may still be closing.
-      showNagAlert({...message, disableModalDismiss: true})
-    }
-    onError?.(error)
-    if (exitDepositScreen) await pop()
+  /** Nothing while another one is on its way, perhaps from a screen that was left. */
+  const begin = () => {
+    if (stay.current.signal.aborted) return
+    const own = beginDeposit()
+    if (own) newest.current = own
+    else fail(STILL_PENDING)
+    return own
   }
 
-  /** Nothing when the player may not play here, can't be found or has left the screen. */
-  const locate = async (onRefusal: () => unknown) => {
+  /** Nothing when the player may not pay here, can't be found or has left. */
+  const locate = async (own: Attempt, onRefusal?: () => void) => {
+    const offline = await offlineError()
+    if (offline) return void fail(offline)
     const check = await xpointCheck({onError: onRefusal})
-    if (check.outcome !== 'allowed' || hasLeft()) return undefined
+    if (check.outcome !== 'allowed' || !own.isWanted()) return
     return {xpointToken: check.xpointResult.jwt}
   }
 
-  const succeed = async (amount: Decimal, method: PaymentMethod) => {
-    start(sendDepositEvent(amount))
-    logDeposit({amount, method})
-    store.dispatch(setHasDeposited({hasDeposited: true}))
-    const {error} = await fetchWalletBalance()
-    onSuccess({amount: amount.toFixed(), balanceUpdateFailure: !!error})
-    await pop()
-  }
-
-  const end = async (
-    outcome: DepositOutcome,
-    amount: Decimal,
-    method: PaymentMethod,
-  ) => {
-    if (outcome === 'completed') return succeed(amount, method)
-    const error = typeof outcome === 'object' ? outcome.error : STILL_PENDING
-    const exitDepositScreen = outcome !== 'left'
-    await fail({error, mayBeBooked: true, exitDepositScreen})
-  }
-
-  const send = (payment: Payment, amount: Decimal, xpointToken: string) =>
-    payment.method === PaymentMethod.PAYPAL
-      ? capturePayPalOrder({orderId: payment.orderId, xpointToken})
-      : chargeCard({...payment, amount, xpointToken})
-
-  const pay = async (payment: Payment, amount: Decimal) => {
-    const place = await locate(fail)
-    if (!place) return
-    const isSamePlayer = rememberPlayer()
-    const answer = await send(payment, amount, place.xpointToken)
-    // The message would be about somebody else's money.
-    if (!isSamePlayer()) return
-    if (!answer || !('_id' in answer) || !answer._id) {
-      const error = answer?.error ?? STILL_PENDING
-      return fail({error, mayBeBooked: !wasRefused(error)})
+  /** Until the money has come. A read that fails tells nothing about it. */
+  const follow = async (
+    kind: 'transactions' | 'moneylineTransactions',
+    read: () => Promise<{status?: string; error: unknown}>,
+    isWanted: () => boolean,
+  ): Promise<DepositOutcome> => {
+    const look = async () => {
+      const {status} = await read()
+      return status === PaymentTransactionStatuses.completed || undefined
     }
-    if (answer.amount) reportDeposit(answer.amount)
-
-    const outcome = await pollTransaction({
-      delays: configService.getValue(`${POLLING}.transactions`, [500, 1250]),
-      read: () =>
-        getTransaction({transactionId: answer._id, controller: stay.current}),
-      signal: stay.current.signal,
-    })
-    if (isSamePlayer()) await end(outcome, amount, payment.method)
+    const pauses = pollingPauses(configService, kind)
+    const come = await lookUp({look, pauses, isWanted})
+    return typeof come === 'object' ? 'completed' : 'pending'
   }
 
-  const payByPayPal = async (amount: Decimal) => {
-    const place = await locate(fail)
-    if (!place) return
-    const order = await createPayPalOrder({amount, ...place})
-    if (hasLeft()) return
-    if (order.error) return fail({error: order.error})
-    const approval = await pages.askPayPal(order)
-    if (!approval || hasLeft()) return
-    if (!approval.orderId) return fail({error: approval})
-    const {orderId} = approval
-    await pay({method: PaymentMethod.PAYPAL, orderId}, amount)
+  const send = (
+    payment: Payment,
+    charge: {amount: Decimal; xpointToken: string},
+  ): Promise<Answer | undefined> => {
+    switch (payment.method) {
+      case PaymentMethod.PAYPAL: {
+        approved.current = undefined
+        const {orderId} = payment
+        return capturePayPalOrder({orderId, xpointToken: charge.xpointToken})
+      }
+      case PaymentMethod.NEW_CARD:
+      case PaymentMethod.EXISTING_CARD:
+        return chargeCard({...payment, ...charge})
+    }
   }
 
-  const payByBank = async (amount: Decimal, method: MoneylineMethod) => {
-    const place = await locate(() => {})
+  const pay = async (own: Attempt, payment: Payment, amount: Decimal) => {
+    const place = await locate(own, fail)
     if (!place) return
-    const html = await createDepositOrder({amount, method, ...place})
-    if (hasLeft()) return
-    if (typeof html !== 'string') return fail({error: html.error})
-
-    const isSamePlayer = rememberPlayer()
-    const payment = await pages.askMoneyline({method, html})
-    if (!payment || !isSamePlayer()) return
-    if (payment === 'failed') return fail()
-    const {paymentIdentifier} = payment
-    if (!paymentIdentifier) return end('pending', amount, method)
-
-    await pages.showProcessing()
-    const outcome = await pollTransaction({
-      delays: configService.getValue(
-        `${POLLING}.moneylineTransactions`,
-        [2000, 2000, 2000],
-      ),
-      read: () =>
-        getTransactionByTransactionId({
-          pnmPaymentIdentifier: paymentIdentifier,
-          controller: stay.current,
-        }),
-      signal: stay.current.signal,
+    const outcome = await own.place(async (): Promise<DepositOutcome> => {
+      const answer = await send(payment, {amount, ...place})
+      if (wasRefused(answer?.error)) return {refusal: answer?.error}
+      if (!answer?._id) return 'pending'
+      const {_id: transactionId, amount: charged} = answer
+      if (charged) start(() => reportDeposit(charged))
+      const read = () => getTransaction({transactionId})
+      return follow('transactions', read, own.isSamePlayer)
     })
-    await Navigation.pop(NAVIGATION_SCREENS.WALLET.PAYMENT_PROCESSING)
-    if (isSamePlayer()) await end(outcome, amount, PaymentMethod.MONEYLINE)
+    const {method} = payment
+    const hasLeft = !own.isWanted()
+    if (outcome) await end(outcome, {amount, method, hasLeft})
+  }
+
+  const payBySavedCard = async (
+    amount: Decimal,
+    /** Nothing while none is selected. */
+    card?: SavedCard,
+  ) => {
+    if (!card) return fail(NO_CARD)
+    const own = begin()
+    if (!own) return
+    const {_id: cardId, cvv} = card
+    await pay(own, {method: PaymentMethod.EXISTING_CARD, cardId, cvv}, amount)
   }
 
   const payByNewCard = async (amount: Decimal, form: CardForm) => {
-    const card = await pages.askForCard(form)
-    if (!card || hasLeft()) return
-    if ('error' in card) return fail({error: card.error})
-    await pay({method: PaymentMethod.NEW_CARD, ...card}, amount)
+    const own = begin()
+    const card = own && (await pages.askForCard(form))
+    if (!card || !own.isWanted()) return
+    if ('error' in card) return fail(card.error)
+    await pay(own, {method: PaymentMethod.NEW_CARD, ...card}, amount)
+  }
+
+  const askForApproval = async (own: Attempt, amount: Decimal) => {
+    const place = await locate(own, fail)
+    if (!place) return
+    const order = await createPayPalOrder({amount, ...place})
+    if (!own.isWanted()) return
+    if (order.error) return fail(order.error)
+    const approval = await pages.askPayPal(order)
+    if (!approval || !own.isWanted()) return
+    if (!approval.orderId) return fail(approval)
+    approved.current = {orderId: approval.orderId, amount}
+  }
+
+  const payByPayPal = async (amount: Decimal) => {
+    const own = begin()
+    if (!own) return
+    // One is left when nobody could tell the player's place after it.
+    if (!approved.current?.amount.equals(amount)) {
+      approved.current = undefined
+      await askForApproval(own, amount)
+    }
+    if (!approved.current) return
+    const {orderId} = approved.current
+    await pay(own, {method: PaymentMethod.PAYPAL, orderId}, amount)
+  }
+
+  const payByBank = async (amount: Decimal, method: MoneylineMethod) => {
+    const own = begin()
+    const place = own && (await locate(own))
+    if (!place) return
+    const html = await createDepositOrder({amount, method, ...place})
+    if (!own.isWanted()) return
+    if (typeof html !== 'string') return fail(html.error)
+
+    const payment = await pages.askMoneyline({method, html})
+    if (!payment || !own.isSamePlayer()) return
+    if (payment === 'failed') return fail(REFUSED_BY_PAGE)
+    const {paymentIdentifier: id} = payment
+    const read = () =>
+      getTransactionByTransactionId({pnmPaymentIdentifier: id ?? ''})
+    const outcome = id
+      ? await pages.whileProcessing(() =>
+          follow('moneylineTransactions', read, own.isSamePlayer),
+        )
+      : 'pending'
+    if (!own.isSamePlayer()) return
+    await end(outcome, {
+      amount,
+      method: PaymentMethod.MONEYLINE,
+      hasLeft: false,
+    })
   }
 
   // Whoever is back on this screen has left the card form.
   useDidAppear(pages.leaveCardForm)
 
-  return {fail, pay, payByPayPal, payByBank, payByNewCard}
+  return {fail, payBySavedCard, payByNewCard, payByPayPal, payByBank}
 }

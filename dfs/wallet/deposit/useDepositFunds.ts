@@ -1,6 +1,5 @@
 import type {SavedCard} from '@dfs/components/PaymentCards/SavedCreditCard'
 import {PaymentMethod} from '@dfs/enums/payments'
-import {NetworkingError} from '@dfs/errors/NetworkingError'
 import type {Amount} from '@dfs/formats/decimals'
 import {validateDeposits} from '@dfs/formats/money'
 import {showNagAlert} from '@dfs/navigation/messages'
@@ -10,9 +9,12 @@ import {start} from '@platform/async/start'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {usePressGuard} from '@platform/async/usePressGuard'
 import {keyboard} from '@platform/keyboard'
+import {useNavigation} from '@platform/navigation'
 import Decimal from 'decimal.js'
-import {type DepositMethod, depositMethods} from './depositMethods'
-import {type DepositCallbacks, useDeposit} from './useDeposit'
+import {useFreshBalance} from '../useFreshBalance'
+import {depositMethods, type OfferedMethod} from './depositMethods'
+import {useDeposit} from './useDeposit'
+import type {DepositCallbacks} from './useDepositEnd'
 import {useDepositSetUp} from './useDepositSetUp'
 
 const {ACH, EXISTING_CARD, NEW_CARD, PAYPAL, VENMO} = PaymentMethod
@@ -25,28 +27,29 @@ export type DepositFundsProps = DepositCallbacks & {
   customAmountOverride?: Amount
 }
 
-/** What a player pressed, as it was at that moment. */
+type Method = OfferedMethod | typeof EXISTING_CARD
+
+/** What a player pressed, as it was at that moment. The card form asks for the rest. */
 type Press = {
-  method: DepositMethod | typeof EXISTING_CARD
+  method: Exclude<Method, typeof NEW_CARD>
   amount: Decimal
   isAboveOwnLimit: boolean
   card?: SavedCard
 }
 
-const NO_CARD = new NetworkingError({
-  name: 'input error',
-  message: 'invalid payment card inputs',
-  errorCode: 'localErrors.invalidPaymentCardInputs',
-})
-
 export function useDepositFunds({
   customAmountOverride,
   ...callbacks
 }: DepositFundsProps) {
+  const {pop} = useNavigation()
+  useFreshBalance()
   const deposit = useDeposit(callbacks)
   const screen = useDepositSetUp({
     wantedAmount: customAmountOverride,
-    onFailure: error => start(deposit.fail({error, exitDepositScreen: true})),
+    onFailure(error) {
+      deposit.fail(error)
+      start(pop())
+    },
   })
   const {setUp, amount, cards, selectedCard, selectCard} = screen
   const {isBusy, run} = useOneAtATime()
@@ -60,28 +63,29 @@ export function useDepositFunds({
     userDepositLimit: setUp?.restrictions.userDepositLimit,
   })
 
-  const pay = (press: Press) => {
-    if (press.isAboveOwnLimit) {
-      const i18nKey = 'wallet.deposit.amount.error.overUserLimit'
-      showNagAlert({type: 'error', i18nKey})
-      return
+  const pay = ({method, amount, card}: Press): Promise<void> => {
+    switch (method) {
+      case ACH:
+      case VENMO:
+        return deposit.payByBank(amount, method)
+      case PAYPAL:
+        return deposit.payByPayPal(amount)
+      case EXISTING_CARD:
+        return deposit.payBySavedCard(amount, card)
     }
-    const {method, card} = press
-    if (method === PAYPAL) return deposit.payByPayPal(press.amount)
-    if (method === ACH || method === VENMO) {
-      return deposit.payByBank(press.amount, method)
-    }
-    if (!card) return deposit.fail({error: NO_CARD})
-    const charge = {method: EXISTING_CARD, cardId: card._id, cvv: card.cvv}
-    return deposit.pay(charge, press.amount)
   }
   // Whoever leaves the identity form reports nothing, so the lock comes after it.
   const {verification} = useVerification<Press>({
-    onSuccess: press => run(() => pay(press)),
+    onSuccess(press) {
+      if (!press.isAboveOwnLimit) return run(() => pay(press))
+      const i18nKey = 'wallet.deposit.amount.error.overUserLimit'
+      showNagAlert({type: 'error', i18nKey})
+    },
   })
 
+  const {token: paySafeToken, environment: paySafeEnv} = setUp?.paysafe ?? {}
   const payByNewCard = () => {
-    if (!setUp) return
+    if (!setUp || !paySafeToken || !paySafeEnv) return
     const cardLimit = setUp.config.userWalletCardsLimit
     if (cards.length >= (cardLimit ?? Number.POSITIVE_INFINITY)) {
       showNagAlert({
@@ -93,8 +97,8 @@ export function useDepositFunds({
     }
     return deposit.payByNewCard(amount, {
       depositAmount: amount,
-      paySafeToken: setUp.paysafe.token,
-      paySafeEnv: setUp.paysafe.environment,
+      paySafeToken,
+      paySafeEnv,
       acceptedPaymentCardTypes: setUp.config.acceptedCards ?? [],
     })
   }
@@ -109,7 +113,7 @@ export function useDepositFunds({
     methods: depositMethods({
       availability: screen.availability,
       display: setUp?.config.depositMethodDisplay,
-      hasCardForm: !!setUp?.paysafe.token,
+      hasCardForm: !!paySafeToken && !!paySafeEnv,
     }),
     retry: screen.retry,
     amount,
@@ -132,7 +136,7 @@ export function useDepositFunds({
       selectCard(card => card && {...card, cvv}),
     removeCard: (card: SavedCard) => start(run(() => screen.removeCard(card))),
 
-    press: (method: Press['method']) =>
+    press: (method: Method) =>
       oncePerPress(() => {
         keyboard.dismiss()
         if (method === NEW_CARD) {

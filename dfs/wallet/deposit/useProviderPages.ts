@@ -1,6 +1,7 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {openModalV2} from '@dfs/navigation/modals'
-import {useNavigation} from '@platform/navigation'
+import {start} from '@platform/async/start'
+import {Navigation, useNavigation} from '@platform/navigation'
 import type Decimal from 'decimal.js'
 import {useRef} from 'react'
 import type {MoneylineMethod} from '../moneylinePage'
@@ -85,7 +86,13 @@ export function useProviderPages() {
       }),
     leaveCardForm: () => leaveCardForm.current(),
 
-    showProcessing: () =>
-      push({id: PAYMENT_PROCESSING, name: PAYMENT_PROCESSING}),
+    /** Covers the deposit screen until it is known what became of the money. */
+    async whileProcessing<Result>(work: () => Promise<Result>) {
+      const cover = {id: PAYMENT_PROCESSING, name: PAYMENT_PROCESSING}
+      await push(cover).catch(() => {})
+      const result = await work()
+      start(Navigation.pop(PAYMENT_PROCESSING))
+      return result
+    },
   }
 }

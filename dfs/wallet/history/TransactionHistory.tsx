@@ -1,6 +1,7 @@
 import {LoadingSpinner} from '@dfs/components/LoadingSpinner/LoadingSpinner'
+import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
-import {tellError} from '@dfs/errors/tellError'
+import {getNagAlertMessage} from '@dfs/errors/messages'
 import {dayjs} from '@dfs/formats/dates'
 import {formatCurrency} from '@dfs/formats/money'
 import {pageOptions} from '@dfs/navigation/pageOptions'
@@ -9,7 +10,7 @@ import {useConfigService, useI18nService} from '@dfs/useCases/useService'
 import {useTransactionHistory} from '@dfs/useCases/wallet/useTransactionHistory'
 import {List} from '@platform/list'
 import {Text} from '@platform/primitives'
-import {useEffect, useState} from 'react'
+import {useState} from 'react'
 import {View} from 'react-native'
 import {styles} from './styles'
 
@@ -34,14 +35,14 @@ export function TransactionHistory({
   const {transactions, hasMoreResults, isLoading, error} =
     useTransactionHistory({count, page, userId})
 
-  useEffect(() => {
-    if (error) tellError(error)
-  }, [error])
-
   const rows = transactions.map((transaction, index) => ({
     ...transaction,
     isShaded: index % 2 === 1,
   }))
+
+  const isEmpty = transactions.length === 0
+  const hasNone = !hasMoreResults && `${TEXTS}.empty`
+  const note = error ? getNagAlertMessage({error}).i18nKey : hasNone
 
   return (
     <View style={styles.screen}>
@@ -64,7 +65,10 @@ export function TransactionHistory({
             if (hasMoreResults && !isLoading) setPage(page + 1)
           }}
         />
-        <LoadingSpinner loading={isLoading && transactions.length === 0} />
+        <LoadingSpinner loading={isLoading && isEmpty} />
+        {!isLoading && isEmpty && note && (
+          <TextWrapper i18nKey={note} style={styles.note} />
+        )}
       </View>
     </View>
   )

@@ -27,6 +27,14 @@ export const {styles} = combineStyles({
     headerText: {...Typography.BODY, color: COLORS.SECONDARY_TEXT},
     movement: {flex: 1},
     description: Typography.BODY,
+    note: {
+      ...Typography.BODY,
+      position: 'absolute',
+      top: scaledWidth(90),
+      right: scaledWidth(32),
+      left: scaledWidth(32),
+      textAlign: 'center',
+    },
     date: {...Typography.HELP, marginTop: scaledWidth(4)},
   },
   appStyles: {

@@ -17,7 +17,6 @@ import {
   confirmationPage,
   type WithdrawalCallbacks,
 } from '../withdrawal/nextPage'
-import {useCallOff} from '../withdrawal/useCallOff'
 import {MoneylinePage} from './MoneylinePage'
 import type {MoneylineEvent} from './messages'
 
@@ -30,20 +29,18 @@ export function MoneylineWithdrawal({
   onError,
 }: WithdrawalCallbacks & {
   withdrawalRequestId: string
-  method?: MoneylineMethod
-  smartToken?: string
+  method: MoneylineMethod
+  smartToken: string
 }) {
   const {push, pop} = useNavigation()
   const {addWithdrawalMethod} = useMoneyline()
   const {withdrawalSetMoneylineAccount} = useWithdrawal()
-  const callOff = useCallOff()
   const latest = useLatest()
   const outcome = useOutcome()
   const [html, setHtml] = useState('')
   const [isSaving, setIsSaving] = useState(false)
 
   const build = useEffectEvent(async () => {
-    if (!smartToken || !method) return
     const page = await latest(() => addWithdrawalMethod({smartToken, method}))
     if (typeof page === 'string') setHtml(page)
     else if (page) fail(page.error)
@@ -57,10 +54,10 @@ export function MoneylineWithdrawal({
 
   const save = async (paymentMethodId: string) => {
     setIsSaving(true)
-    const request = await withdrawalSetMoneylineAccount({
-      withdrawalRequestId,
-      paymentMethodId,
-    })
+    const request = await latest(() =>
+      withdrawalSetMoneylineAccount({withdrawalRequestId, paymentMethodId}),
+    )
+    if (!request) return
     setIsSaving(false)
     if (!request.error) {
       const callbacks = {onSuccess, onError}
@@ -73,7 +70,6 @@ export function MoneylineWithdrawal({
   const end = ({status, paymentMethodId}: MoneylineEvent) => {
     if (status === MoneylineStatus.EXIT) {
       keyboard.dismiss()
-      start(callOff(withdrawalRequestId))
       start(pop())
     } else if (status === MoneylineStatus.ERROR) {
       fail()

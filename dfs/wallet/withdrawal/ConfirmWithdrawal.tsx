@@ -3,6 +3,8 @@ import {SecondaryButton} from '@dfs/components/Buttons/SecondaryButton'
 import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
 import {NAVIGATION_ROOTS} from '@dfs/constants/navigationRoots'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {offlineError} from '@dfs/errors/offlineError'
+import {tellError} from '@dfs/errors/tellError'
 import {wasRefused} from '@dfs/errors/wasRefused'
 import {showNagAlert} from '@dfs/navigation/messages'
 import {pageOptions} from '@dfs/navigation/pageOptions'
@@ -17,7 +19,7 @@ import {walletStyles} from '../styles'
 import type {ConfirmationProps} from './nextPage'
 import {RefundTable} from './RefundTable'
 import {styles} from './styles'
-import {useCallOff} from './useCallOff'
+import {keepOpen, letGo} from './useOpenWithdrawal'
 
 const TEXTS = 'wallet.withdrawals'
 const {PROFILE} = NAVIGATION_ROOTS
@@ -32,7 +34,7 @@ async function startAnew(componentId: string): Promise<void> {
   ]
   await Navigation.setStackRoot(
     PROFILE,
-    screens.map(name => ({id: name, name, passProps: {}})),
+    screens.map(name => ({id: name, name})),
   )
   // A withdrawal that began elsewhere ends there, and some editions have no profile tab.
   if (Navigation.isOpen(componentId)) await Navigation.popToRoot(componentId)
@@ -51,27 +53,32 @@ export function ConfirmWithdrawal({
 }: ScreenProps & ConfirmationProps) {
   const i18nService = useI18nService()
   const {withdrawalConfirm} = useWithdrawal()
-  const callOff = useCallOff()
   const {isBusy, run} = useOneAtATime()
   const [isConfirming, setIsConfirming] = useState(false)
 
   const confirm = async () => {
+    const offline = await offlineError()
+    if (offline) return tellError(offline)
     setIsConfirming(true)
+    letGo()
     const {error} = await withdrawalConfirm({
       withdrawalMethod,
       withdrawalRequestId,
     })
     if (!error) return onSuccess(componentId)
     setIsConfirming(false)
-    if (wasRefused(error)) return onError(error)
+    if (wasRefused(error)) {
+      keepOpen(withdrawalRequestId)
+      return onError(error)
+    }
     // The money may have left, so nobody may ask for it again before they have looked.
-    showNagAlert({type: 'warning', i18nKey: `${TEXTS}.errors.unconfirmed`})
+    const i18nKey = `${TEXTS}.errors.unconfirmed`
+    showNagAlert({type: 'warning', i18nKey, autoDismiss: false})
     await startAnew(componentId)
   }
 
   const cancel = async () => {
     keyboard.dismiss()
-    await callOff(withdrawalRequestId)
     await startAnew(componentId)
   }
 

@@ -5,6 +5,7 @@ import {pageOptions} from '@dfs/navigation/pageOptions'
 import {useKeyboardHeight} from '@dfs/useCases/screen/useKeyboardHeight'
 import {useConfigService, useI18nService} from '@dfs/useCases/useService'
 import {useWithdrawal} from '@dfs/useCases/wallet/useWithdrawal'
+import {useLatest} from '@platform/async/latest'
 import {start} from '@platform/async/start'
 import {isIOS} from '@platform/device/os'
 import {useNavigation} from '@platform/navigation'
@@ -39,14 +40,15 @@ export function InterchecksWithdrawal({
   withdrawalRequestId: string
   totalAmount: Decimal
   withdrawalAmount: Decimal
-  interchecksPaymentUIUrl?: string
+  interchecksPaymentUIUrl: string
   /** A path of the payment service. */
   interchecksSuccessUIUrl?: string
 }) {
   const i18nService = useI18nService()
   const configService = useConfigService()
   const {push, pop} = useNavigation()
-  const {withdrawalSetInterchecksAccount, cancelWithdrawal} = useWithdrawal()
+  const {withdrawalSetInterchecksAccount} = useWithdrawal()
+  const latest = useLatest()
   const keyboardHeight = useKeyboardHeight()
   const scroll = useRef<ScrollViewElement>(null)
   const page = useRef<WebPageHandle>(null)
@@ -63,14 +65,16 @@ export function InterchecksWithdrawal({
   const address = `${interchecksPaymentUIUrl}?redirectUrl=${encodeURIComponent(successAddress)}`
 
   const giveUp = async (error?: unknown) => {
-    await cancelWithdrawal(withdrawalRequestId)
     await pop()
     onError(error)
   }
 
   const saveAccount = async () => {
     scroll.current?.scrollTo({y: 0, animated: true})
-    const request = await withdrawalSetInterchecksAccount(withdrawalRequestId)
+    const request = await latest(() =>
+      withdrawalSetInterchecksAccount(withdrawalRequestId),
+    )
+    if (!request) return
     if (request.error) return giveUp(request.error)
     await push(confirmationPage(request, {onSuccess, onError}))
   }
@@ -113,7 +117,7 @@ export function InterchecksWithdrawal({
           </Text>
         )}
         <View style={{height}}>
-          {!isEnding && !!interchecksPaymentUIUrl && (
+          {!isEnding && (
             <WebPage
               ref={page}
               source={{uri: address}}

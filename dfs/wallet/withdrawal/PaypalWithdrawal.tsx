@@ -9,7 +9,7 @@ import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {pageOptions} from '@dfs/navigation/pageOptions'
 import {useI18nService} from '@dfs/useCases/useService'
 import {useWithdrawal} from '@dfs/useCases/wallet/useWithdrawal'
-import {start} from '@platform/async/start'
+import {useLatest} from '@platform/async/latest'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {keyboard} from '@platform/keyboard'
 import {useNavigation} from '@platform/navigation'
@@ -20,7 +20,6 @@ import {View} from 'react-native'
 import {walletStyles} from '../styles'
 import {confirmationPage, type WithdrawalCallbacks} from './nextPage'
 import {styles} from './styles'
-import {useCallOff} from './useCallOff'
 
 const TEXTS = 'wallet.withdrawals'
 
@@ -34,24 +33,23 @@ export function PaypalWithdrawal({
   const i18nService = useI18nService()
   const {push, pop} = useNavigation()
   const {withdrawalSetPaypalAccount} = useWithdrawal()
-  const callOff = useCallOff()
+  const latest = useLatest()
   const {isBusy, run} = useOneAtATime()
   const [email, setEmail] = useState('')
   const isValid = validateEmail(email)
 
   const review = async () => {
     keyboard.dismiss()
-    const request = await withdrawalSetPaypalAccount({
-      email,
-      withdrawalRequestId,
-    })
+    const request = await latest(() =>
+      withdrawalSetPaypalAccount({email, withdrawalRequestId}),
+    )
+    if (!request) return
     if (request.error) onError(request.error)
     else await push(confirmationPage(request, {onSuccess, onError}))
   }
 
   const cancel = async () => {
     keyboard.dismiss()
-    start(callOff(withdrawalRequestId))
     await pop()
   }
 

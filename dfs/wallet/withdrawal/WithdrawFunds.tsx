@@ -1,6 +1,7 @@
-import {SecondaryButton} from '@dfs/components/Buttons/SecondaryButton'
+import {AmountInput} from '@dfs/components/AmountInput/AmountInput'
 import {DismissKeyboardView} from '@dfs/components/Inputs/DismissKeyboardView'
 import {OnboardingInputHeader} from '@dfs/components/Inputs/OnboardingInputHeader'
+import {ListFailure} from '@dfs/components/ListFailure/ListFailure'
 import {LoadingSpinner} from '@dfs/components/LoadingSpinner/LoadingSpinner'
 import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
@@ -14,7 +15,7 @@ import {scaledWidth} from '@dfs/styles/size'
 import {useI18nService} from '@dfs/useCases/useService'
 import {currencyInputMask} from '@dfs/wallet/currencyInputMask'
 import {applyMask} from '@platform/masks'
-import {ScrollView, Text, TextInput} from '@platform/primitives'
+import {ScrollView, Text} from '@platform/primitives'
 import {View} from 'react-native'
 import {MethodButton} from '../MethodButton'
 import {walletStyles} from '../styles'
@@ -53,15 +54,8 @@ export function WithdrawFunds() {
   }
   if (withdrawal.hasFailed) {
     return (
-      <View style={[walletStyles.screen, styles.failure]}>
-        <Text style={walletStyles.title}>
-          {i18nService.t('errorMessaging.default.title')}
-        </Text>
-        <SecondaryButton
-          text={{i18nKey: 'lobby.tryReload'}}
-          style={walletStyles.button}
-          onPress={withdrawal.retry}
-        />
+      <View style={walletStyles.screen}>
+        <ListFailure onRetry={withdrawal.retry} />
       </View>
     )
   }
@@ -83,11 +77,10 @@ export function WithdrawFunds() {
               <OnboardingInputHeader
                 text={i18nService.t('wallet.paymentMethod.amount')}
               />
-              <TextInput
+              <AmountInput
                 accessibilityLabel={i18nService.t(
                   'wallet.paymentMethod.amount',
                 )}
-                keyboardType="numeric"
                 value={masked(text).masked}
                 style={[
                   walletStyles.amount,

@@ -1,12 +1,16 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {WithdrawalMethods} from '@dfs/enums/payments'
+import {toDecimal} from '@dfs/formats/decimals'
 import type {
   WithdrawalRefunds,
   WithdrawalRequest,
 } from '@dfs/services/PaymentService'
-import Decimal from 'decimal.js'
+import type {ComponentLayout} from '@platform/navigation'
+import type Decimal from 'decimal.js'
+import {refundedIn} from './refundRows'
 
-const {FULLY_REFUNDED, INTERCHECKS, MONEYLINE, PAYPAL} = WithdrawalMethods
+const {ACH, FULLY_REFUNDED, INTERCHECKS, MONEYLINE, PAYPAL, VENMO} =
+  WithdrawalMethods
 const SCREENS = NAVIGATION_SCREENS.WALLET
 
 /** The withdraw screen's; every later page tells it how the withdrawal ended. */
@@ -31,17 +35,19 @@ export type ConfirmationProps = Amounts &
     refunds?: WithdrawalRefunds | null
   }
 
-const amountsOf = ({
-  _id,
-  totalAmount,
-  withdrawalAmount,
-}: WithdrawalRequest): Amounts => ({
-  withdrawalRequestId: _id,
-  totalAmount: new Decimal(totalAmount),
-  withdrawalAmount: new Decimal(withdrawalAmount),
-})
+function amountsOf(request: WithdrawalRequest): Amounts {
+  const totalAmount = toDecimal(request.totalAmount)
+  const refunded = refundedIn(request.refunds ?? {})
+  return {
+    withdrawalRequestId: request._id,
+    totalAmount,
+    withdrawalAmount: toDecimal(
+      request.withdrawalAmount ?? totalAmount.abs().minus(refunded),
+    ),
+  }
+}
 
-const page = (name: string, passProps: object) => ({id: name, name, passProps})
+const page = (screen: ComponentLayout) => ({...screen, id: screen.name})
 
 /** Where a player confirms what was asked for so far. */
 export function confirmationPage(
@@ -55,10 +61,13 @@ export function confirmationPage(
     withdrawalMethod,
     refunds: request.refunds,
   }
-  return page(SCREENS.WITHDRAWAL_REFUNDS, props)
+  return page({name: SCREENS.WITHDRAWAL_REFUNDS, passProps: props})
 }
 
-/** The page that the server's choice of method calls for; nothing for an unknown one. */
+/**
+ * The page that the server's choice of method calls for; nothing for an unknown one, or
+ * without what that page needs.
+ */
 export function nextPage(
   request: WithdrawalRequest,
   pressed: WithdrawalMethods,
@@ -69,21 +78,21 @@ export function nextPage(
     case FULLY_REFUNDED:
       return confirmationPage(request, callbacks)
     case PAYPAL:
-      return page(SCREENS.WITHDRAWAL_PAYPAL, props)
+      return page({name: SCREENS.WITHDRAWAL_PAYPAL, passProps: props})
     case INTERCHECKS: {
       const {interchecksPaymentUIUrl, interchecksSuccessUIUrl} = request
-      return page(SCREENS.INTERCHECKS_WITHDRAWALS, {
-        ...props,
-        interchecksPaymentUIUrl,
-        interchecksSuccessUIUrl,
+      if (!interchecksPaymentUIUrl) return
+      return page({
+        name: SCREENS.INTERCHECKS_WITHDRAWALS,
+        passProps: {...props, interchecksPaymentUIUrl, interchecksSuccessUIUrl},
       })
     }
     case MONEYLINE: {
       const {smartToken} = request
-      return page(SCREENS.WITHDRAW_MODAL_MONEYLINE, {
-        ...props,
-        smartToken,
-        method: pressed,
+      if (!smartToken || (pressed !== ACH && pressed !== VENMO)) return
+      return page({
+        name: SCREENS.WITHDRAW_MODAL_MONEYLINE,
+        passProps: {...props, smartToken, method: pressed},
       })
     }
   }

@@ -1,4 +1,5 @@
 import {WithdrawalMethods} from '@dfs/enums/payments'
+import {toDecimal} from '@dfs/formats/decimals'
 import type {WithdrawalRefunds} from '@dfs/services/PaymentService'
 import type {I18NType} from '@dfs/setup/hostTypes'
 import Decimal from 'decimal.js'
@@ -23,8 +24,16 @@ type Refund = {amount: number}
 /** Refunds may come with a sign. */
 const sumOf = (refunds: readonly Refund[]) =>
   refunds.reduce(
-    (sum, {amount}) => sum.plus(new Decimal(amount).abs()),
+    (sum, {amount}) => sum.plus(toDecimal(amount).abs()),
     new Decimal(0),
+  )
+
+/** Everything that goes back to where deposits came from. */
+export const refundedIn = (refunds: WithdrawalRefunds): Decimal =>
+  sumOf(
+    [refunds.creditCards, refunds.paypal, refunds.achs, refunds.venmos].flatMap(
+      list => list ?? [],
+    ),
   )
 
 /** What leaves the wallet, by where it goes. */

@@ -10,7 +10,6 @@ const cell = {...Typography.BODY, color: COLORS.PRIMARY_TEXT}
 export const {styles} = combineStyles({
   defaultStyles: {
     page: {flexGrow: 1},
-    failure: {alignItems: 'center', justifyContent: 'center'},
     funds: {
       ...Typography.BODY,
       marginVertical: scaledWidth(24),

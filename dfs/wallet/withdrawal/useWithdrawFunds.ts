@@ -1,5 +1,6 @@
 import {PaymentMethod, WithdrawalMethods} from '@dfs/enums/payments'
 import {getNagAlertMessage} from '@dfs/errors/messages'
+import {offlineError} from '@dfs/errors/offlineError'
 import {tellError} from '@dfs/errors/tellError'
 import {currencyStringToCents} from '@dfs/formats/money'
 import {showNagAlert} from '@dfs/navigation/messages'
@@ -11,15 +12,15 @@ import {
 import {useCheckSufficientFunds} from '@dfs/useCases/wallet/useCheckSufficientFunds'
 import {useFetchWalletBalance} from '@dfs/useCases/wallet/useFetchWalletBalance'
 import {useGetPaymentMethodsStatuses} from '@dfs/useCases/wallet/useGetPaymentMethodsStatuses'
-import {useWithdrawal} from '@dfs/useCases/wallet/useWithdrawal'
 import {getWithdrawalMethod} from '@dfs/wallet/withdrawals'
 import {useLatest} from '@platform/async/latest'
 import {start} from '@platform/async/start'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {keyboard} from '@platform/keyboard'
-import {Navigation, useNavigation} from '@platform/navigation'
+import {Navigation, useDidAppear, useNavigation} from '@platform/navigation'
 import {useEffect, useEffectEvent, useState} from 'react'
 import type {Availability} from '../deposit/depositMethods'
+import {useFreshBalance} from '../useFreshBalance'
 import {useStay} from '../useStay'
 import {
   isWithdrawalBelowLimit,
@@ -27,6 +28,7 @@ import {
   withdrawalProblem,
 } from './amountCheck'
 import {nextPage, type WithdrawalCallbacks} from './nextPage'
+import {useOpenWithdrawal} from './useOpenWithdrawal'
 
 const {ACH, VENMO} = PaymentMethod
 const {INTERCHECKS, PAYPAL} = WithdrawalMethods
@@ -46,7 +48,8 @@ export function useWithdrawFunds() {
   const {fetchWalletBalance, isLoading: isFetching} = useFetchWalletBalance()
   const {getPaymentMethodsStatuses} = useGetPaymentMethodsStatuses()
   const {checkSufficientFunds} = useCheckSufficientFunds()
-  const {withdrawalCreate, cancelWithdrawal} = useWithdrawal()
+  useFreshBalance()
+  const {create, callOff} = useOpenWithdrawal()
   const withdrawable = useStoreSelector(selectUserBalance)?.withdrawableBalance
   const isVerified = useStoreSelector(selectIdentityVerificationStatus)
   const latest = useLatest()
@@ -63,14 +66,15 @@ export function useWithdrawFunds() {
     setAvailability('loading')
     start(fetchWalletBalance())
     const answer = await latest(getPaymentMethodsStatuses)
-    if (!answer) return
-    if (answer.error) {
-      tellError(answer.error)
-    }
-    setAvailability(answer.error ? 'failed' : answer)
+    if (answer) setAvailability(answer.error ? 'failed' : answer)
   }
   const loadFirst = useEffectEvent(load)
   useEffect(() => start(loadFirst()), [])
+
+  // All pages of a withdrawal lie over this one: whoever sees it again has left them.
+  useDidAppear(() => start(callOff()))
+  useEffect(() => () => start(callOff()), [callOff])
+
   const rails = typeof availability === 'string' ? undefined : availability
 
   const callbacks: WithdrawalCallbacks = {
@@ -99,6 +103,8 @@ export function useWithdrawFunds() {
 
   const withdraw = async (method: PressedMethod) => {
     if (!isAmountFine()) return
+    const offline = await offlineError()
+    if (offline) return tellError(offline)
     const amount = currencyStringToCents(text)
     const funds = await checkSufficientFunds({
       amount,
@@ -123,16 +129,17 @@ export function useWithdrawFunds() {
       return
     }
     const rail = getWithdrawalMethod(method)
-    const request = await withdrawalCreate({amount, method: rail})
+    const request = await create({amount, method: rail})
+    // Leaving has called it off.
+    if (hasLeft()) return
     if (request.error) {
       tellError(request.error)
       return
     }
     const page = nextPage(request, method, callbacks)
-    if (page && !hasLeft()) return push(page)
-    // Left open, it would keep the player from asking for another one.
-    await cancelWithdrawal(request._id)
-    if (!hasLeft()) callbacks.onError()
+    if (page) return push(page)
+    await callOff()
+    callbacks.onError()
   }
 
   return {

@@ -1,0 +1,212 @@
+import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {en} from '@dfs/i18n/en'
+import {NagAlert} from '@dfs/modals/nagAlert/NagAlert'
+import {showNagAlert} from '@dfs/navigation/messages'
+import {wrapComponents} from '@dfs/navigation/wrapComponents'
+import {services} from '@dfs/services'
+import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {withLocalBackend} from '@dfs/useCases/testing/localBackend'
+import {sleep} from '@platform/async/timing'
+import {Navigation, type RegisteredComponent} from '@platform/navigation'
+import {Root} from '@platform/navigation/view/Root'
+import {network} from '@platform/network'
+import {permissions} from '@platform/permissions'
+import {desk} from '@platform/recorder'
+import {texts} from '@platform/texts'
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {Text} from 'react-native'
+import {PayPal} from '../paypal/PayPal'
+import {DepositFunds} from './DepositFunds'
+
+const {DEPOSIT_FUNDS} = NAVIGATION_SCREENS.WALLET
+const server = withLocalBackend()
+const fantasy = () => server.backend.world.fantasy
+const wallet = () => fantasy().wallets.get('player-1')!
+const booked = () =>
+  wallet()
+    .transactions.filter(({id}) => !id.includes('earlier'))
+    .map(({amount}) => amount)
+
+for (const page of [DepositFunds, NagAlert, PayPal]) {
+  const screen = page as RegisteredComponent & {screenName: string}
+  Navigation.registerComponent(screen.screenName, () => screen, wrapComponents)
+}
+Navigation.registerComponent('profile', () => () => <Text>profile</Text>)
+for (const part of ['@onboarding/topBarText', '@general/iconButton']) {
+  Navigation.registerComponent(part, () => () => null)
+}
+
+const onSuccess = jest.fn()
+const settle = (work: () => unknown) =>
+  act(async () => {
+    await work()
+  })
+
+async function open() {
+  const passProps = {onSuccess}
+  const component = {id: DEPOSIT_FUNDS, name: DEPOSIT_FUNDS, passProps}
+  await settle(() => Navigation.push('profile', component))
+  await reads('SELECT DEPOSIT METHOD:')
+}
+const leave = () => settle(() => Navigation.pop(DEPOSIT_FUNDS))
+const press = (name: string) =>
+  settle(() => fireEvent.press(screen.getByText(name)))
+/** Not by `expect`, which takes a second to tell what it found in a screen instead. */
+async function until(isSo: () => boolean) {
+  for (const end = Date.now() + 4000; Date.now() < end; ) {
+    await settle(() => sleep(20))
+    if (isSo()) return
+  }
+  throw new Error(`It never came to ${isSo}`)
+}
+const reads = (text: RegExp | string) =>
+  until(() => screen.queryAllByText(text).length > 0)
+const isClosed = () => until(() => !screen.queryByText('CUSTOM'))
+const hasBooked = () => until(() => booked().length > 0)
+
+const CHARGE = '*/card/charge/*'
+const charges = () => server.asked(CHARGE).length
+const PENDING = /DO NOT RE-SUBMIT/
+
+const fail = (path: string, fault: object) =>
+  server.backend.faults.add({path, ...fault, times: 1})
+
+beforeAll(() => texts.load('fantasy', en))
+beforeEach(async () => {
+  onSuccess.mockClear()
+  jest
+    .spyOn(LibrarySetup.getInstance(), 'showNagAlert')
+    .mockImplementation(showNagAlert)
+  jest.spyOn(permissions, 'check').mockResolvedValue('granted')
+  jest
+    .spyOn(services.configService, 'getAndValidateValue')
+    .mockReturnValue([200, 200])
+  await server.signIn()
+  render(<Root />)
+  await settle(Navigation.dismissAllOverlays)
+  const profile = {id: 'profile', name: 'profile'} as const
+  await settle(() => Navigation.setRoot({stack: {children: [profile]}}))
+})
+afterEach(() => jest.restoreAllMocks())
+
+test('whoever leaves a charge is told at once, and can’t pay again meanwhile', async () => {
+  fail(CHARGE, {delay: 800})
+  await open()
+  await press('DEPOSIT')
+  await until(() => charges() === 1)
+  await leave()
+  await reads(PENDING)
+  await open()
+  await press('DEPOSIT')
+  await hasBooked()
+  expect(booked()).toEqual([10_000])
+  expect(charges()).toBe(1)
+
+  await until(() => {
+    fireEvent.press(screen.getByText('DEPOSIT'))
+    return charges() === 2
+  })
+  await isClosed()
+})
+
+test.each<[string, () => unknown, RegExp, boolean, number]>([
+  [
+    'a lost answer',
+    () => fail(CHARGE, {afterWork: true, drop: true}),
+    PENDING,
+    false,
+    1,
+  ],
+  [
+    'a declined card',
+    () => fail(CHARGE, {status: 402, code: 'payments.6'}),
+    /processing the deposit on the selected card/,
+    true,
+    0,
+  ],
+  [
+    'no connection',
+    () => jest.spyOn(network, 'fetch').mockResolvedValue({isConnected: false}),
+    /No internet connection/,
+    true,
+    0,
+  ],
+  [
+    'no word on the place',
+    () => Object.assign(desk.answers, {'xpoint.status': 'WAITING'}),
+    /Unable to verify location/,
+    true,
+    0,
+  ],
+])('%s is told as what it is', async (_, happen, text, isOpen, bookings) => {
+  await open()
+  await happen()
+  await press('DEPOSIT')
+  await reads(text)
+  if (isOpen) expect(screen.getByText('CUSTOM')).toBeTruthy()
+  else await isClosed()
+  expect(booked()).toHaveLength(bookings)
+})
+
+test('nobody is charged who leaves while the place is looked up', async () => {
+  const {xpoint} =
+    require('@platform/xpoint') as typeof import('@platform/xpoint')
+  const verdict = await xpoint.checkResult()
+  let answer = () => {}
+  jest.spyOn(xpoint, 'liteCheck').mockReturnValue(
+    new Promise(resolve => {
+      answer = () => resolve(verdict)
+    }),
+  )
+  await open()
+  await press('DEPOSIT')
+  await until(() => jest.mocked(xpoint.liteCheck).mock.calls.length > 0)
+  await leave()
+  await settle(answer)
+  await settle(() => sleep(100))
+  expect(server.asked(CHARGE)).toEqual([])
+})
+
+test('what the server leaves out closes nothing else', async () => {
+  const {clientBackendService} = services
+  const {walletCards = []} = await clientBackendService.getDepositDataForUser({
+    userId: 'player-1',
+  })
+  const [card] = walletCards
+  jest.spyOn(clientBackendService, 'getDepositDataForUser').mockResolvedValue({
+    depositConfig: {depositLimit: undefined},
+    paysafeConfig: undefined,
+    walletCards: [
+      {...card!, _id: 'a', cardExpiry: undefined as never},
+      {...card!, _id: 'b', lastDigits: undefined as never},
+      card!,
+    ],
+  })
+  await open()
+  expect(screen.getAllByText(/VISA/)).toHaveLength(1)
+  expect(screen.queryByText('Credit / Debit Card')).toBeNull()
+  expect(screen.getByText('PayPal')).toBeTruthy()
+  await press('DEPOSIT')
+  await hasBooked()
+  expect(booked()).toEqual([10_000])
+  await isClosed()
+})
+
+test('nothing is sent above the player’s own limit', async () => {
+  wallet().limits.monthlyDeposits = 9900
+  await open()
+  for (const button of ['DEPOSIT', 'PayPal', 'Venmo']) {
+    await press(button)
+    await reads(/exceeds your monthly limit/)
+  }
+  expect(server.asked('*/deposit/*')).toEqual([])
+})
+
+test('a deposit that comes is told, though one look at it fails', async () => {
+  fail('*/transactions/*', {status: 500})
+  await open()
+  await press('DEPOSIT')
+  await isClosed()
+  expect(onSuccess).toHaveBeenCalledTimes(1)
+  expect(booked()).toEqual([10_000])
+})
