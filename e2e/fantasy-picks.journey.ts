@@ -1,17 +1,29 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
 import {fantasyOf, newEntries, openFantasy} from './fantasy'
-import {expect, press, test, type} from './journey'
+import {
+  enterFantasy,
+  expect,
+  press,
+  takeAMoment,
+  test,
+  turnTo,
+  type,
+} from './journey'
 
 const CONTEST = 'contest-pick-em'
-const DELANEY = 'Marcus Delaney OVER 27.5 Points'
-const WHITLOCK = 'Andre Whitlock UNDER 24.5 Points'
-const HOLT = 'Darius Holt OVER 29.5 Points'
+const DELANEY = /^Marcus Delaney OVER 27.5 Points/
+const WHITLOCK = /^Andre Whitlock UNDER 24.5 Points/
+const HOLT = /^Darius Holt OVER 29.5 Points/
+
+const GONE = 'A question in your entry is no longer available.'
+const ENTRIES = '**/v5/contests/*/entries'
+const PLACED = 'Your entry was successfully submitted.'
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', {name, exact: typeof name === 'string'}).last()
 
-async function openReview(page: Page, ...picks: string[]) {
+async function openReview(page: Page, ...picks: RegExp[]) {
   await openFantasy(page)
   for (const name of picks) await button(page, name).click()
   await page.getByText('View Entry').click()
@@ -39,7 +51,9 @@ test('picks are found, changed and entered once, however often one presses', asy
 }) => {
   await openFantasy(page)
   const search = page.getByLabel('Search NBA...').last()
-  await type(search, 'HOLT')
+  await type(search, 'nobody')
+  await expect(page.getByText('Results were not found')).toBeVisible()
+  await type(search, 'HOLT ')
   await expect(button(page, DELANEY)).toBeHidden()
   await button(page, HOLT).click()
   await expect(page.getByText('Make at least 1 more pick')).toBeVisible()
@@ -56,20 +70,17 @@ test('picks are found, changed and entered once, however often one presses', asy
     .getByRole('button', {name: 'Alternate projections'})
     .first()
     .dblclick()
-  await button(page, 'Marcus Delaney OVER 29.5 Points').click()
+  await button(page, /^Marcus Delaney OVER 29.5 Points/).click()
   await expect(page.getByText('Alternate Projections')).toBeHidden()
-  await expect(button(page, 'Marcus Delaney OVER 29.5 Points')).toHaveAttribute(
-    'aria-selected',
-    'true',
-  )
+  await expect(
+    button(page, /^Marcus Delaney OVER 29.5 Points/),
+  ).toHaveAttribute('aria-pressed', 'true')
 
   await page.getByText('View Entry').click()
   await page.getByRole('radio', {name: /Coverage/}).click()
   await press(page, '$20')
   await button(page, 'PLACE ENTRY').dblclick()
-  await expect(
-    page.getByText('Your entry was successfully submitted.'),
-  ).toBeVisible()
+  await expect(page.getByText(PLACED)).toBeVisible()
   await expect(page.getByText('REVIEW ENTRY')).toBeHidden()
   await expect(page.getByText('View Entry')).toBeHidden()
   await expect(page.getByText('$230').first()).toBeVisible()
@@ -97,7 +108,7 @@ test('an entry whose answer is lost counts once and isn’t asked for again', as
 }) => {
   fantasyOf(backend).outcomes.entries = 'pending'
   // The server has booked it; only its answer gets lost.
-  await page.route('**/v5/contests/*/entries', async route => {
+  await page.route(ENTRIES, async route => {
     await route.fetch()
     await route.abort('connectionreset')
   })
@@ -109,6 +120,53 @@ test('an entry whose answer is lost counts once and isn’t asked for again', as
   })
   await expect(page.getByText('REVIEW ENTRY')).toBeHidden()
   await expect(page.getByText('View Entry')).toBeHidden()
+  expect(newEntries(backend)).toHaveLength(1)
+})
+
+test('an entry without an answer stays open, and the player decides on another one', async ({
+  page,
+  backend,
+}) => {
+  backend.backend.world.configuration.changes.push({
+    defaults: {settings: {polling: {entries: [100, 300]}}},
+  })
+  await page.route(ENTRIES, route => route.abort('connectionreset'), {times: 1})
+  await openReview(page, DELANEY, WHITLOCK)
+  await press(page, '$10')
+  await press(page, 'PLACE ENTRY')
+  await expect(page.getByText('Your entry isn’t confirmed yet.')).toBeVisible()
+  await expect(page.getByText('REVIEW ENTRY')).toBeHidden()
+
+  await page.getByText('View Entry').click()
+  await press(page, 'PLACE ENTRY')
+  await expect(page.getByText('Place Another Entry?')).toBeVisible()
+  expect(newEntries(backend)).toHaveLength(0)
+  await press(page, 'PLACE ANOTHER')
+  await expect(page.getByText(PLACED)).toBeVisible()
+  expect(newEntries(backend)).toHaveLength(1)
+})
+
+test('picks made while an entry is on its way stay, and wait for its answer', async ({
+  page,
+  backend,
+}) => {
+  const path = '*/v5/contests/*/entries'
+  backend.backend.faults.add({path, delay: 6000, times: 1})
+  await openReview(page, DELANEY, WHITLOCK)
+  await press(page, '$10')
+  const sent = page.waitForRequest(ENTRIES)
+  await press(page, 'PLACE ENTRY')
+  await sent
+  await press(page, 'Close')
+  await expect(page.getByText('REVIEW ENTRY')).toBeHidden()
+  await button(page, HOLT).click()
+  await page.getByText('View Entry').click()
+  await press(page, 'PLACE ENTRY')
+  await expect(page.getByText('still being placed')).toBeVisible()
+
+  await expect(page.getByText(PLACED)).toBeVisible()
+  await press(page, 'ADD A PICK')
+  await expect(page.getByText('Make at least 1 more pick')).toBeVisible()
   expect(newEntries(backend)).toHaveLength(1)
 })
 
@@ -136,9 +194,7 @@ test('a question that locks leaves the picks, and a new payout is shown', async 
   // The contest's stream may still be opening.
   await expect(async () => {
     tellContest(backend)
-    await expect(
-      page.getByText('A question in your entry is no longer available.'),
-    ).toBeVisible({timeout: 3000})
+    await expect(page.getByText(GONE)).toBeVisible({timeout: 3000})
   }).toPass()
   await expect(page.getByText('2 Picks · 5.37x')).toBeVisible()
 })
@@ -160,9 +216,135 @@ test('a quote that fails is told as that, and the entry waits for one', async ({
 
   // Picks that have changed are not entered for the payout of the former ones.
   backend.backend.faults.add({path, delay: 1500, times: 1})
-  await button(page, 'Marcus Delaney UNDER 27.5 Points').click()
-  await expect(button(page, 'PLACE ENTRY')).toBeDisabled()
+  await button(page, /^Marcus Delaney UNDER 27.5 Points/).click()
+  await expect(button(page, 'GETTING PAYOUTS ...')).toBeDisabled()
+  await press(page, '$20')
   await expect(page.getByText('2 Correct = 3.76x')).toBeVisible()
+  await expect(page.getByLabel('Entry fee')).toHaveValue('20')
+  await expect(button(page, 'PLACE ENTRY')).toBeEnabled()
+})
+
+test('payouts come by themselves once the connection is back', async ({
+  page,
+  context,
+}) => {
+  const offline = page.getByText('No internet connection.')
+  await openFantasy(page)
+  await button(page, DELANEY).click()
+  // The banner's code comes a little after the lobby.
+  await takeAMoment(page)
+  await context.setOffline(true)
+  await button(page, WHITLOCK).click()
+  await page.getByText('Unable to load prize').click()
+  await expect(page.getByText('Error Loading Entry')).toBeVisible()
+  await expect(offline).toBeVisible()
+  await press(page, 'Close')
+  await expect(page.getByText('Error Loading Entry')).toBeHidden()
+  await expect(offline).toBeVisible()
+
+  await context.setOffline(false)
+  await expect(page.getByText('$10 pays $34.70')).toBeVisible()
+  await expect(offline).toBeHidden()
+})
+
+test('an amount counts as it is typed, and a press pays only what was seen', async ({
+  page,
+  backend,
+}) => {
+  const contest = fantasyOf(backend).contests.get(CONTEST)
+  Object.assign(contest ?? {}, {minEntryFee: 500})
+  await openReview(page, DELANEY, WHITLOCK)
+  const fee = page.getByLabel('Entry fee')
+  const enter = async (keys: string) => {
+    await fee.click()
+    await page.keyboard.type(keys, {delay: 50})
+  }
+  await press(page, '$10')
+  await enter('15,5')
+  await expect(fee).toHaveValue('15.5')
+
+  await press(page, 'Close')
+  await expect(page.getByText('REVIEW ENTRY')).toBeHidden()
+  await page.getByText('View Entry').click()
+  await expect(fee).toHaveValue('15.5')
+
+  for (const [typed, allowed] of [
+    ['700', '100'],
+    ['2', '5.00'],
+  ] as const) {
+    await enter(typed)
+    await button(page, 'PLACE ENTRY').dblclick({delay: 80})
+    await expect(fee).toHaveValue(allowed)
+    await takeAMoment(page)
+  }
+  expect(newEntries(backend)).toEqual([])
+  await press(page, 'PLACE ENTRY')
+  await expect(page.getByText(PLACED)).toBeVisible()
+  expect(newEntries(backend)).toMatchObject([{fee: 500}])
+})
+
+test('picks that moved or went unheard are read again when their entry is refused', async ({
+  page,
+  backend,
+}) => {
+  await openReview(page, DELANEY, WHITLOCK, HOLT)
+  await press(page, '$20')
+  const {lines, primaryLine} = questionIn(backend, 'nba-whitlock-points')
+  for (const choice of lines[primaryLine]?.choices ?? []) choice.multiplier = 3
+  await press(page, 'PLACE ENTRY')
+  await expect(page.getByText('as a result of odds movement')).toBeVisible()
+  await expect(page.getByText('3 Correct = 9.61x')).toBeVisible()
+  await takeAMoment(page)
+
+  questionIn(backend, 'nba-holt-points').status = 'locked'
+  await press(page, 'PLACE ENTRY')
+  await expect(page.getByText(GONE)).toBeVisible()
+  await expect(page.getByText('2 Correct = 5.37x')).toBeVisible()
+  expect(newEntries(backend)).toEqual([])
+  await takeAMoment(page)
+  await press(page, 'PLACE ENTRY')
+  await expect(page.getByText(PLACED)).toBeVisible()
+  expect(newEntries(backend)).toMatchObject([{fee: 2000}])
+})
+
+test('picks are checked when the player comes back to them', async ({
+  page,
+  backend,
+}) => {
+  await openReview(page, DELANEY, WHITLOCK, HOLT)
+  await press(page, '$20')
+  await turnTo(page, 'hidden')
+  questionIn(backend, 'nba-holt-points').status = 'locked'
+  await turnTo(page, 'visible')
+  await expect(page.getByText(GONE)).toBeVisible()
+  await expect(page.getByLabel('Entry fee')).toHaveValue('20')
+
+  await press(page, 'Close')
+  await expect(page.getByText(GONE)).toBeHidden()
+  await press(page, 'Close')
+  await expect(page.getByText('REVIEW ENTRY')).toBeHidden()
+  await press(page, 'Back')
+  await press(page, 'Yes')
+  await expect(page.getByText('View Entry')).toHaveCount(0)
+  questionIn(backend, 'nba-whitlock-points').status = 'locked'
+  await enterFantasy(page)
+  await expect(page.getByText(GONE)).toBeVisible()
+  await expect(page.getByText('Make at least 1 more pick')).toBeVisible()
+})
+
+test('who has staked all that is allowed reads it on the button', async ({
+  page,
+  backend,
+}) => {
+  backend.backend.faults.add({
+    path: '*/max-entry-fee',
+    body: '{"maxEntryFee":0}',
+    contentType: 'application/json',
+    times: 0,
+  })
+  await openReview(page, DELANEY, WHITLOCK)
+  await type(page.getByLabel('Entry fee'), '5')
+  await expect(button(page, 'MAX REACHED FOR THESE PICKS')).toBeDisabled()
 })
 
 test('at the most picks the review opens by itself, and never twice', async ({

@@ -19,9 +19,13 @@ const draw = (backend: RunningBackend, number: number) => {
 }
 
 /** By the tab of recent wins, with two picks made. */
-async function openReview(page: Page, backend: RunningBackend) {
+async function openReview(
+  page: Page,
+  backend: RunningBackend,
+  {seconds: duration = 0.2} = {},
+) {
   backend.backend.world.configuration.changes.push({
-    defaults: {wheels: {duration: 0.2}},
+    defaults: {wheels: {duration}},
   })
   await openFantasy(page)
   await page.getByRole('tab', {name: 'Recent Wins'}).click()
@@ -68,7 +72,7 @@ test('each press spins once, and the wheel stops where the server says', async (
 
   await press(page, 'CHOOSE DIFFERENT AMOUNT')
   await page.getByRole('radio', {name: 'Other'}).click()
-  await type(page.getByRole('textbox', {name: 'Entry amount'}), '7.5')
+  await type(page.getByRole('textbox', {name: 'Entry fee'}), '7.5')
   await expect(page.getByText('Payout: Win up to $3,375')).toBeVisible()
   draw(backend, GOOD)
   await spinButton(page).click()
@@ -120,7 +124,7 @@ test('an entry whose answer is lost is spun once it has been found', async ({
   expect(newEntries(backend)).toHaveLength(1)
 })
 
-test('an entry that nobody can find is not offered again', async ({
+test('an entry that nobody can find is looked for before another one is placed', async ({
   page,
   backend,
 }) => {
@@ -130,14 +134,34 @@ test('an entry that nobody can find is not offered again', async ({
   })
   await openReview(page, backend)
   await choose(page, '$5')
-  await page.route('**/entries/user/*/live**', route => route.abort())
+  draw(backend, GOOD)
+  const live = '**/entries/user/*/live**'
+  await page.route(live, route => route.abort())
   await spinButton(page).click()
-  await expect(page.getByText('DO NOT RE-SUBMIT')).toBeVisible({
+  await expect(page.getByText('Your entry isn’t confirmed yet.')).toBeVisible({
     timeout: 30_000,
   })
   await expect(spinButton(page)).toBeHidden()
-  await expect(page.getByText('Review Entry')).toBeHidden()
+
+  await page.unroute(live)
+  await press(page, 'Review Entry')
+  await spinButton(page).click()
+  await pays(page, '$30', '6x')
   expect(newEntries(backend)).toHaveLength(1)
+})
+
+test('there is no way back to the picks of a turning wheel', async ({
+  page,
+  backend,
+}) => {
+  await openReview(page, backend, {seconds: 5})
+  await choose(page, '$5')
+  await spinButton(page).click()
+  await expect(page.getByText('MULTIPLIER', {exact: true})).toBeVisible()
+  await page.goBack()
+  await submitted(page)
+  await expect(spinButton(page)).toBeHidden()
+  await expect(page.getByText('Review Entry')).toBeHidden()
 })
 
 test('who leaves while the entry is placed still hears of it', async ({
@@ -238,10 +262,21 @@ async function pullDown(page: Page, title: string) {
   await header.dispatchEvent('touchend')
 }
 
+test('wins that couldn’t be read are not told as none', async ({page}) => {
+  await page.route('**/api/v1/community/*', route => route.abort())
+  await openFantasy(page)
+  await page.getByRole('tab', {name: 'Recent Wins'}).click()
+  await expect(page.getByText('Something went wrong')).toBeVisible()
+  await page.unroute('**/api/v1/community/*')
+  await press(page, 'TRY AGAIN')
+  await expect(page.getByText('SandTrapSam')).toBeVisible()
+})
+
 test('without any wins the tab leads to the lobby, or a pull brings them', async ({
   page,
 }) => {
-  await page.route('**/api/v1/community/*', route => route.abort())
+  const json = {entries: []}
+  await page.route('**/api/v1/community/*', route => route.fulfill({json}))
   await openFantasy(page)
   await page.getByRole('tab', {name: 'Recent Wins'}).click()
   await expect(page.getByText('Check Back Soon')).toBeVisible()

@@ -1,4 +1,5 @@
 import {EntryTile} from '@dfs/components/EntryTile/EntryTile'
+import {ListFailure} from '@dfs/components/ListFailure/ListFailure'
 import {LoadingSpinner} from '@dfs/components/LoadingSpinner/LoadingSpinner'
 import {NoEntries} from '@dfs/components/NoEntries/NoEntries'
 import {UnAuthedOnboardingButtons} from '@dfs/components/SignedInGate/UnAuthedOnboardingButtons'
@@ -28,8 +29,16 @@ export function CommunityInner({componentId}: {componentId: string}) {
   const i18nService = useI18nService()
   const spins = useStoreSelector(selectRecentSpins)
   const wins = useStoreSelector(selectRecentWins)
+  const areSpinsKnown = useStoreSelector(
+    ({community}) => !!community.recentSpinsEntries,
+  )
+  const areWinsKnown = useStoreSelector(
+    ({community}) => !!community.recentWinsEntries,
+  )
   const {fetchCommunity, finishedInitialLoading, isLoading} =
     useFetchCommunity()
+
+  const refresh = () => start(fetchCommunity())
 
   const list = useRef<ScrollViewElement>(null)
   const offset = useRef(0)
@@ -42,13 +51,15 @@ export function CommunityInner({componentId}: {componentId: string}) {
   const scrollTo = (y: number) => list.current?.scrollTo({y, animated: true})
 
   const hasBoth = spins.length > 0 && wins.length > 0
-  if (!finishedInitialLoading && !hasBoth) {
+  const isUnread = !areSpinsKnown && !areWinsKnown
+  if ((!finishedInitialLoading && !hasBoth) || (isUnread && isLoading)) {
     return (
       <View style={styles.waiting}>
         <LoadingSpinner loading size="large" />
       </View>
     )
   }
+  if (isUnread) return <ListFailure onRetry={refresh} />
   return (
     <>
       <UnAuthedOnboardingButtons />
@@ -72,10 +83,7 @@ export function CommunityInner({componentId}: {componentId: string}) {
         ref={list}
         scrollEventThrottle={8}
         refreshControl={
-          <RefreshControl
-            refreshing={isLoading}
-            onRefresh={() => start(fetchCommunity())}
-          />
+          <RefreshControl refreshing={isLoading} onRefresh={refresh} />
         }
         style={styles.list}
         contentContainerStyle={styles.content}
@@ -87,7 +95,8 @@ export function CommunityInner({componentId}: {componentId: string}) {
         <Text accessibilityRole="header" style={styles.header}>
           {i18nService.t('community.recentSpins.title')}
         </Text>
-        {spins.length === 0 && <NoSpins />}
+        {!areSpinsKnown && <ListFailure onRetry={refresh} />}
+        {areSpinsKnown && spins.length === 0 && <NoSpins />}
         {spins.map(entry => (
           <SpinTile key={entry._id} entry={entry} />
         ))}
@@ -102,7 +111,8 @@ export function CommunityInner({componentId}: {componentId: string}) {
         >
           {i18nService.t('community.recentWins.title')}
         </Text>
-        {wins.length === 0 && (
+        {!areWinsKnown && <ListFailure onRetry={refresh} />}
+        {areWinsKnown && wins.length === 0 && (
           <NoEntries
             titleKey="recentWins.empty.title"
             subTitleKey="recentWins.empty.subTitle"

@@ -3,8 +3,7 @@ import {
   defaultEntryTypes,
   liveEntryStatuses,
 } from '@dfs/entries/entryLists'
-import {getConfig} from '@dfs/setup/environments'
-import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import * as environments from '@dfs/setup/environments'
 import {Product} from '@dfs/setup/Product'
 import {checkForSTUE} from '@dfs/wallet/depositPrompt'
 import {formatQuestionFullTitle} from './questionTitle'
@@ -19,11 +18,12 @@ test.each([
   ['pelto', {default: 1, category1: 5, pelto: false}, false],
   ['pelto', {global: 1}, undefined],
 ])('the product %s chooses from %j', (product, table, entry) => {
-  const envConfig = jest
-    .spyOn(LibrarySetup.getInstance(), 'envConfig')
-    .mockReturnValue({...getConfig(), product})
+  const config = {...environments.getConfig(), product}
+  const getConfig = jest
+    .spyOn(environments, 'getConfig')
+    .mockReturnValue(config)
   expect(Product.select<unknown>(table)).toBe(entry)
-  envConfig.mockRestore()
+  getConfig.mockRestore()
 })
 
 test('entry requests send the lists of this edition', () => {

@@ -1,3 +1,5 @@
+// No screen uses it.
+
 type Identified = {_id?: string} | null
 
 type PlayerPick = {

@@ -11,7 +11,10 @@ export function isPickEmContestRenderType(
   return pickEmRenderTypes.includes(renderType)
 }
 
-/** Nothing for a render type that the evergreen query doesn't take. */
+/**
+ * Nothing for a render type that the evergreen query doesn't take.
+ * No screen uses it. @public
+ */
 export function convertContestRenderTypeToEvergreenRenderType(
   renderType: unknown,
 ): PickEmContestRenderTypes | undefined {

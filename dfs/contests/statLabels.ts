@@ -19,6 +19,7 @@ export function getStatLabel({
 /** The texts spell one statistic in another way than the server does. */
 const TEXT_NAMES: Record<string, string> = {PLAYER_180S: 'PLAYER_180s'}
 
+/** No screen uses it. @public */
 export function getStatLabelKey({
   league,
   statName,

@@ -13,5 +13,7 @@ export function tellDroppedPicks(
     type: 'error',
     i18nKey: `${texts}.${key}`,
     additionalOptions: {numUnavailable},
+    // A review that has too few picks left closes by itself.
+    disableModalDismiss: true,
   })
 }

@@ -3,6 +3,7 @@ import type {PickEmPrizeTypes} from '@dfs/enums/entries'
 import type {PrizesPerGroup, Selections} from '@dfs/services/ContestService'
 import {useStoreSelector} from '@dfs/store'
 import {selectUserId} from '@dfs/store/selectors'
+import {useAskAgain} from '@dfs/useCases/useAskAgain'
 import {useNewestRead} from '@dfs/useCases/useNewestRead'
 import {useConfigService, useContestService} from '@dfs/useCases/useService'
 import {start} from '@platform/async/start'
@@ -30,7 +31,9 @@ export function useGetMaxEntryFee({
   const contestService = useContestService()
   const configService = useConfigService()
   const userId = useStoreSelector(selectUserId)
-  const [maxEntryFee, setMaxEntryFee] = useState(0)
+  // Only the server can say that nothing is left; a fallback of 0 stands for none.
+  const fallback = fallbackMaxEntryFee || undefined
+  const [maxEntryFee, setMaxEntryFee] = useState<number>()
   const {read, drop, isLoading, error} = useNewestRead()
 
   const getMaxEntryFee = useCallback(
@@ -50,11 +53,11 @@ export function useGetMaxEntryFee({
           }),
         answer => {
           fee = answer.maxEntryFee ?? fallbackMaxEntryFee
-          setMaxEntryFee(fee)
+          setMaxEntryFee(answer.maxEntryFee ?? fallback)
         },
         controller,
       )
-      if (failure) setMaxEntryFee(fallbackMaxEntryFee)
+      if (failure) setMaxEntryFee(fallback)
       return fee
     },
     [
@@ -67,11 +70,12 @@ export function useGetMaxEntryFee({
       prizeType,
       prizesPerGroup,
       fallbackMaxEntryFee,
+      fallback,
     ],
   )
 
   const load = useEffectEvent(() => {
-    setMaxEntryFee(known => known || fallbackMaxEntryFee)
+    setMaxEntryFee(known => known ?? fallback)
     start(getMaxEntryFee())
   })
   const picked = Object.keys(selections ?? {}).join()
@@ -95,5 +99,14 @@ export function useGetMaxEntryFee({
     drop,
   ])
 
-  return {maxEntryFee, isLoading, getMaxEntryFee, error}
+  useAskAgain(error, () => getMaxEntryFee())
+
+  return {
+    /** 0 until something is known. */
+    maxEntryFee: maxEntryFee ?? 0,
+    hasNothingLeft: maxEntryFee === 0,
+    isLoading,
+    getMaxEntryFee,
+    error,
+  }
 }

@@ -1,30 +1,60 @@
-import {ContestRenderTypes, ContestTypes} from '@dfs/enums/contests'
+import {getSquadSelectionIds} from '@dfs/contests/submission'
+import {ContestRenderTypes} from '@dfs/enums/contests'
 import {batch, store} from '@dfs/store'
-import {clearPicks} from '@dfs/store/slices/pickEm'
-import {setHasPlayed} from '@dfs/store/slices/settings'
-import {clearSelections} from '@dfs/store/slices/squad'
+import {
+  selectPickEmSelections,
+  selectSquadSelections,
+} from '@dfs/store/selectors'
+import {
+  type ContestView,
+  clearChoiceMultipliers,
+  clearPicks,
+  clearPrizeData,
+  removeSelection as removePick,
+} from '@dfs/store/slices/pickEm'
+import {
+  clearSelections,
+  removeSelection as removePlayer,
+} from '@dfs/store/slices/squad'
+import type {FantasySelections} from './createEntry'
 
-/** After an entry was placed. The wheel keeps its picks for the next spin. */
+/** Only what was entered goes: while it was on its way, other picks may have been made. */
 export function clearEnteredPicks({
   contestId,
-  contestType,
   contestRenderType,
-}: {
-  contestId: string
-  contestType: ContestTypes
-  contestRenderType: ContestRenderTypes
-}): void {
+  selections: entered,
+}: ContestView & {selections?: FantasySelections | null}): void {
+  const contest = {contestId, contestRenderType}
+  const isSquad = contestRenderType === ContestRenderTypes.squad
   const isWheel = contestRenderType === ContestRenderTypes.wheels
+  const state = store.getState()
+  const picks: FantasySelections = isSquad
+    ? getSquadSelectionIds(selectSquadSelections({contestId})(state) ?? {})
+    : (selectPickEmSelections(contest)(state) ?? {})
+  const gone = Object.entries(picks).filter(
+    ([id, choice]) => entered?.[id] === choice,
+  )
+  if (!gone.length) return
+  const {dispatch} = store
+
   batch(() => {
-    if (contestType === ContestTypes.multiLine && !isWheel) {
-      const preserveCurrentTab = true
-      store.dispatch(
-        clearPicks({contestId, contestRenderType, preserveCurrentTab}),
+    if (gone.length === Object.keys(picks).length) {
+      dispatch(
+        isSquad
+          ? clearSelections({contestId})
+          : clearPicks({...contest, preserveCurrentTab: !isWheel}),
       )
+      return
     }
-    if (contestType === ContestTypes.squad) {
-      store.dispatch(clearSelections({contestId}))
+    for (const [questionId, choiceId = ''] of gone) {
+      if (isSquad) {
+        dispatch(removePlayer({contestId, questionId}))
+      } else {
+        dispatch(removePick({...contest, questionId}))
+        dispatch(clearChoiceMultipliers({...contest, choiceId}))
+      }
     }
-    store.dispatch(setHasPlayed())
+    // It was for more picks than are left.
+    if (!isSquad) dispatch(clearPrizeData(contest))
   })
 }

@@ -1,22 +1,37 @@
-import {EntryStatus} from '@dfs/enums/entries'
+import {formatSelections} from '@dfs/contests/submission'
+import type {ContestTypes} from '@dfs/enums/contests'
 import {handleNetworkError} from '@dfs/errors/failures'
 import {wasRefused} from '@dfs/errors/wasRefused'
 import type {ContestService, CreatedEntry} from '@dfs/services/ContestService'
 import type {ClientBackendService} from '@dfs/services/clientBackend/ClientBackendService'
-import {getUserId, rememberPlayer} from '@dfs/services/signedInUser'
-import {store} from '@dfs/store'
-import {setEntry} from '@dfs/store/slices/entries'
-import {sleep} from '@platform/async/timing'
+import {rememberPlayer} from '@dfs/services/signedInUser'
+import {clock} from '@platform/clock'
+import type Decimal from 'decimal.js'
 import isEqual from 'lodash/isEqual'
-import {liveEntryStatuses} from './entryLists'
-import {pickedQuestions} from './pickedQuestions'
+import {forgetLostEntry, type LostEntry, lookForEntry} from './lostEntries'
 
-export type NewEntry = Parameters<ContestService['createContestEntry']>[0]
+/** Choice by question. */
+export type FantasySelections = Record<string, string | undefined>
+
+export type NewEntry = Omit<
+  Parameters<ContestService['createContestEntry']>[0],
+  'selections' | 'groupIds' | 'entryFee'
+> & {
+  contestType: ContestTypes
+  selections: FantasySelections
+  /** In cents. */
+  entryFee: Decimal
+}
+
+let sentPicks: readonly FantasySelections[] = []
+
+/** Whether the server may have booked them in this run. */
+export const wasSent = (picks: FantasySelections) =>
+  sentPicks.some(sent => isEqual(sent, picks))
 
 /**
- * The server books an entry before it answers. When the answer gets lost, the
- * player's entries tell whether it was placed; it is never sent again. Resolves to
- * nothing when that can't be found out either.
+ * The server books an entry before it answers. One whose answer got lost is looked for and
+ * never sent again. Resolves to nothing while the server doesn't show it.
  */
 export async function createEntry(
   services: {
@@ -24,52 +39,40 @@ export async function createEntry(
     clientBackendService: ClientBackendService
   },
   entry: NewEntry,
-  /** In milliseconds, before each look for a lost entry. */
-  delays: readonly number[],
+  {
+    groupId,
+    known,
+    pauses,
+  }: Pick<LostEntry, 'known'> & {
+    groupId: string
+    /** In milliseconds, before each look for a lost entry. */
+    pauses: readonly number[]
+  },
 ): Promise<CreatedEntry | undefined> {
-  const userId = getUserId() ?? ''
+  const sent = {sent: entry, sentAt: clock.now(), known}
   const isSamePlayer = rememberPlayer()
-  const known = store.getState().entries
-  const picked = Object.keys(entry.selections).sort()
-  // The same picks may be entered again, and a look for that entry must not find this one.
-  const remember = (placed: CreatedEntry): CreatedEntry => {
-    const {pending} = EntryStatus
-    if (isSamePlayer()) {
-      store.dispatch(setEntry({entry: {...placed, status: pending}}))
-    }
-    return placed
-  }
-  const findPlaced = async () => {
-    const {entries} = await services.clientBackendService.getLiveEntries({
-      userId,
-      statuses: [EntryStatus.pending, ...liveEntryStatuses],
-    })
-    return entries.find(
-      found =>
-        !known[found._id] &&
-        found.contestId === entry.contestId &&
-        isEqual(pickedQuestions(found).sort(), picked),
-    )
-  }
+  forgetLostEntry(entry)
+  const {selections} = entry
+  sentPicks = [...sentPicks, selections]
   try {
-    const {createdEntry} =
-      await services.contestService.createContestEntry(entry)
-    if (!createdEntry._id) throw new TypeError('An entry without an id')
-    return remember(createdEntry)
+    const {createdEntry} = await services.contestService.createContestEntry({
+      ...entry,
+      selections: formatSelections(selections),
+      groupIds: [groupId],
+    })
+    if (createdEntry._id) return createdEntry
   } catch (failure) {
-    if (wasRefused(failure)) throw failure
-    let isMissing = false
-    for (const delay of delays) {
-      await sleep(delay)
-      try {
-        const placed = await findPlaced()
-        if (placed) return remember(placed)
-        isMissing = true
-      } catch (unanswered) {
-        handleNetworkError(unanswered)
-        isMissing = false
-      }
+    if (wasRefused(failure)) {
+      sentPicks = sentPicks.filter(sent => sent !== selections)
+      throw failure
     }
-    if (isMissing) throw failure
+    handleNetworkError(failure)
   }
+  // A slow server may book long after the connection broke.
+  const last = pauses.at(-1) ?? 1000
+  return lookForEntry(services.clientBackendService, {...sent, isSamePlayer}, [
+    ...pauses,
+    2 * last,
+    4 * last,
+  ])
 }

@@ -1,42 +1,5 @@
-import {rememberPlayer} from '@dfs/services/signedInUser'
+import {type Attempt, makeAttempts} from '@dfs/services/makeAttempts'
 
-let newest: object | undefined
-let isPlacing = false
+export const beginPaidAttempt = makeAttempts()
 
-/**
- * The one attempt at a paid entry in the whole app, since two screens may show the
- * same picks: a new one gives up what still waits for the player, and none begins
- * while an entry is being placed.
- */
-export function beginPaidAttempt() {
-  if (isPlacing) return
-  const own = {}
-  newest = own
-  const isSamePlayer = rememberPlayer()
-  const isWanted = () => newest === own && isSamePlayer()
-
-  return {
-    isWanted,
-
-    /** What is on its way to the server goes on. */
-    giveUp(): void {
-      if (newest === own) newest = undefined
-    },
-
-    /** Resolves to nothing when the player no longer wants the answer. */
-    async place<Result>(
-      send: () => Promise<Result>,
-    ): Promise<Result | undefined> {
-      if (isPlacing || !isWanted()) return
-      isPlacing = true
-      try {
-        const result = await send()
-        return isSamePlayer() ? result : undefined
-      } finally {
-        isPlacing = false
-      }
-    },
-  }
-}
-
-export type PaidAttempt = NonNullable<ReturnType<typeof beginPaidAttempt>>
+export type PaidAttempt = Attempt

@@ -2,6 +2,7 @@ import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import type {ContentTypes} from '@dfs/enums/configuration'
 import type {ContestRenderTypes} from '@dfs/enums/contests'
 import {PressableIconTypes} from '@dfs/enums/interface'
+import {iconButton} from '@dfs/navigation/pageOptions'
 import type {Options} from '@platform/navigation'
 
 /** A contest's page, with its rules behind the button at the right. */
@@ -14,18 +15,10 @@ export const contestOptions = (rules: {
     bottomTabs: {visible: false},
     topBar: {
       rightButtons: [
-        {
-          id: 'info',
-          component: {
-            name: NAVIGATION_SCREENS.GENERAL.ICON_BUTTON,
-            alignment: 'center',
-            passProps: {
-              screen: NAVIGATION_SCREENS.FTP.HOW_TO_PLAY,
-              iconName: PressableIconTypes.INFO,
-              additionalOptions: rules,
-            },
-          },
-        },
+        iconButton('info', PressableIconTypes.INFO, {
+          screen: NAVIGATION_SCREENS.FTP.HOW_TO_PLAY,
+          props: rules,
+        }),
       ],
     },
   }) satisfies Options

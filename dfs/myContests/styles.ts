@@ -28,15 +28,6 @@ export const {styles} = combineStyles({
     },
     noAuthText: Typography.TITLE,
 
-    failure: {
-      alignItems: 'center',
-      gap: scaledWidth(24),
-      width: '100%',
-      paddingTop: scaledWidth(90),
-    },
-    failureTitle: Typography.TITLE,
-    failureButton: {width: scaledWidth(311)},
-
     selector: {
       zIndex: 1,
       paddingTop: scaledWidth(12),

@@ -1,10 +1,9 @@
 import {useGetSquadEntryThresholds} from '@dfs/useCases/squad/useGetSquadEntryThresholds'
-import {useState} from 'react'
+import {useStandingFailure} from '@dfs/useCases/useStandingFailure'
 
-/** The milestones for the picks. A failure stands until another quote has come. */
+/** The milestones for the picks. */
 export function useThresholdQuote(contestId: string) {
   const {error, ...quote} = useGetSquadEntryThresholds({contestId})
-  const [hadFailed, setHadFailed] = useState(false)
-  if (!quote.isLoading && hadFailed !== !!error) setHadFailed(!!error)
-  return {...quote, hasFailed: quote.isLoading ? hadFailed : !!error}
+  const {isLoading} = quote
+  return {...quote, hasFailed: useStandingFailure({isLoading, error})}
 }

@@ -9,6 +9,7 @@ import {scaledWidth} from '@dfs/styles/size'
 import {Typography} from '@dfs/styles/typography'
 import {isAndroid} from '@platform/device/os'
 import {keyboard} from '@platform/keyboard'
+import {useWayBack} from '@platform/navigation'
 import {ScrollView, Text} from '@platform/primitives'
 import {useEffect} from 'react'
 import {Pressable, View} from 'react-native'
@@ -45,6 +46,8 @@ export function StatePicker({
       setIsOpen(false),
     )
   }, [isOpen, setIsOpen])
+
+  useWayBack(isOpen ? () => setIsOpen(false) : undefined)
 
   return (
     <View style={[styles.picker, isOpen && formStyles.roomForList]}>

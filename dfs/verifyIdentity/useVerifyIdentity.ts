@@ -128,7 +128,12 @@ export function useVerifyIdentity({
 
   const verify = async () => {
     if (!hasEmail && !(await saveEmail())) return
-    const result = await latest(() => verifyUser(detailsOf(form)))
+    const result = await latest(async () => {
+      const answer = await verifyUser(detailsOf(form))
+      // Whoever is being asked whether to cancel goes on only after "No".
+      await Navigation.answered()
+      return answer
+    })
     if (!result) return
     const {error} = result
     if (!error) {

@@ -1,4 +1,5 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {clearEnteredPicks} from '@dfs/entries/clearEnteredPicks'
 import {ContestRenderTypes, ContestTypes} from '@dfs/enums/contests'
 import {PickEmPrizeTypes} from '@dfs/enums/entries'
 import {ErrorCodesEnum} from '@dfs/enums/errorCodes'
@@ -8,12 +9,13 @@ import {showNagAlert} from '@dfs/navigation/messages'
 import {openModalV2} from '@dfs/navigation/modals'
 import type {CreatedEntry, PrizesPerGroup} from '@dfs/services/ContestService'
 import type {NagAlertOptions} from '@dfs/setup/hostTypes'
-import {useAppDispatch} from '@dfs/store'
 import type {WheelSegment} from '@dfs/store/records'
-import {clearPicks} from '@dfs/store/slices/pickEm'
-import {useVerifyAndSubmitEntry} from '@dfs/useCases/entries/useVerifyAndSubmitEntry'
+import type {
+  EntryOutcomes,
+  PaidEntry,
+} from '@dfs/useCases/entries/useVerifyAndSubmitEntry'
 import {start} from '@platform/async/start'
-import {Navigation} from '@platform/navigation'
+import {useNavigation} from '@platform/navigation'
 import type Decimal from 'decimal.js'
 import {useEffect, useRef} from 'react'
 import type {WheelsPickRow} from './review/pickRows'
@@ -34,11 +36,10 @@ export type SpinToShow = ReturnType<
 >
 
 /**
- * Places an entry for the wheel and hands over the spin that the server drew for it.
- * What was paid for is always told, also when there is no spin to show.
+ * An entry for the wheel, and what comes of it: the spin that the server drew. What was
+ * paid for is always told, also when there is no spin to show.
  */
 export function useSpinEntry({
-  componentId,
   contestId,
   entrySelections,
   rawSelections,
@@ -47,10 +48,7 @@ export function useSpinEntry({
   wheelLayout,
   closesFor = [],
   showSpin,
-  onInsufficientFunds,
 }: {
-  /** Of the screen, which stands in the modal of the review. */
-  componentId: string
   contestId: string
   entrySelections: readonly WheelsPickRow[]
   /** Choice by question. */
@@ -62,11 +60,17 @@ export function useSpinEntry({
   /** Refusals after which the picks can't be entered any more. */
   closesFor?: readonly string[]
   showSpin: (spin: SpinToShow) => void
-  onInsufficientFunds: () => void
 }) {
-  const dispatch = useAppDispatch()
-  const contest = {contestId, contestRenderType: ContestRenderTypes.wheels}
-
+  const entry: PaidEntry = {
+    contestId,
+    contestRenderType: ContestRenderTypes.wheels,
+    contestType: ContestTypes.multiLine,
+    prizeType: PickEmPrizeTypes.wheels,
+    selections: rawSelections,
+    entryFee,
+    prizesPerGroup,
+  }
+  const {dismissModal} = useNavigation()
   const isThere = useRef(false)
   useEffect(() => {
     isThere.current = true
@@ -76,13 +80,15 @@ export function useSpinEntry({
   }, [])
 
   const leave = async () => {
-    await Navigation.dismissModal(componentId)
-    dispatch(clearPicks(contest))
+    await dismissModal()
+    clearEnteredPicks(entry)
   }
   /** The message outlives the modal, or it would go with it. */
+  const tell = (alert: NagAlertOptions) =>
+    showNagAlert({...alert, disableModalDismiss: true})
   const leaveAndTell = async (alert: NagAlertOptions) => {
     await leave()
-    showNagAlert({...alert, disableModalDismiss: true})
+    tell(alert)
   }
 
   const spinOf = (entry: CreatedEntry | undefined): SpinToShow | undefined => {
@@ -107,7 +113,7 @@ export function useSpinEntry({
   const {showDuplicateEntryError} = useShowDuplicateEntryError({
     clearPicks: () => start(leave()),
   })
-  const tellRefusal = ({error}: {error: Error | null}) => {
+  const onError: EntryOutcomes['onError'] = ({error}) => {
     const code = String((error as {errorCode?: unknown} | null)?.errorCode)
     const alert = getNagAlertMessage({error})
     if (code === VIOLATED_STATE_RESTRICTION_FOR_WHEELS) {
@@ -124,38 +130,31 @@ export function useSpinEntry({
     }
   }
 
-  const {verifyAndSubmitEntry, isLoading} = useVerifyAndSubmitEntry({
-    ...contest,
-    contestType: ContestTypes.multiLine,
-    prizeType: PickEmPrizeTypes.wheels,
-    selections: rawSelections,
-    entryFee,
-    prizesPerGroup,
-    onInsufficientFunds,
-    onError: tellRefusal,
+  const onSuccess: EntryOutcomes['onSuccess'] = ({entry}) => {
+    if (!isThere.current) {
+      return leaveAndTell({
+        type: 'success',
+        i18nKey: 'pickSelection.successMessage',
+      })
+    }
+    const spin = spinOf(entry)
+    if (spin) return showSpin(spin)
+    const errorCode = 'localErrors.wheelLayoutDoesNotMatchPrize'
+    return leaveAndTell(getNagAlertMessage({error: {errorCode}}))
+  }
 
-    onSuccess: ({entry}) => {
-      if (!isThere.current) {
-        return leaveAndTell({
-          type: 'success',
-          i18nKey: 'pickSelection.successMessage',
-        })
-      }
-      const spin = spinOf(entry)
-      if (spin) return showSpin(spin)
-      const errorCode = 'localErrors.wheelLayoutDoesNotMatchPrize'
-      return leaveAndTell(getNagAlertMessage({error: {errorCode}}))
-    },
+  const onPending: EntryOutcomes['onPending'] = async ({entry, error}) => {
+    const alert = getNagAlertMessage({error})
+    if (!entry) {
+      await dismissModal()
+      return tell(alert)
+    }
+    const spin = isThere.current ? spinOf(entry) : undefined
+    // Without a spin nobody may take it for a failure and pay again.
+    if (!spin) return leaveAndTell(alert)
+    showNagAlert(alert)
+    showSpin(spin)
+  }
 
-    onPending: ({entry, error}) => {
-      const alert = getNagAlertMessage({error})
-      const spin = isThere.current ? spinOf(entry) : undefined
-      // Without a spin nobody may take it for a failure and pay again.
-      if (!spin) return leaveAndTell(alert)
-      showNagAlert(alert)
-      showSpin(spin)
-    },
-  })
-
-  return {verifyAndSubmitEntry, isLoading}
+  return {entry, onError, onSuccess, onPending}
 }

@@ -8,9 +8,8 @@ import {EverGreenSectionTypes} from '@dfs/enums/pickSelection'
 import {QuestionStatus} from '@dfs/enums/questions'
 import {LeagueStatus} from '@dfs/enums/sports'
 import type {ContestAdvertisement} from '@dfs/services/clientBackend/multiLine'
-import {useAppDispatch, useSelected} from '@dfs/store'
+import {useSelected} from '@dfs/store'
 import {selectMultiLinePrizeProperties} from '@dfs/store/selectors'
-import {setViewingPickEmLobby} from '@dfs/store/slices/ui'
 import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth} from '@dfs/styles/size'
 import {useGetMultiLineContest} from '@dfs/useCases/contests/useGetMultiLineContest'
@@ -27,6 +26,7 @@ import {EmptySection} from './section/EmptySection'
 import {MultiLineSection} from './section/MultiLineSection'
 import {useLeagueTabs} from './useLeagueTabs'
 import {usePolling} from './usePolling'
+import {useViewingFlag} from './useViewingFlag'
 
 const BAR_HEIGHT = scaledWidth(76)
 
@@ -72,6 +72,11 @@ export function MultiLineContest({
   useEffect(() => start(fetchContest({setTab: true})), [fetchContest])
   usePolling(refresh)
   useViewingFlag(contestRenderType)
+  // The contest often comes after its screen, and goes together with it.
+  const isInSight = useIsInSight()
+  useEffect(() => {
+    if (isInSight) keyboard.dismiss()
+  }, [isInSight])
 
   if (!contest?.sections?.length) {
     return isLoading ? (
@@ -141,22 +146,6 @@ export function MultiLineContest({
 }
 
 MultiLineContest.screenName = NAVIGATION_SCREENS.MULTI_LINE.MULTI_LINE_CONTEST
-
-/** Only a player who looks at the picks is told that one has gone. */
-function useViewingFlag(contestRenderType: ContestRenderTypes): void {
-  const dispatch = useAppDispatch()
-  // The contest often comes after its screen, and goes together with it.
-  const isInSight = useIsInSight()
-  useEffect(() => {
-    if (!isInSight) return
-    keyboard.dismiss()
-    if (contestRenderType !== ContestRenderTypes.multiLine) return
-    const tell = (viewingPickEmLobby: boolean) =>
-      dispatch(setViewingPickEmLobby({viewingPickEmLobby}))
-    tell(true)
-    return () => void tell(false)
-  }, [dispatch, isInSight, contestRenderType])
-}
 
 const styles = StyleSheet.create({
   screen: {

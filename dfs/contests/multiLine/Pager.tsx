@@ -1,3 +1,4 @@
+import {scaledWidth} from '@dfs/styles/size'
 import {isBrowser} from '@platform/device/os'
 import {type ReactElement, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
@@ -45,7 +46,12 @@ export function Pager({
 }
 
 const styles = StyleSheet.create({
-  pager: {flex: 1, overflow: 'hidden'},
+  pager: {
+    flex: 1,
+    // In a browser on a phone turned sideways, a bar below it would take all the room.
+    minHeight: isBrowser ? scaledWidth(120) : 0,
+    overflow: 'hidden',
+  },
   page: {...StyleSheet.absoluteFill},
   // Browsers know visibility, which also keeps the keyboard out; phones the rest.
   hidden: {

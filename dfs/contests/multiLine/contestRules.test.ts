@@ -53,17 +53,29 @@ test('the server’s count of picks wins once there is a quote', () => {
 })
 
 test.each([
-  [2, true, 'default', undefined],
-  [2, false, 'default', 'invalidTeams'],
-  [1, true, 'default', 'invalidTeams'],
-  [1, true, 'flex', 'coverageLegs'],
-  [7, true, 'default', 'invalidTeams'],
+  [2, true, 'default', 'nba', undefined],
+  [2, false, 'default', 'nba', 'invalidTeams'],
+  [2, false, 'default', 'pga', 'invalidGolfers'],
+  [1, false, 'default', 'nba', 'standardLegs'],
+  [1, true, 'flex', 'nba', 'coverageLegs'],
+  [7, true, 'default', 'nba', 'standardMaxLegs'],
+  [7, true, 'flex', 'nba', 'coverageMaxLegs'],
+  // The review closes.
+  [0, false, 'default', 'nba', undefined],
 ] as const)(
-  '%d picks, two teams %s, %s',
-  (count, hasTeams, prizeType, text) => {
-    const legs = {count, minLegs: 2, maxLegs: 6}
-    expect(entryProblem(legs, {hasTeams, prizeType})?.split('.').at(-1)).toBe(
-      text,
+  '%d picks, two teams %s, %s, %s',
+  (count, hasTeams, prizeType, league, text) => {
+    const pick = {__typename: 'MultiLinePlayerSectionType'}
+    const problem = entryProblem(
+      {count, minLegs: 2, maxLegs: 6},
+      {
+        hasTeams,
+        prizeType,
+        selectionsData: {q: {...pick, playerImage: {league}}},
+      },
+    )
+    expect(problem?.i18nKey).toBe(
+      text && `pickSelection.multiLineReviewEntry.errors.${text}`,
     )
   },
 )
@@ -79,6 +91,12 @@ test.each([
 
 test('payouts run from all correct down, or the lack of them is explained', () => {
   expect(payoutLines(quote).map(line => line.correctAnswers)).toEqual([3, 2])
-  expect(noPayoutText('flex', 2, 3)).toMatch(/flexLegs$/)
-  expect(noPayoutText('flex', 3, 3)).toMatch(/flexPayout$/)
+  const reasons = [2, 3, 7].map(count =>
+    String(noPayoutText('flex', {count, minLegs: 3, maxLegs: 6}).i18nKey),
+  )
+  expect(reasons.map(key => key.split('.').at(-1))).toEqual([
+    'flexLegs',
+    'flexPayout',
+    'maxLegs',
+  ])
 })

@@ -99,7 +99,7 @@ function Body({entry, view}: {entry: FantasyEntry; view: EntryViewTypes}) {
         {isSelf && (
           <View style={themedStyles.standings}>
             <LeaderboardStandings
-              contestId={entry.contestId ?? ''}
+              contestId={entry.contestId}
               entryPass={entry.pass}
             />
           </View>

@@ -5,6 +5,7 @@ import {scaledWidth, wp} from '@dfs/styles/size'
 import {Typography} from '@dfs/styles/typography'
 import {useI18nService} from '@dfs/useCases/useService'
 import {Text} from '@platform/primitives'
+import {whetherChosen} from '@platform/primitives/whetherChosen'
 import {Fragment} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {nextOpen, type Step} from './steps'
@@ -59,7 +60,7 @@ export function Stepper({
             accessibilityLabel={i18nService.t('multiSport.questionLabel', {
               label,
             })}
-            aria-selected={index === activeIndex}
+            {...whetherChosen(index === activeIndex)}
             hitSlop={10}
             style={[
               styles.circle,

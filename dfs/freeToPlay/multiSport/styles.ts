@@ -65,6 +65,8 @@ export const {styles} = combineStyles({
       position: 'absolute',
       width: '100%',
       color: COLORS.PRIMARY_TEXT,
+      // A press on the words is one on the field.
+      pointerEvents: 'none',
     },
     message: {...Typography.SECONDARY, marginTop: scaledWidth(8)},
 

@@ -5,7 +5,9 @@ import {AngleDown} from '@dfs/icons/interface'
 import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth} from '@dfs/styles/size'
 import {useI18nService} from '@dfs/useCases/useService'
+import {useWayBack} from '@platform/navigation'
 import {Text} from '@platform/primitives'
+import {whetherChosen} from '@platform/primitives/whetherChosen'
 import {useState} from 'react'
 import {View} from 'react-native'
 import {styles} from '../styles'
@@ -21,6 +23,7 @@ export function HistoryTypeSelector({
   const i18nService = useI18nService()
   const [chosen, setChosen] = useState(0)
   const [isOpen, setIsOpen] = useState(false)
+  useWayBack(isOpen ? () => setIsOpen(false) : undefined)
   const Arrow = isOpen ? AngleUp : AngleDown
   const labelOf = (tab: TrackingTabEnum | undefined) =>
     i18nService.t(`tracking.tabBar.${tab}`)
@@ -43,7 +46,7 @@ export function HistoryTypeSelector({
           {tabBarTabs.map((tab, index) => (
             <PressableOpacity
               key={tab}
-              aria-selected={index === chosen}
+              {...whetherChosen(index === chosen)}
               style={[styles.option, index === chosen && styles.chosen]}
               onPress={() => {
                 setChosen(index)

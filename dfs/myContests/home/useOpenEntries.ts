@@ -1,4 +1,5 @@
 import {NAVIGATION_ROOTS} from '@dfs/constants/navigationRoots'
+import {hasLostEntry} from '@dfs/entries/lostEntries'
 import {GAEvents} from '@dfs/enums/analytics'
 import {EntryStatus} from '@dfs/enums/entries'
 import {formatMyContestsBadge} from '@dfs/formats/counts'
@@ -46,7 +47,8 @@ export function useOpenEntries(statuses: readonly EntryStatus[]) {
   const isInSight = useIsInSight()
   const makeSure = useEffectEvent(read)
   useEffect(() => {
-    if (isUnsure && isInSight) start(makeSure())
+    // Whoever misses an entry is sent here to look for it.
+    if (isInSight && (isUnsure || hasLostEntry())) start(makeSure())
   }, [isUnsure, isInSight])
 
   return {

@@ -1,4 +1,5 @@
 import {EntryTile} from '@dfs/components/EntryTile/EntryTile'
+import {ListFailure} from '@dfs/components/ListFailure/ListFailure'
 import {LoadingSpinner} from '@dfs/components/LoadingSpinner/LoadingSpinner'
 import {NoEntries} from '@dfs/components/NoEntries/NoEntries'
 import {liveEntryStatuses} from '@dfs/entries/entryLists'
@@ -13,7 +14,6 @@ import {List} from '@platform/list'
 import {useEffect, useEffectEvent, useState} from 'react'
 import {View} from 'react-native'
 import {entryMake} from '../entryRows'
-import {ListFailure} from '../ListFailure'
 import {styles, TILE_HEIGHT} from '../styles'
 
 /** The open entries of another player. They never enter the store. */

@@ -19,6 +19,7 @@ import {
 } from '@dfs/useCases/useService'
 import {start} from '@platform/async/start'
 import {usePressGuard} from '@platform/async/usePressGuard'
+import {ScrollView} from '@platform/primitives'
 import {useMemo} from 'react'
 import {View} from 'react-native'
 import {SquadThresholdTable} from '../SquadThresholdTable'
@@ -69,7 +70,7 @@ function Squad({contestId}: {contestId: string}) {
     })
 
   return (
-    <View style={styles.bar}>
+    <ScrollView style={styles.bar} contentContainerStyle={styles.squad}>
       <View style={styles.header}>
         <TextWrapper
           i18nKey={`${TEXTS}.title`}
@@ -115,6 +116,6 @@ function Squad({contestId}: {contestId: string}) {
           onPress={() => guard(openReview)}
         />
       )}
-    </View>
+    </ScrollView>
   )
 }

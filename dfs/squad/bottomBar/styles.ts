@@ -13,15 +13,18 @@ export const {styles} = combineStyles({
       // Its sides lie just outside the screen.
       width: wp(100) + 2 * EDGE,
       marginLeft: -EDGE,
-      gap: scaledWidth(6),
-      paddingTop: scaledWidth(12),
-      paddingBottom: scaledWidth(ifGestureNavigation(32, 16)),
+      flexGrow: 0,
       borderWidth: EDGE,
       borderBottomWidth: 0,
       borderTopLeftRadius: scaledWidth(16),
       borderTopRightRadius: scaledWidth(16),
       borderColor: COLORS.BASE_BORDER,
       backgroundColor: COLORS.BASE_SURFACE,
+    },
+    squad: {
+      gap: scaledWidth(6),
+      paddingTop: scaledWidth(12),
+      paddingBottom: scaledWidth(ifGestureNavigation(32, 16)),
     },
     header: {justifyContent: 'center', minHeight: scaledWidth(16)},
     title: {

@@ -6,6 +6,7 @@ import {Pager} from '@dfs/contests/multiLine/Pager'
 import {PressableIconTypes} from '@dfs/enums/interface'
 import type {QuestionStatus} from '@dfs/enums/questions'
 import {openModalV2} from '@dfs/navigation/modals'
+import {iconButton} from '@dfs/navigation/pageOptions'
 import {background} from '@dfs/navigation/titles'
 import {useAppDispatch, useSelected, useStoreSelector} from '@dfs/store'
 import {
@@ -30,7 +31,7 @@ import {SquadLeagueSection} from './SquadLeagueSection'
 import {styles} from './styles'
 import {useSquadContest} from './useSquadContest'
 
-const {SQUAD, GENERAL} = NAVIGATION_SCREENS
+const {SQUAD} = NAVIGATION_SCREENS
 
 /** Where a squad is drafted: players of one league, judged on one statistic. */
 export function SquadContest({
@@ -113,18 +114,7 @@ SquadContest.options = {
       },
     },
     rightButtons: [
-      {
-        id: 'info',
-        component: {
-          name: GENERAL.ICON_BUTTON,
-          alignment: 'center',
-          passProps: {
-            screen: SQUAD.SQUAD_HTP,
-            iconName: PressableIconTypes.INFO,
-            additionalOptions: {},
-          },
-        },
-      },
+      iconButton('info', PressableIconTypes.INFO, {screen: SQUAD.SQUAD_HTP}),
     ],
   },
 } satisfies Options

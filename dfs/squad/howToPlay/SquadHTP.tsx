@@ -1,4 +1,7 @@
-import {HowToPlayBottomBar} from '@dfs/components/BottomBars/HowToPlayBottomBar'
+import {
+  HowToPlayBottomBar,
+  type RulesProps,
+} from '@dfs/components/BottomBars/HowToPlayBottomBar'
 import {ModalHeader} from '@dfs/components/ModalHeader/ModalHeader'
 import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
@@ -13,10 +16,7 @@ import {Steps} from './Steps'
 import {styles} from './styles'
 
 /** The game and its rules in short, with the way to the full ones. */
-export function SquadHTP({
-  componentId,
-  showRules,
-}: ScreenProps & {showRules?: boolean}) {
+export function SquadHTP({componentId, showRules}: ScreenProps & RulesProps) {
   const configService = useConfigService()
   return (
     <View style={styles.modal}>

@@ -8,22 +8,22 @@ import type {SquadReview} from './useSquadReview'
 
 /** An amount of the player's own. */
 export function CustomFee({review}: {review: SquadReview}) {
-  const {fee, minEntryFee, maxEntryFee} = review
+  const {fee} = review
   const keyboardHeight = useKeyboardHeight()
   return (
     <View style={[styles.custom, isIOS && {marginBottom: keyboardHeight}]}>
       <EntryFeeInput
         autofocus
         entryFee={fee.entryFee}
-        setEntryFee={fee.setEntryFee}
-        minEntryFee={minEntryFee}
-        maxEntryFee={maxEntryFee}
+        setEntryFee={fee.set}
+        minEntryFee={fee.minEntryFee}
+        maxEntryFee={fee.maxEntryFee}
         textStyle={styles.amount}
       />
       <PrimaryButton
         text={{i18nKey: 'squad.reviewEntry.acceptCustomEntryFee'}}
         style={styles.button}
-        onPress={() => fee.setIsCustom(false)}
+        onPress={fee.stopTyping}
       />
     </View>
   )

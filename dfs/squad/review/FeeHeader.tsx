@@ -6,6 +6,7 @@ import {InfoIcon} from '@dfs/icons/messages'
 import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth} from '@dfs/styles/size'
 import {useI18nService} from '@dfs/useCases/useService'
+import {useWayBack} from '@platform/navigation'
 import {useState} from 'react'
 import {View} from 'react-native'
 import {styles} from './styles'
@@ -26,7 +27,8 @@ export function FeeHeader({
 }) {
   const i18nService = useI18nService()
   const [iconLeft, setIconLeft] = useState(0)
-  const {fee, maxEntryFee} = review
+  const {fee} = review
+  useWayBack(fee.isCustom ? fee.stopTyping : undefined)
   return (
     <View style={styles.feeHeader}>
       {hasTooltip && (
@@ -44,12 +46,12 @@ export function FeeHeader({
               color={COLORS.PRIMARY_TEXT}
             />
           }
-          onPress={() => fee.setIsCustom(false)}
+          onPress={fee.stopTyping}
         />
       )}
       <TextWrapper
         i18nKey={`${TEXTS}.entryFeeTitle`}
-        additionalOptions={{maxEntryFee}}
+        additionalOptions={{maxEntryFee: fee.maxEntryFee}}
         style={styles.label}
       />
       <View onLayout={({nativeEvent}) => setIconLeft(nativeEvent.layout.x)}>

@@ -1,10 +1,9 @@
 import {PillButton} from '@dfs/components/Buttons/PillButton'
-import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
 import {LoadingSpinner} from '@dfs/components/LoadingSpinner/LoadingSpinner'
 import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
+import {PlaceButton} from '@dfs/contests/PlaceButton'
 import {useI18nService} from '@dfs/useCases/useService'
-import Decimal from 'decimal.js'
 import {View} from 'react-native'
 import {SquadThresholdTable} from '../SquadThresholdTable'
 import {ThresholdLoadingError} from '../ThresholdLoadingError'
@@ -22,19 +21,13 @@ export function PlaceEntry({
   contestId: string
 }) {
   const i18nService = useI18nService()
-  const {fee, milestones, isBusy, isReady, canPlace, placeEntry} = review
-  const {entryFee, pills} = fee
-  const type = () => fee.setIsCustom(true)
-  const label = isBusy
-    ? 'processing'
-    : isReady
-      ? 'submitButton'
-      : 'disabledButton'
+  const {fee, milestones, canPlace, placeEntry} = review
+  const {entryFee, pills, startTyping} = fee
   return (
     <>
       <PressableOpacity
         accessibilityLabel={i18nService.t(`${TEXTS}.typeAmount`)}
-        onPress={type}
+        onPress={startTyping}
       >
         <TextWrapper
           interceptTouch
@@ -50,14 +43,14 @@ export function PlaceEntry({
             title={i18nService.t(`${TEXTS}.defaultEntryFee`, {amount})}
             isSelected={fee.isFee(amount)}
             style={styles.pill}
-            onPress={() => fee.setEntryFee(new Decimal(amount))}
+            onPress={() => fee.choose(amount)}
           />
         ))}
         <PillButton
           title={i18nService.t(`${TEXTS}.otherEntryFee`)}
           isSelected={fee.isOther}
           style={styles.pill}
-          onPress={type}
+          onPress={startTyping}
         />
       </View>
       {milestones.shown ? (
@@ -81,9 +74,12 @@ export function PlaceEntry({
           tryAgain={milestones.tryAgain}
         />
       ) : (
-        <PrimaryButton
-          text={{i18nKey: `${TEXTS}.${label}`}}
-          disabled={!canPlace}
+        <PlaceButton
+          isBusy={review.isBusy}
+          isWaiting={review.isWaiting}
+          isUsedUp={fee.isUsedUp}
+          canPlace={canPlace}
+          text={`${TEXTS}.${review.isReady ? 'submitButton' : 'disabledButton'}`}
           style={styles.button}
           onPress={placeEntry}
         />

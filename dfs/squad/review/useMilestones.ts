@@ -1,6 +1,6 @@
 import type {Amount} from '@dfs/formats/decimals'
 import {useIsInSight} from '@platform/navigation'
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useState} from 'react'
 import type {MarkedThreshold} from '../thresholds'
 import {useThresholdQuote} from '../useThresholdQuote'
 import {thresholdsDiffer} from './thresholdsDiffer'
@@ -45,12 +45,6 @@ export function useMilestones({
   const hasMoved = !!fresh && !!shown && thresholdsDiffer(shown, fresh)
   // One message at a time: what moves meanwhile is told when this one is accepted.
   const isDue = hasMoved && isInSight && !mustAccept && !isRefreshing
-  const follow = useEffectEvent(() => {
-    if (fresh) adopt(fresh)
-  })
-  useEffect(() => {
-    if (isDue) follow()
-  }, [isDue])
 
   /** After the server refused the shown ones. Resolves to an error when there are no new ones. */
   const refresh = async (): Promise<Error | null> => {
@@ -63,6 +57,9 @@ export function useMilestones({
 
   return {
     shown,
+    isDue,
+    /** Asks the player to accept what has moved. */
+    ask: () => fresh && adopt(fresh),
     isLoading: quote.isLoading,
     hasFailed: quote.hasFailed,
     isRefreshing,

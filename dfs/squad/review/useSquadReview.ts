@@ -1,34 +1,22 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
-import {useCloseReview} from '@dfs/contests/multiLine/review/useCloseReview'
 import {getSquadSelectionIds} from '@dfs/contests/submission'
+import {usePlaceEntry} from '@dfs/entries/usePlaceEntry'
 import {ContestRenderTypes, ContestTypes} from '@dfs/enums/contests'
 import {SquadPrizeTypes} from '@dfs/enums/entries'
 import {ErrorCodesEnum} from '@dfs/enums/errorCodes'
-import {getNagAlertMessage} from '@dfs/errors/messages'
 import {tellError} from '@dfs/errors/tellError'
 import {openModalV2} from '@dfs/navigation/modals'
 import {useAppDispatch, useSelected} from '@dfs/store'
-import {
-  selectSquadActiveStatisticProperties,
-  selectSquadSelections,
-} from '@dfs/store/selectors'
+import {selectSquadSelections} from '@dfs/store/selectors'
 import {clearSelections} from '@dfs/store/slices/squad'
-import {useVerifyAndSubmitEntry} from '@dfs/useCases/entries/useVerifyAndSubmitEntry'
-import {useXpoint} from '@dfs/useCases/geolocation/useXpoint'
-import {useGetSquadMaxEntryFee} from '@dfs/useCases/squad/useGetSquadMaxEntryFee'
 import {useSquadSelectionQualifiers} from '@dfs/useCases/squad/useSquadSelectionQualifiers'
-import {useCheckSufficientFunds} from '@dfs/useCases/wallet/useCheckSufficientFunds'
+import {useValidateSquadSelections} from '@dfs/useCases/squad/useValidateSquadSelections'
 import {start} from '@platform/async/start'
-import {usePressGuard} from '@platform/async/usePressGuard'
-import {pulse} from '@platform/haptics'
-import {keyboard} from '@platform/keyboard'
 import {useEffect, useEffectEvent} from 'react'
 import type {MarkedThreshold} from '../thresholds'
-import {useEntryFee} from './useEntryFee'
 import {useMilestones} from './useMilestones'
+import {useSquadFee} from './useSquadFee'
 import {useSquadPopUps} from './useSquadPopUps'
-
-const DOUBLE_PRESS_MS = 500
 
 /** The squad, what it costs and must reach, and the way to enter it. */
 export function useSquadReview({
@@ -42,27 +30,12 @@ export function useSquadReview({
 }) {
   const dispatch = useAppDispatch()
   const picks = useSelected(selectSquadSelections, {contestId})
-  const {minEntryFee} = useSelected(selectSquadActiveStatisticProperties, {
-    contestId,
-  })
-  const {maxEntryFee} = useGetSquadMaxEntryFee({contestId})
   const {isValidEntry, satisfiedLegsRequirement} = useSquadSelectionQualifiers({
     contestId,
   })
-  const fee = useEntryFee({minEntryFee, maxEntryFee})
+  const fee = useSquadFee(contestId)
   const {entryFee} = fee
   const milestones = useMilestones({contestId, quoted, entryFee})
-  const {close, closeAndTell} = useCloseReview(componentId, {
-    isEmpty: !satisfiedLegsRequirement,
-  })
-
-  const {xpointCheck} = useXpoint()
-  const prepare = useEffectEvent(() => {
-    if (isValidEntry) start(xpointCheck({silent: true}))
-  })
-  useEffect(() => prepare(), [])
-
-  const {showInsufficientFundsPopUp} = useCheckSufficientFunds({componentId})
   const {showDuplicateErrorPopUp} = useSquadPopUps()
   const clearPicks = () =>
     start(async () => {
@@ -92,8 +65,18 @@ export function useSquadReview({
     }
   }
 
-  const {verifyAndSubmitEntry, isLoading: isSubmitting} =
-    useVerifyAndSubmitEntry({
+  const {validateSelections, loading: isRechecking} =
+    useValidateSquadSelections({contestId})
+  const {
+    placeEntry,
+    isBusy: isSubmitting,
+    close,
+  } = usePlaceEntry({
+    componentId,
+    isValid: isValidEntry,
+    isEmpty: !satisfiedLegsRequirement,
+    recheckPicks: validateSelections,
+    entry: {
       contestId,
       contestRenderType: ContestRenderTypes.squad,
       contestType: ContestTypes.squad,
@@ -101,37 +84,29 @@ export function useSquadReview({
       entryFee,
       prizeType: SquadPrizeTypes.default,
       thresholds: milestones.shown,
-      onInsufficientFunds: () => showInsufficientFundsPopUp({entryFee}),
-      onError,
-      onPending: ({error}) => closeAndTell(getNagAlertMessage({error})),
-      onSuccess: () =>
-        closeAndTell({
-          type: 'success',
-          i18nKey: 'pickSelection.successMessage',
-        }),
-    })
+    },
+    onError,
+  })
 
-  const guard = usePressGuard(DOUBLE_PRESS_MS)
-  const placeEntry = () =>
-    guard(() => {
-      if (!picks || !entryFee) return
-      keyboard.dismiss()
-      pulse('impactMedium')
-      return verifyAndSubmitEntry()
-    })
+  // Nothing asks while an entry is under way, nor once it is placed.
+  const mustAsk = milestones.isDue && !isSubmitting
+  const ask = useEffectEvent(milestones.ask)
+  useEffect(() => {
+    if (mustAsk) ask()
+  }, [mustAsk])
 
-  const isReady = isValidEntry && !!milestones.shown && !!entryFee?.gt(0)
+  const isReady = isValidEntry && !!milestones.shown && fee.mayBePaid
+  const isWaiting = fee.isLoading || milestones.isLoading || isRechecking
   return {
     picks,
-    minEntryFee,
-    maxEntryFee,
     fee,
     milestones,
     isSubmitting,
     isBusy: isSubmitting || milestones.isRefreshing,
+    isWaiting,
     isReady,
-    canPlace: isReady && !isSubmitting && milestones.areSettled,
-    placeEntry,
+    canPlace: isReady && !isWaiting && !isSubmitting && milestones.areSettled,
+    placeEntry: () => fee.pay(placeEntry),
   }
 }
 

@@ -8,7 +8,7 @@ import {useSelected} from '@dfs/store'
 import type {FantasyQuestion} from '@dfs/store/records'
 import {selectSquadQuestionAnswer} from '@dfs/store/selectors'
 import {useMakeSquadSelection} from '@dfs/useCases/squad/useMakeSquadSelection'
-import isEqual from 'lodash/isEqual'
+import {whetherChosen} from '@platform/primitives/whetherChosen'
 import {memo} from 'react'
 import {View} from 'react-native'
 import {AdminIcons} from './AdminIcons'
@@ -35,7 +35,7 @@ export const SelectableSquadQuestion = memo(function SelectableSquadQuestion({
   return (
     <View style={styles.row}>
       <PressableOpacity
-        aria-selected={isSelected}
+        {...whetherChosen(isSelected)}
         disabled={isGlobal && !isSelected}
         visualDisable={false}
         onPress={selectChoice}
@@ -53,4 +53,4 @@ export const SelectableSquadQuestion = memo(function SelectableSquadQuestion({
       />
     </View>
   )
-}, isEqual)
+})

@@ -4,7 +4,6 @@ import type {I18NType} from '@dfs/setup/hostTypes'
 import type {FantasyQuestion, SquadStatistic} from '@dfs/store/records'
 import {scaledWidth} from '@dfs/styles/size'
 import {List} from '@platform/list'
-import isEqual from 'lodash/isEqual'
 import {memo, useCallback, useMemo} from 'react'
 import {View} from 'react-native'
 import {EmptySection} from './EmptySection'
@@ -79,6 +78,6 @@ export const SquadStatisticSection = memo(function SquadStatisticSection({
       footer={<View style={styles.footer} />}
     />
   )
-}, isEqual)
+})
 
 const rowKey = ({_id}: FantasyQuestion) => _id

@@ -1,6 +1,5 @@
+import {findBy} from '@dfs/contests/findBy'
 import type {FantasyQuestion} from '@dfs/store/records'
-
-const SHORTEST_TERM = 3
 
 /** The players of the chosen games or, when none is chosen, those searched for. */
 export function filterQuestions(
@@ -10,9 +9,6 @@ export function filterQuestions(
   if (games.size > 0) {
     return questions.filter(({gameId = ''}) => games.has(gameId))
   }
-  if (searchTerm.length < SHORTEST_TERM) return questions
-  const term = searchTerm.toLowerCase()
-  return questions.filter(({searchTerms}) =>
-    searchTerms?.some(known => known?.toLowerCase().includes(term)),
-  )
+  const isFound = findBy(searchTerm)
+  return isFound ? questions.filter(isFound) : questions
 }

@@ -1,3 +1,5 @@
+// No screen uses it.
+
 import {tellFailure} from '@dfs/admin/changeAndTell'
 import {PromotionalLineTypes} from '@dfs/enums/schema/questions'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'

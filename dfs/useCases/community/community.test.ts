@@ -26,8 +26,7 @@ test('the first screen fetches at once, and a failure waits for the next round',
   expect(result.current.finishedInitialLoading).toBe(false)
   await waitFor(() => expect(result.current.finishedInitialLoading).toBe(true))
   const {recentWinsEntries, recentSpinsEntries} = store.getState().community
-  expect([recentWinsEntries?.length, recentSpinsEntries?.length]).toEqual([
-    0, 6,
-  ])
+  expect(recentWinsEntries).toBeUndefined()
+  expect(recentSpinsEntries).toHaveLength(6)
   expect(server.asked('*/community/*')).toHaveLength(2)
 })

@@ -11,7 +11,8 @@ export function useFetchRecentSpins() {
   const clientBackendService = useClientBackendService()
   const [fetchRecentSpins, isLoading] = useAsyncCallback(
     useCallback(async () => {
-      const {entries, contest} = await clientBackendService.getRecentSpins()
+      const {entries = [], contest} =
+        await clientBackendService.getRecentSpins()
       batch(() => {
         store.dispatch(setRecentSpins({entries}))
         store.dispatch(setRecentSpinsContest({contest}))

@@ -8,7 +8,7 @@ export function useFetchRecentWins() {
   const clientBackendService = useClientBackendService()
   const [fetchRecentWins, isLoading] = useAsyncCallback(
     useCallback(async () => {
-      const {entries} = await clientBackendService.getRecentWins()
+      const {entries = []} = await clientBackendService.getRecentWins()
       store.dispatch(setRecentWins({entries}))
       return {error: null}
     }, [clientBackendService]),

@@ -5,8 +5,9 @@ import {batch, store} from '@dfs/store'
 import type {FantasyContest} from '@dfs/store/records'
 import {setContest as keepContest} from '@dfs/store/slices/contests'
 import {setCurrentTab} from '@dfs/store/slices/pickEm'
+import {start} from '@platform/async/start'
 import {useTrailing} from '@platform/async/useTrailing'
-import {useCallback, useState} from 'react'
+import {useCallback, useEffect, useState} from 'react'
 import {useCatchUp} from '../signals/useCatchUp'
 import {useSSEListener} from '../signals/useSSEListener'
 import {useNewestRead} from '../useNewestRead'
@@ -83,6 +84,11 @@ export function useGetMultiLineContest({
     if (body.contestId === contestId) reload()
   })
   useCatchUp(reload)
+  // Picks outlive their screen, and nobody checks them while it is closed.
+  const isOpen = !!contest
+  useEffect(() => {
+    if (isOpen) start(validateSelections())
+  }, [isOpen, validateSelections])
 
   return {contest, isLoading, error, fetchContest}
 }

@@ -14,6 +14,7 @@ import {addPrizeData, clearPrizeData} from '@dfs/store/slices/pickEm'
 import {start} from '@platform/async/start'
 import {sameValue} from '@platform/store/sameValue'
 import {useCallback, useEffect, useSyncExternalStore} from 'react'
+import {useAskAgain} from '../useAskAgain'
 import {useConfigService, useContestService} from '../useService'
 
 /** With fewer picks nothing can be won. */
@@ -44,6 +45,7 @@ export function useGetMultiLineMultipliers({
       const view = {contestId, contestRenderType}
       const picksNow = () => selectPickEmSelections(view)(store.getState())
       const asked = picksNow()
+      if (Object.keys(asked ?? {}).length < LEAST_PICKS) return
       // Another screen may have asked for newer picks meanwhile.
       const isStillAsked = () => sameValue(asked, picksNow())
       const groupId = configService.getValue<string>('defaults.groupId', '')
@@ -96,6 +98,8 @@ export function useGetMultiLineMultipliers({
     getMultiLinePaytables,
     drop,
   ])
+
+  useAskAgain(isSecondary ? null : error, () => getMultiLinePaytables())
 
   return {multipliers, rawMultipliers, isLoading, error, getMultiLinePaytables}
 }

@@ -18,7 +18,7 @@ import {
 import {pulse} from '@platform/haptics'
 import {useCallback} from 'react'
 
-const rules = Product.select<string>({
+const rules = Product.select({
   [Products.ostrel]: NAVIGATION_SCREENS.ONBOARDING.WELCOME_MODAL,
   default: NAVIGATION_SCREENS.MULTI_LINE.RULES,
 })

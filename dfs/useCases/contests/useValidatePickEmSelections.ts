@@ -54,13 +54,14 @@ export function useValidatePickEmSelections({
   const latest = useLatest()
   const [loading, setLoading] = useState(false)
 
-  const validateSelections = useCallback(async (): Promise<void> => {
+  /** Resolves to how many went. */
+  const validateSelections = useCallback(async (): Promise<number> => {
     const contest = {contestId, contestRenderType}
     const picksNow = () =>
       selectPickEmSelections(contest)(store.getState()) ?? {}
     const asked = picksNow()
     const questionIds = Object.keys(asked)
-    if (questionIds.length === 0) return
+    if (questionIds.length === 0) return 0
 
     setLoading(true)
     try {
@@ -77,7 +78,7 @@ export function useValidatePickEmSelections({
         })
         return {questions, choices}
       })
-      if (!answer) return
+      if (!answer) return 0
       // What the player has changed meanwhile wasn't asked about.
       const picks = picksNow()
       const same = pickBy(asked, (choiceId, id) => picks[id] === choiceId)
@@ -100,8 +101,10 @@ export function useValidatePickEmSelections({
       if (dropped.length > 0 && isInView(contest)) {
         tellDroppedPicks('pickSelection.errors', dropped.length)
       }
+      return dropped.length
     } catch {
       // The server checks the picks of an entry once more.
+      return 0
     } finally {
       setLoading(false)
     }

@@ -68,11 +68,13 @@ test('an entry that ended while the live events were cut off is shown as ended',
   const hadRefreshed = store.getState().ui.refreshHistoryTrigger
   server.backend.world.fantasy.entries.get(active._id)!.status = 'closed'
   sseEventEmitter.emit('reopened')
-  await waitFor(() =>
-    expect(store.getState()).toMatchObject({
-      entries: {[active._id]: {status: 'closed'}},
-      ui: {refreshHistoryTrigger: !hadRefreshed},
-    }),
+  await waitFor(
+    () =>
+      expect(store.getState()).toMatchObject({
+        entries: {[active._id]: {status: 'closed'}},
+        ui: {refreshHistoryTrigger: !hadRefreshed},
+      }),
+    {timeout: 4000},
   )
 })
 

@@ -21,7 +21,7 @@ test('a free entry whose answer got lost is found, and its scores can change', a
       contest!.questions.map(({_id}) => [_id, {home: score, away: 0}]),
     )
   const path = '/api/v5/*/entries'
-  server.backend.faults.add({path, afterWork: true, drop: true, times: 1})
+  server.backend.faults.add({path, workLater: 200, times: 1})
   const selections = answers(0)
   expect(
     await act(() => result.current.submitEntry({contestId, selections})),

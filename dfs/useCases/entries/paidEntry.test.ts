@@ -1,9 +1,14 @@
 import {getContestKey} from '@dfs/contests/contestKey'
+import {formatSelections} from '@dfs/contests/submission'
+import {forgetLostEntry} from '@dfs/entries/lostEntries'
 import {services} from '@dfs/services'
 import type {PrizesPerGroup} from '@dfs/services/ContestService'
+import type {PopupOptions} from '@dfs/setup/hostTypes'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {resetAllStateAction, store} from '@dfs/store'
 import {addSelection} from '@dfs/store/slices/pickEm'
+import {Navigation} from '@platform/navigation'
+import {network} from '@platform/network'
 import {permissions} from '@platform/permissions'
 import {desk} from '@platform/recorder'
 import {act, waitFor} from '@testing-library/react-native'
@@ -18,6 +23,7 @@ import {
 
 const server = withLocalBackend()
 const contestId = 'contest-pick-em'
+const groupId = 'pelto-everyone'
 const contest = {contestId, contestRenderType: 'multiLine'} as const
 const selections = Object.fromEntries(
   ['delaney', 'whitlock'].map(athlete => {
@@ -28,6 +34,7 @@ const selections = Object.fromEntries(
 const CREATE = `/api/v5/contests/${contestId}/entries`
 
 let before: Record<string, number>
+let prizesPerGroup: PrizesPerGroup
 const fantasy = () => server.backend.world.fantasy
 const wallet = () => fantasy().wallets.get('player-1')!
 const money = () => wallet().cash + wallet().bonus
@@ -42,7 +49,10 @@ beforeEach(() => {
     [310, 60],
   )
 })
-afterEach(() => jest.restoreAllMocks())
+afterEach(() => {
+  jest.restoreAllMocks()
+  forgetLostEntry({contestId, selections})
+})
 
 /** A review screen with two picks, and what it was told. */
 async function review(options: Partial<PaidEntry> = {}, name = 'player') {
@@ -56,6 +66,12 @@ async function review(options: Partial<PaidEntry> = {}, name = 'player') {
   for (const [questionId, choiceId] of Object.entries(selections)) {
     store.dispatch(addSelection({...contest, questionId, choiceId}))
   }
+  const quote = await services.contestService.getMultiLineMultipliers({
+    contestId,
+    groupId,
+    selections: formatSelections(selections),
+  })
+  prizesPerGroup = quote.prizesPerGroup
   before = {money: money()}
   const told: string[] = []
   const tell = (outcome: string) => (result: object) => {
@@ -71,7 +87,7 @@ async function review(options: Partial<PaidEntry> = {}, name = 'player') {
       contestType: 'multiLine',
       selections,
       entryFee: new Decimal(1000),
-      prizesPerGroup: {} as PrizesPerGroup,
+      prizesPerGroup,
       ...options,
       onSuccess: tell('success'),
       onPending: tell('pending'),
@@ -88,6 +104,7 @@ const picks = () =>
     .length
 
 const PENDING = 'pending localErrors.entryStillPending'
+const UNCONFIRMED = 'pending localErrors.entryUnconfirmed'
 const LOST = {path: CREATE, afterWork: true, drop: true}
 const NEVER_SENT = {path: CREATE, drop: true}
 const LIVE = '*/live'
@@ -124,13 +141,19 @@ test.each<
       server.backend.faults.add({...LOST, times: 1})
       server.backend.faults.add({path: LIVE, status: 500, times: 0})
     },
-    PENDING,
+    UNCONFIRMED,
+    {entries: 1, paid: 1000, picks: 2},
+  ],
+  [
+    'booked after the connection broke',
+    () => server.backend.faults.add({path: CREATE, workLater: 500, times: 1}),
+    'success entry-1',
     {entries: 1, paid: 1000, picks: 0},
   ],
   [
     'lost on its way',
     () => server.backend.faults.add({...NEVER_SENT, times: 1}),
-    'error 2',
+    UNCONFIRMED,
     {entries: 0, paid: 0, picks: 2},
   ],
   [
@@ -192,25 +215,100 @@ test.each<
   }
 })
 
+test('an accepted entry is among the player’s, also when it can’t be read again', async () => {
+  const {press} = await review()
+  server.backend.faults.add({path: '*/entry/*', status: 500, times: 0})
+  await press()
+  expect(store.getState().entries['entry-1']?.status).toBe('open')
+})
+
+test('picks that are made while an entry is on its way stay', async () => {
+  const {result} = await review()
+  let placing: Promise<void> | undefined
+  act(() => {
+    placing = result.current.verifyAndSubmitEntry()
+  })
+  await waitFor(() => expect(placed()).toHaveLength(1))
+  const other = {questionId: 'holt', choiceId: 'over'}
+  act(() => void store.dispatch(addSelection({...contest, ...other})))
+  await act(() => placing!)
+  expect(store.getState().pickEm[getContestKey(contest)]?.selections).toEqual({
+    holt: 'over',
+  })
+})
+
 test('an earlier entry with the same picks is not taken for a lost one', async () => {
   const {press, told} = await review()
   fantasy().outcomes.entryReads = ['pending', 'processing']
   await press()
   server.backend.faults.add({...NEVER_SENT, times: 1})
   await press()
-  expect(told).toEqual([`${PENDING} entry-1`, 'error 2'])
+  expect(told).toEqual([`${PENDING} entry-1`, UNCONFIRMED])
   expect(placed()).toHaveLength(1)
+})
+
+test('what another phone has entered is not taken for a lost entry', async () => {
+  const {press, told} = await review()
+  await services.contestService.createContestEntry({
+    contestId,
+    groupIds: [groupId],
+    selections: formatSelections(selections),
+    entryFee: 1000,
+    xpointToken: 'there',
+    prizeType: 'default',
+    prizesPerGroup,
+  })
+  server.backend.faults.add({...NEVER_SENT, times: 1})
+  await press()
+  expect(told).toEqual([UNCONFIRMED])
+})
+
+test('a lost entry that comes late is found by the next press, which pays nothing', async () => {
+  const {press, told} = await review()
+  server.backend.faults.add({path: CREATE, workLater: 1500, times: 1})
+  await press()
+  await waitFor(() => expect(placed()).toHaveLength(1), {timeout: 2000})
+  await press()
+  expect(told).toEqual([UNCONFIRMED, 'success entry-1'])
+  expect([placed().length, picks()]).toEqual([1, 0])
+})
+
+test('a lost entry that comes late is told of by itself', async () => {
+  const {press, told} = await review()
+  server.backend.faults.add({path: CREATE, workLater: 1000, times: 1})
+  await press()
+  expect(told).toEqual([UNCONFIRMED])
+  await waitFor(() => expect(told).toEqual([UNCONFIRMED, 'success entry-1']), {
+    timeout: 3000,
+  })
+  expect(picks()).toBe(0)
+})
+
+test('while a lost entry isn’t there, the player is asked before another one is placed', async () => {
+  const ask = jest.spyOn(Navigation, 'showOverlay').mockResolvedValue()
+  const {press, told} = await review()
+  server.backend.faults.add({...NEVER_SENT, times: 1})
+  await press()
+  await press()
+  expect([told, placed().length]).toEqual([[UNCONFIRMED], 0])
+
+  const [{passProps}] = ask.mock.lastCall!
+  const {buttons} = passProps as PopupOptions
+  await act(async () => buttons?.[1]?.onPress?.())
+  expect(told).toEqual([UNCONFIRMED, 'success entry-1'])
 })
 
 test('two presses pay once, even from two screens', async () => {
   const {result, told} = await review()
+  const refused = jest.fn()
   const other = renderUseCase(() =>
     useVerifyAndSubmitEntry({
       ...contest,
       contestType: 'multiLine',
       selections,
       entryFee: new Decimal(1000),
-      prizesPerGroup: {},
+      prizesPerGroup,
+      onError: refused,
     }),
   )
   const presses: Promise<void>[] = []
@@ -222,19 +320,44 @@ test('two presses pay once, even from two screens', async () => {
   pressOn(other.result)
   await act(() => Promise.all(presses))
   expect(told).toEqual(['success entry-1'])
+  expect(refused).toHaveBeenCalledWith({
+    error: expect.objectContaining({errorCode: 'localErrors.entryUnderWay'}),
+  })
   expect(server.asked(CREATE)).toHaveLength(1)
 })
 
-test('a player who goes back before the entry was sent pays nothing', async () => {
-  const {result, told, unmount} = await review()
-  let placing: Promise<void> | undefined
-  act(() => {
-    placing = result.current.verifyAndSubmitEntry()
-  })
-  unmount()
-  await placing
-  expect([told, placed().length]).toEqual([[], 0])
-})
+test.each<[string, (leave: () => void) => unknown]>([
+  [
+    'money',
+    leave =>
+      jest
+        .spyOn(services.walletService, 'checkSufficientFunds')
+        .mockImplementation(async () => {
+          leave()
+          return {sufficientFunds: true}
+        }),
+  ],
+  [
+    'place',
+    leave =>
+      jest.spyOn(permissions, 'check').mockImplementation(async () => {
+        leave()
+        return 'granted'
+      }),
+  ],
+])(
+  'a player who goes back while their %s is checked pays nothing',
+  async (_, during) => {
+    const {result, told, unmount} = await review()
+    during(unmount)
+    let placing: Promise<void> | undefined
+    act(() => {
+      placing = result.current.verifyAndSubmitEntry()
+    })
+    await placing
+    expect([told, placed().length]).toEqual([[], 0])
+  },
+)
 
 test('the answer for a player who has signed out changes nothing', async () => {
   const {result, told} = await review()
@@ -272,6 +395,12 @@ test.each<[string, Partial<PaidEntry>, () => unknown, string[]]>([
   ['a squad without its quote', {contestType: 'squad'}, () => {}, []],
   ['picks without their quote', {prizesPerGroup: null}, () => {}, []],
   ['too much', {entryFee: new Decimal(1e7)}, () => {}, ['funds']],
+  [
+    'a device that is offline',
+    {},
+    () => jest.spyOn(network, 'fetch').mockResolvedValue({isConnected: false}),
+    ['error localErrors.noConnection'],
+  ],
   [
     'a forbidden place',
     {},

@@ -9,7 +9,15 @@ const entry = (
   status: FantasyEntry['status'],
   day: number,
   userId = 'me',
-) => ({[_id]: {_id, status, userId, createdAt: `2026-01-0${day}T12:00:00Z`}})
+) => ({
+  [_id]: {
+    _id,
+    contestId: 'c1',
+    status,
+    userId,
+    createdAt: `2026-01-0${day}T12:00:00Z`,
+  },
+})
 
 test('active entries come before open ones, whoever else has some', () => {
   store.dispatch(setUserId({userId: 'me'}))

@@ -12,7 +12,7 @@ export function useExpandEntry({
   view,
   componentId,
 }: {
-  contestId?: string
+  contestId: string
   /** Of a list that the store doesn't hold. */
   overrideEntry?: FantasyEntry
   forHistory?: boolean
@@ -20,19 +20,11 @@ export function useExpandEntry({
   componentId?: string
 }) {
   return useCallback(
-    ({entryId, user}: {entryId: string; user?: EntryOwner | null}): void =>
-      openModalV2({
-        screen: NAVIGATION_SCREENS.ENTRIES.MODAL,
-        props: {
-          entryId,
-          contestId,
-          overrideEntry,
-          forHistory,
-          view,
-          user,
-          componentId,
-        },
-      }),
+    ({entryId, user}: {entryId: string; user?: EntryOwner | null}): void => {
+      const entry = {entryId, contestId, overrideEntry, user}
+      const props = {...entry, forHistory, view, componentId}
+      openModalV2({screen: NAVIGATION_SCREENS.ENTRIES.MODAL, props})
+    },
     [contestId, overrideEntry, forHistory, view, componentId],
   )
 }

@@ -1,3 +1,5 @@
+// No screen uses it.
+
 import {findReferralLink} from '@dfs/account/findReferralLink'
 import {EntryIndicator} from '@dfs/enums/entries'
 import {handleNetworkError} from '@dfs/errors/failures'

@@ -1,10 +1,13 @@
-import {formatSelections} from '@dfs/contests/submission'
-import {confirmEntry, stillPending} from '@dfs/entries/confirmEntry'
+import {
+  confirmEntry,
+  type SubmitEntryResult,
+  stillPending,
+} from '@dfs/entries/confirmEntry'
 import {createEntry, type NewEntry} from '@dfs/entries/createEntry'
-import type {ContestTypes} from '@dfs/enums/contests'
+import {type LostEntry, lookForEntry} from '@dfs/entries/lostEntries'
 import type {CreatedEntry} from '@dfs/services/ContestService'
+import {pollingPauses} from '@dfs/services/pollingPauses'
 import {start} from '@platform/async/start'
-import type Decimal from 'decimal.js'
 import {useCallback} from 'react'
 import {useAppsflyerEvents} from '../attribution/useAppsflyerEvents'
 import {useAsyncCallback} from '../useAsyncCallback'
@@ -16,23 +19,10 @@ import {
 } from '../useService'
 import {useFetchEntries} from './useFetchEntries'
 
-/** Choice by question. */
-export type FantasySelections = Record<string, string | undefined>
-
-type EntryToSubmit = Omit<NewEntry, 'selections' | 'groupIds'> & {
-  selections: FantasySelections
-  /** In cents. */
-  entryFee: Decimal
-  contestType: ContestTypes
-}
-
-export type SubmitEntryResult = {
-  /** Missing after a failure, and when nobody knows yet whether it was placed. */
-  entry?: CreatedEntry
-  /** False while the entry is still pending. */
-  success?: boolean
-  error: Error | null
-}
+const asResult = (
+  ended: SubmitEntryResult | {error: Error},
+): SubmitEntryResult =>
+  'outcome' in ended ? ended : {outcome: 'refused', ...ended}
 
 /** Places a paid entry and waits until the server has accepted it. */
 export function useSubmitEntry() {
@@ -43,27 +33,17 @@ export function useSubmitEntry() {
   const {sendEntryEvent} = useAppsflyerEvents()
   const {fetchEntry} = useFetchEntries()
 
-  const [submitEntry, isLoading] = useAsyncCallback(
+  const [follow, isLoading] = useAsyncCallback(
     useCallback(
-      async ({
-        contestType,
-        ...asked
-      }: EntryToSubmit): Promise<SubmitEntryResult> => {
-        const {contestId, entryFee, prizeType} = asked
-        const delays = configService.getValue(
-          'defaults.settings.polling.entries',
-          [500, 1250],
-        )
-        const created = await createEntry(
-          {contestService, clientBackendService},
-          {
-            ...asked,
-            selections: formatSelections(asked.selections),
-            groupIds: [configService.getValue<string>('defaults.groupId', '')],
-          },
-          delays,
-        )
-        if (!created) return {success: false, error: stillPending()}
+      async (
+        {contestId, contestType, entryFee, prizeType, selections}: NewEntry,
+        create: (
+          pauses: readonly number[],
+        ) => Promise<CreatedEntry | undefined>,
+      ): Promise<SubmitEntryResult> => {
+        const pauses = pollingPauses(configService, 'entries')
+        const created = await create(pauses)
+        if (!created) return stillPending()
 
         const ids = {contestId, entryId: created._id}
         start(
@@ -74,28 +54,53 @@ export function useSubmitEntry() {
             isFirstEntry: created.audit?.isFirstEntry,
           }),
         )
-        const legs = Object.keys(asked.selections).length
+        const legs = Object.keys(selections).length
         start(analytics.logEntry({contestType, entryFee, legs, prizeType}))
 
-        const entry = await confirmEntry(
-          () => contestService.getPendingEntry(ids),
-          delays,
+        const result = await confirmEntry(
+          contestService,
+          created,
+          contestId,
+          pauses,
         )
-        if (!entry) {
-          return {entry: created, success: false, error: stillPending()}
-        }
-        start(fetchEntry(ids))
-        return {entry, success: true, error: null}
+        if (result.outcome === 'accepted') start(fetchEntry(ids))
+        return result
       },
-      [
-        contestService,
-        clientBackendService,
-        configService,
-        analytics,
-        sendEntryEvent,
-        fetchEntry,
-      ],
+      [contestService, configService, analytics, sendEntryEvent, fetchEntry],
     ),
   )
-  return {submitEntry, isLoading}
+
+  const submitEntry = useCallback(
+    async ({known, ...entry}: NewEntry & Pick<LostEntry, 'known'>) => {
+      const groupId = configService.getValue<string>('defaults.groupId', '')
+      const services = {contestService, clientBackendService}
+      return asResult(
+        await follow(entry, pauses =>
+          createEntry(services, entry, {groupId, known, pauses}),
+        ),
+      )
+    },
+    [contestService, clientBackendService, configService, follow],
+  )
+
+  /** Looks for an entry whose answer was lost; it stays pending while it isn't there. */
+  const findLostEntry = useCallback(
+    async (
+      lost: LostEntry,
+      /** Before each look, in terms of the last pause that is configured. */
+      pauses: readonly number[],
+    ) =>
+      asResult(
+        await follow(lost.sent, configured => {
+          const last = configured.at(-1) ?? 1000
+          return lookForEntry(
+            clientBackendService,
+            lost,
+            pauses.map(pause => pause * last),
+          )
+        }),
+      ),
+    [clientBackendService, follow],
+  )
+  return {submitEntry, findLostEntry, isLoading}
 }

@@ -2,10 +2,12 @@ import {ContestTypes} from '@dfs/enums/contests'
 import {NetworkingError} from '@dfs/errors/NetworkingError'
 import {wasRefused} from '@dfs/errors/wasRefused'
 import type {Selections} from '@dfs/services/ContestService'
+import {pollingPauses} from '@dfs/services/pollingPauses'
 import {getUserId, rememberPlayer} from '@dfs/services/signedInUser'
 import {store} from '@dfs/store'
 import type {FantasyEntry, FreeSelection} from '@dfs/store/records'
 import {setEntry} from '@dfs/store/slices/entries'
+import {lookUp} from '@platform/async/lookUp'
 import {start} from '@platform/async/start'
 import isEqual from 'lodash/isEqual'
 import {useCallback} from 'react'
@@ -62,12 +64,19 @@ export function useSubmitFTPEntry() {
           failure.errorCode === ALREADY_ENTERED
         if (wasRefused(failure) && !isTaken) throw failure
         // Everybody has one entry in a free contest, so one that is there is this one.
-        const {entries} = await clientBackendService.getFTPEntryHistoryRest({
-          userId,
+        const look = async () => {
+          const {entries} = await clientBackendService.getFTPEntryHistoryRest({
+            userId,
+          })
+          return entries.find(entry => entry.contestId === contestId)
+        }
+        const placed = await lookUp({
+          look,
+          pauses: [0, ...pollingPauses(configService, 'entries')],
         })
-        const placed = entries.find(entry => entry.contestId === contestId)
-        if (!placed || (isTaken && !answers(placed, selections))) throw failure
-        return placed._id
+        if (typeof placed === 'string') throw failure
+        if (isTaken && !answers(placed.found, selections)) throw failure
+        return placed.found._id
       }
     },
     [contestService, clientBackendService, configService],
@@ -101,7 +110,7 @@ export function useSubmitFTPEntry() {
       ) => {
         const isSamePlayer = rememberPlayer()
         await contestService.editPickEmContestEntry({
-          contestId: entry.contestId ?? '',
+          contestId: entry.contestId,
           entryId: entry._id,
           selections,
         })

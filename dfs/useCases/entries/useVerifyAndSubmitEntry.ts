@@ -1,24 +1,32 @@
 import {formatThresholds, type Threshold} from '@dfs/contests/submission'
+import {askForAnotherEntry} from '@dfs/entries/askForAnotherEntry'
 import {clearEnteredPicks} from '@dfs/entries/clearEnteredPicks'
+import type {SubmitEntryResult} from '@dfs/entries/confirmEntry'
+import type {FantasySelections} from '@dfs/entries/createEntry'
+import {
+  knownEntries,
+  type LostEntry,
+  lostEntryWith,
+} from '@dfs/entries/lostEntries'
 import {beginPaidAttempt, type PaidAttempt} from '@dfs/entries/paidAttempt'
-import {type ContestRenderTypes, ContestTypes} from '@dfs/enums/contests'
+import {ContestRenderTypes, ContestTypes} from '@dfs/enums/contests'
 import {PickEmPrizeTypes} from '@dfs/enums/entries'
+import {NetworkingError} from '@dfs/errors/NetworkingError'
+import {offlineError} from '@dfs/errors/offlineError'
 import type {PrizesPerGroup} from '@dfs/services/ContestService'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
-import {store} from '@dfs/store'
+import {batch, store} from '@dfs/store'
+import {setHasPlayed} from '@dfs/store/slices/settings'
 import {start} from '@platform/async/start'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import type Decimal from 'decimal.js'
 import {useEffect, useRef} from 'react'
 import {useXpoint} from '../geolocation/useXpoint'
+import {useClientBackendService} from '../useService'
 import {useVerification} from '../verification/useVerification'
 import {useCheckSufficientFunds} from '../wallet/useCheckSufficientFunds'
 import {useFetchWalletBalance} from '../wallet/useFetchWalletBalance'
-import {
-  type FantasySelections,
-  type SubmitEntryResult,
-  useSubmitEntry,
-} from './useSubmitEntry'
+import {useSubmitEntry} from './useSubmitEntry'
 
 export type PaidEntry = {
   contestId: string
@@ -34,114 +42,174 @@ export type PaidEntry = {
   prizesPerGroup?: PrizesPerGroup | null
 }
 
-type Outcomes = {
+type Outcome<Name> = Extract<SubmitEntryResult, {outcome: Name}>
+
+export type EntryOutcomes = {
   onInsufficientFunds?: (answer: {sufficientFunds: boolean}) => unknown
   onError?: (result: {error: Error | null}) => unknown
-  onPending?: (result: SubmitEntryResult) => unknown
-  onSuccess?: (result: SubmitEntryResult) => unknown
+  onPending?: (result: Outcome<'pending'>) => unknown
+  onSuccess?: (
+    result: Outcome<'accepted'> & {
+      /** Of an earlier press whose answer was lost; this one has placed nothing. */
+      isEarlier: boolean
+    },
+  ) => unknown
 }
 
+/** For a lost entry that comes late; two and a half minutes in all, as configured. */
+const LATE_PAUSES = [8, 16, 32, 64]
+
 const goOn = (next: () => Promise<void>) => next()
+
+/** What a press sends; nothing while a part of it is missing. */
+function entryOf({
+  contestId,
+  contestType,
+  selections,
+  entryFee,
+  prizeType = PickEmPrizeTypes.default,
+  thresholds,
+  prizesPerGroup,
+}: PaidEntry) {
+  if (!selections || !entryFee) return
+  const entry = {contestId, contestType, selections, entryFee, prizeType}
+  switch (contestType) {
+    case ContestTypes.squad:
+      return thresholds && {...entry, thresholds: formatThresholds(thresholds)}
+    case ContestTypes.multiLine:
+      return prizesPerGroup && {...entry, prizesPerGroup}
+    default:
+      return entry
+  }
+}
+
+type Entry = NonNullable<ReturnType<typeof entryOf>>
 
 /**
  * The whole way of a paid entry from one press: enough money, a known player, an
  * allowed place, then the entry itself.
  */
-export function useVerifyAndSubmitEntry(options: PaidEntry & Outcomes) {
+export function useVerifyAndSubmitEntry(options: PaidEntry & EntryOutcomes) {
+  const clientBackendService = useClientBackendService()
   const {checkSufficientFunds} = useCheckSufficientFunds()
   const {verification} = useVerification({onSuccess: goOn})
   const {xpointCheck} = useXpoint()
-  const {submitEntry} = useSubmitEntry()
+  const {submitEntry, findLostEntry} = useSubmitEntry()
   const {fetchWalletBalance} = useFetchWalletBalance()
   const {isBusy, run} = useOneAtATime()
 
   // Nothing is paid for a player who has gone back before the entry was sent.
   const attempt = useRef<PaidAttempt>(undefined)
-  useEffect(() => () => attempt.current?.giveUp(), [])
+  useEffect(() => () => void attempt.current?.giveUp(), [])
 
-  async function locateAndPlace(own: PaidAttempt): Promise<void> {
-    const {
-      contestId,
-      contestType,
-      selections,
-      entryFee,
-      prizeType = PickEmPrizeTypes.default,
-      thresholds,
-      prizesPerGroup,
-    } = options
-    const isSquad = contestType === ContestTypes.squad
-    const isMultiLine = contestType === ContestTypes.multiLine
-    if (!selections || !entryFee || (isMultiLine && !prizesPerGroup)) return
-    if (!own.isWanted()) return
+  const fail = (error: Error) => start(() => options.onError?.({error}))
 
-    const place = await xpointCheck()
-    if (place.outcome !== 'allowed') return
-    const result = await own.place(() =>
-      submitEntry({
-        contestId,
-        contestType,
-        selections,
-        entryFee,
-        prizeType,
-        xpointToken: place.xpointResult.jwt ?? '',
-        ...(isSquad &&
-          thresholds && {thresholds: formatThresholds(thresholds)}),
-        ...(isMultiLine && {prizesPerGroup}),
-      }),
-    )
-    if (result) finish(result, entryFee)
+  function finish(
+    result: SubmitEntryResult,
+    {entryFee, isEarlier = false}: {entryFee: Decimal; isEarlier?: boolean},
+  ): void {
+    switch (result.outcome) {
+      case 'refused':
+        fail(result.error)
+        return
+      case 'accepted': {
+        const {profile, wallet} = store.getState().user
+        const currentBalance = wallet?.currentBalance ?? 0
+        const setup = LibrarySetup.getInstance()
+        start(() =>
+          setup.onSubmitEntrySuccess({profile, currentBalance, entryFee}),
+        )
+        start(() => options.onSuccess?.({...result, isEarlier}))
+        break
+      }
+      case 'pending':
+        start(() => options.onPending?.(result))
+    }
+    start(fetchWalletBalance())
+    // As long as nobody knows whether it was placed, the player may want to do it again.
+    if (!result.entry) return
+    batch(() => {
+      store.dispatch(setHasPlayed())
+      // The wheel keeps its picks for the next spin.
+      if (options.contestRenderType !== ContestRenderTypes.wheels) {
+        clearEnteredPicks(options)
+      }
+    })
   }
 
-  function finish(result: SubmitEntryResult, entryFee: Decimal): void {
-    const {success, error} = result
-    if (success === undefined) {
-      start(() => options.onError?.({error}))
+  async function locateAndPlace(own: PaidAttempt, entry: Entry): Promise<void> {
+    if (!own.isWanted()) return
+    const [place, known] = await Promise.all([
+      xpointCheck(),
+      knownEntries(clientBackendService),
+    ])
+    if (place.outcome !== 'allowed') return
+    const xpointToken = place.xpointResult.jwt ?? ''
+    const result = await own.place(() =>
+      submitEntry({...entry, xpointToken, known}),
+    )
+    if (result) finish(result, entry)
+    const lost = lostEntryWith(entry)
+    if (lost) start(find(lost, LATE_PAUSES))
+  }
+
+  /** Tells of a lost entry once it is there. Resolves to whether it is. */
+  async function find(
+    lost: LostEntry,
+    pauses: readonly number[],
+  ): Promise<boolean> {
+    const found = await findLostEntry(lost, pauses)
+    const isThere = !!found.entry || found.outcome === 'refused'
+    if (isThere && lost.isSamePlayer()) {
+      finish(found, {entryFee: lost.sent.entryFee, isEarlier: true})
+    }
+    return isThere
+  }
+
+  async function checkAndPlace(own: PaidAttempt, entry: Entry): Promise<void> {
+    const funds = await checkSufficientFunds({
+      amount: entry.entryFee,
+      includeBonusFunds: true,
+    })
+    if (!own.isWanted()) return
+    if (funds.error) return fail(funds.error)
+    if (!funds.sufficientFunds) {
+      start(() => options.onInsufficientFunds?.(funds))
       return
     }
-    if (success) {
-      const {profile, wallet} = store.getState().user
-      const currentBalance = wallet?.currentBalance ?? 0
-      const setup = LibrarySetup.getInstance()
-      start(() =>
-        setup.onSubmitEntrySuccess({profile, currentBalance, entryFee}),
-      )
-      start(() => options.onSuccess?.(result))
-    } else {
-      start(() => options.onPending?.(result))
-    }
-    clearEnteredPicks(options)
-    start(fetchWalletBalance())
+
+    // The screen that asks who the player is may go on long after this press ended.
+    let isSamePress = true
+    await verification(() =>
+      isSamePress
+        ? locateAndPlace(own, entry)
+        : run(() => locateAndPlace(own, entry)),
+    )
+    isSamePress = false
   }
 
   const verifyAndSubmitEntry = () =>
     run(async () => {
-      const {contestType, entryFee, thresholds} = options
-      if (!entryFee) return
-      if (contestType === ContestTypes.squad && !thresholds) return
+      const entry = entryOf(options)
+      if (!entry) return
       const own = beginPaidAttempt()
-      if (!own) return
+      if (!own) {
+        return fail(
+          new NetworkingError({
+            message: 'Another entry is being placed.',
+            errorCode: 'localErrors.entryUnderWay',
+          }),
+        )
+      }
       attempt.current = own
+      const offline = await offlineError()
+      if (offline) return fail(offline)
 
-      const funds = await checkSufficientFunds({
-        amount: entryFee,
-        includeBonusFunds: true,
-      })
-      if (!own.isWanted()) return
-      if (funds.error) {
-        start(() => options.onError?.({error: funds.error}))
-        return
-      }
-      if (!funds.sufficientFunds) {
-        start(() => options.onInsufficientFunds?.(funds))
-        return
-      }
-
-      // The screen that asks who the player is may go on long after this press ended.
-      let isSamePress = true
-      await verification(() =>
-        isSamePress ? locateAndPlace(own) : run(() => locateAndPlace(own)),
-      )
-      isSamePress = false
+      const lost = lostEntryWith(entry)
+      if (!lost) return checkAndPlace(own, entry)
+      const isThere = await own.place(() => find(lost, [0]))
+      if (isThere || !own.isWanted()) return
+      askForAnotherEntry(() => run(() => checkAndPlace(own, entry)))
     })
 
   return {verifyAndSubmitEntry, isLoading: isBusy}

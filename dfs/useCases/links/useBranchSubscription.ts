@@ -13,7 +13,7 @@ export function useBranchSubscription(callbacks: LinkHandler[]): void {
   useEffect(() => branchService.subscribe(first.current), [branchService])
 }
 
-/** Follows the marketing link that opened the app. */
+/** Follows the marketing link that opened the app. No screen uses it. @public */
 export function useHandleBranchLinkOnColdStart(): void {
   const branchService = useBranchService()
   useEffect(() => {

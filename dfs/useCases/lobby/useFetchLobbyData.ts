@@ -2,11 +2,12 @@ import {ContestStatus} from '@dfs/enums/contests'
 import {Products} from '@dfs/enums/products'
 import type {ClientBackendService} from '@dfs/services/clientBackend/ClientBackendService'
 import {Product} from '@dfs/setup/Product'
-import {batch, useAppDispatch, useStoreSelector} from '@dfs/store'
+import {batch, store, useAppDispatch} from '@dfs/store'
 import {selectUserId} from '@dfs/store/selectors'
 import {setDepositCtaImage, setLobby} from '@dfs/store/slices/lobby'
 import {setHasDeposited} from '@dfs/store/slices/settings'
 import {useCallback} from 'react'
+import {makeCurrentRead} from '../currentRead'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useClientBackendService} from '../useService'
 
@@ -30,10 +31,14 @@ const read = Product.select<typeof readLobby | typeof readSectionedLobby>({
   [Products.ostrel]: readSectionedLobby,
 })
 
+const readNewest = makeCurrentRead(({authentication, settings}) => [
+  authentication.userId,
+  settings.hasDeposited,
+])
+
 export function useFetchLobbyData() {
   const clientBackendService = useClientBackendService()
   const dispatch = useAppDispatch()
-  const userId = useStoreSelector(selectUserId)
 
   const [fetchLobby, isLoading] = useAsyncCallback(
     useCallback(
@@ -42,27 +47,28 @@ export function useFetchLobbyData() {
       }: {
         contestStatuses?: ContestStatus[]
       } = {}) => {
-        const query = {contestStatuses, userId}
-        const {
-          contests,
-          lobbySections,
-          lobbyHeroes,
-          depositHistory,
-          depositCTA,
-        } = await read(clientBackendService, query)
-        const heroes = lobbyHeroes ?? []
-        batch(() => {
-          dispatch(setLobby({contests, heroes, sections: lobbySections}))
-          dispatch(
-            setHasDeposited({hasDeposited: depositHistory?.hasDeposited}),
-          )
-          if (depositCTA?.image) {
-            dispatch(setDepositCtaImage({image: depositCTA.image}))
-          }
+        const ask = async () => {
+          const userId = selectUserId(store.getState())
+          return read(clientBackendService, {contestStatuses, userId})
+        }
+        await readNewest(ask, answer => {
+          const {contests, lobbySections: sections, depositCTA} = answer
+          const heroes = answer.lobbyHeroes ?? []
+          const hasDeposited = answer.depositHistory?.hasDeposited
+          batch(() => {
+            dispatch(setLobby({contests, heroes, sections}))
+            // What an earlier answer has told stays true.
+            if (hasDeposited !== undefined) {
+              dispatch(setHasDeposited({hasDeposited}))
+            }
+            if (depositCTA?.image) {
+              dispatch(setDepositCtaImage({image: depositCTA.image}))
+            }
+          })
         })
         return {error: null}
       },
-      [clientBackendService, dispatch, userId],
+      [clientBackendService, dispatch],
     ),
   )
   return {isLoading, fetchLobby}

@@ -1,3 +1,5 @@
+// No screen uses it.
+
 import {handleNetworkError} from '@dfs/errors/failures'
 import {rememberPlayer} from '@dfs/services/signedInUser'
 import type {UserService} from '@dfs/services/UserService'

@@ -1,3 +1,5 @@
+// No screen uses it.
+
 import {numberMask} from '@platform/masks'
 import type Decimal from 'decimal.js'
 import {useMemo} from 'react'

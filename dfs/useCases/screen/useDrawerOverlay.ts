@@ -1,6 +1,7 @@
 import {wp} from '@dfs/styles/size'
 import {start} from '@platform/async/start'
 import {isBrowser} from '@platform/device/os'
+import {useWayBack} from '@platform/navigation'
 import {windowSize} from '@platform/screen'
 import {useEffect, useState} from 'react'
 import {Animated, PanResponder} from 'react-native'
@@ -22,6 +23,7 @@ export function useDrawerOverlay({
   const [drawer] = useState(() => makeDrawer(dismissOverlay))
   useEffect(() => drawer.slideIn(), [drawer])
   const {dismiss, panResponder, animatedStyle} = drawer
+  useWayBack(dismiss)
   return {dismiss, panResponder, animatedStyle}
 }
 

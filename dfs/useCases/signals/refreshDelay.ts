@@ -1,3 +1,5 @@
+// No screen uses it.
+
 import {timeToTokenExpiration} from '@dfs/networking/tokens'
 
 const HEAD_START_MS = 5000

@@ -1,3 +1,5 @@
+// No screen uses it.
+
 import {useStoreSelector} from '@dfs/store'
 import {selectAccessToken} from '@dfs/store/selectors'
 import {useCallback, useEffect, useRef} from 'react'

@@ -11,6 +11,9 @@ function warn(): void {
     i18nKey: 'errorMessaging.localErrors.noConnection.title',
     autoDismiss: false,
     disableDismiss: true,
+    // It is true as long as the device is offline, whatever opens and closes meanwhile.
+    disableModalDismiss: true,
+    options: {overlay: {stays: true}},
     nagAlertId: WARNING_ID,
   })
 }

@@ -82,6 +82,22 @@ test('a change of a picked player moves the table, however many others follow', 
   await waitFor(() => expect(marks()?.[0]).toBe('neutral'), {timeout: 4000})
 })
 
+test('who may stake nothing more is not offered the contest’s maximum', async () => {
+  const {result, questions, press} = await squadScreen()
+  const path = '*/max-entry-fee'
+  const answer = {body: '{"maxEntryFee":0}', contentType: 'application/json'}
+  server.backend.faults.add({path, ...answer, times: 1})
+  for (const question of questions.slice(0, 3)) press(question)
+  await waitFor(() => expect(result.current.fee.hasNothingLeft).toBe(true))
+
+  server.backend.faults.add({path, delay: 200, times: 1})
+  press(questions[2]!)
+  press(questions[3]!)
+  expect(result.current.fee.maxEntryFee).toBe(0)
+  await waitFor(() => expect(result.current.fee.maxEntryFee).toBe(5000))
+  expect(result.current.fee.hasNothingLeft).toBe(false)
+})
+
 test('players who can’t be picked any more leave the squad', async () => {
   const nag = jest.spyOn(LibrarySetup.getInstance(), 'showNagAlert')
   const {questions, press} = await squadScreen()

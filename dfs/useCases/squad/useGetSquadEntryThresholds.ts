@@ -10,6 +10,7 @@ import {start} from '@platform/async/start'
 import {useTrailing} from '@platform/async/useTrailing'
 import {useCallback, useEffect, useRef, useState} from 'react'
 import {useSSEListener} from '../signals/useSSEListener'
+import {useAskAgain} from '../useAskAgain'
 import {useNewestRead} from '../useNewestRead'
 import {useConfigService, useContestService} from '../useService'
 import {useSquadSelectionQualifiers} from './useSquadSelectionQualifiers'
@@ -70,6 +71,8 @@ export function useGetSquadEntryThresholds({contestId}: {contestId: string}) {
     start(getSquadEntryThresholds())
     return drop
   }, [isValidEntry, getSquadEntryThresholds, drop])
+
+  useAskAgain(error, getSquadEntryThresholds)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each move shows for its full time
   useEffect(() => {

@@ -2,8 +2,10 @@ import {QuestionStatus} from '@dfs/enums/questions'
 import {store} from '@dfs/store'
 import type {FantasyContest} from '@dfs/store/records'
 import {setContest as keepContest} from '@dfs/store/slices/contests'
+import {start} from '@platform/async/start'
 import {useTrailing} from '@platform/async/useTrailing'
-import {useCallback, useState} from 'react'
+import {useCallback, useEffect, useState} from 'react'
+import {useCatchUp} from '../signals/useCatchUp'
 import {useSSEListener} from '../signals/useSSEListener'
 import {useNewestRead} from '../useNewestRead'
 import {useClientBackendService} from '../useService'
@@ -61,7 +63,12 @@ export function useGetSquadPickSelection({
     const showsNewOnes = questionStatuses.includes(QuestionStatus.created)
     if (body.contestId === contestId && showsNewOnes) reload()
   })
-  useSSEListener('reopened', validateAndReload)
+  useCatchUp(validateAndReload)
+  // Picks outlive their screen, and nobody checks them while it is closed.
+  const isOpen = !!contest
+  useEffect(() => {
+    if (isOpen) start(validateSelections())
+  }, [isOpen, validateSelections])
 
   return {contest, fetchPickSelection, isLoading, error}
 }

@@ -14,11 +14,12 @@ export function useValidateSquadSelections({contestId}: {contestId: string}) {
   const latest = useLatest()
   const [loading, setLoading] = useState(false)
 
-  const validateSelections = useCallback(async (): Promise<void> => {
+  /** Resolves to how many went. */
+  const validateSelections = useCallback(async (): Promise<number> => {
     const picksNow = () =>
       selectSquadSelections({contestId})(store.getState()) ?? {}
     const questionIds = Object.keys(picksNow())
-    if (questionIds.length === 0) return
+    if (questionIds.length === 0) return 0
 
     setLoading(true)
     try {
@@ -29,15 +30,17 @@ export function useValidateSquadSelections({contestId}: {contestId: string}) {
       const dropped = (answer?.questions ?? []).filter(
         ({_id, status}) => picks[_id] && status !== QuestionStatus.available,
       )
-      if (dropped.length === 0) return
+      if (dropped.length === 0) return 0
       batch(() => {
         for (const {_id} of dropped) {
           store.dispatch(removeSelection({contestId, questionId: _id}))
         }
       })
       tellDroppedPicks('squad.errors', dropped.length)
+      return dropped.length
     } catch {
       // The server checks the picks of an entry once more.
+      return 0
     } finally {
       setLoading(false)
     }

@@ -2,10 +2,11 @@ import {type RunningBackend, startBackend} from '../../../local-backend/server'
 import '@platform/http/testing/realFetch'
 import {services} from '@dfs/services'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
-import {resetAllStateAction, setTokens, setUserId, store} from '@dfs/store'
+import {resetAllStateAction, store} from '@dfs/store'
 import {setUser} from '@dfs/store/slices/user'
 import {network} from '@platform/network'
 import {desk} from '@platform/recorder'
+import {session} from '@platform/session'
 import {act} from '@testing-library/react-native'
 import {connectClients} from '../startUp/connectClients'
 
@@ -38,6 +39,7 @@ export function withLocalBackend() {
 
   beforeEach(async () => {
     server.reset()
+    await session.end()
     store.dispatch(resetAllStateAction())
     desk.calls.length = 0
     for (const name of Object.keys(desk.answers)) delete desk.answers[name]
@@ -63,14 +65,11 @@ export function withLocalBackend() {
 
     /** As player@pelto.test, admin@pelto.test, rookie@pelto.test... */
     async signIn(name = 'player'): Promise<void> {
-      const session = await services.authenticationService.logIn({
+      const answer = await services.authenticationService.logIn({
         type: 'email',
         credentials: {email: `${name}@pelto.test`, password: PASSWORD},
       })
-      act(() => {
-        store.dispatch(setTokens(session))
-        store.dispatch(setUserId(session))
-      })
+      act(() => void session.begin(answer))
       const {user} = await services.userService.getUser()
       act(() => void store.dispatch(setUser(user)))
     },

@@ -1,4 +1,5 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import type {ModalOptions} from '@dfs/setup/hostTypes'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {useStoreSelector} from '@dfs/store'
 import {
@@ -27,13 +28,15 @@ export function useVerification<Given = void, Result = unknown>({
   const verification = useCallback(
     (given: Given): Result | undefined => {
       if (isVerified) return onSuccess(given)
-      const screen = isOutOfAttempts ? PHOTO_IDENTIFICATION_UPLOAD : HOME
+      const page: ModalOptions = isOutOfAttempts
+        ? {screen: PHOTO_IDENTIFICATION_UPLOAD}
+        : {
+            screen: HOME,
+            props: {onSuccess: () => onSuccess(given), hasAttemptedToVerify},
+          }
       LibrarySetup.getInstance().openModalV2({
-        screen,
-        options: fullScreenVerificationModalOptions(screen),
-        props: isOutOfAttempts
-          ? undefined
-          : {onSuccess: () => onSuccess(given), hasAttemptedToVerify},
+        ...page,
+        options: fullScreenVerificationModalOptions(page.screen),
       })
     },
     [isVerified, isOutOfAttempts, hasAttemptedToVerify, onSuccess],

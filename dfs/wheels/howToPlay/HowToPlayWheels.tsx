@@ -1,4 +1,7 @@
-import {HowToPlayBottomBar} from '@dfs/components/BottomBars/HowToPlayBottomBar'
+import {
+  HowToPlayBottomBar,
+  type RulesProps,
+} from '@dfs/components/BottomBars/HowToPlayBottomBar'
 import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {ContentTypes} from '@dfs/enums/configuration'
@@ -17,7 +20,7 @@ export function HowToPlayWheels({
   componentId,
   contestId,
   showRules,
-}: ScreenProps & {contestId: string; showRules?: boolean}) {
+}: ScreenProps & RulesProps & {contestId: string}) {
   const configService = useConfigService()
   const {layout, payoutTable, maxMultiplier} = useWheelsData(contestId)
   const hasTop = maxMultiplier !== undefined

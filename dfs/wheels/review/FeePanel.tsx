@@ -1,7 +1,7 @@
-import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
 import {LoadingSpinner} from '@dfs/components/LoadingSpinner/LoadingSpinner'
 import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import {Tooltip} from '@dfs/components/Tooltip/Tooltip'
+import {PlaceButton} from '@dfs/contests/PlaceButton'
 import {LeftArrowIcon} from '@dfs/icons/interface'
 import {Information} from '@dfs/icons/messages'
 import {COLORS} from '@dfs/styles/colors'
@@ -9,7 +9,8 @@ import {scaledWidth} from '@dfs/styles/size'
 import {useKeyboardHeight} from '@dfs/useCases/screen/useKeyboardHeight'
 import {useI18nService} from '@dfs/useCases/useService'
 import {isIOS} from '@platform/device/os'
-import {Text} from '@platform/primitives'
+import {useWayBack} from '@platform/navigation'
+import {ScrollView, Text} from '@platform/primitives'
 import {View} from 'react-native'
 import {CustomFee} from './CustomFee'
 import {FeeTiles} from './FeeTiles'
@@ -30,17 +31,15 @@ export function FeePanel({
 }) {
   const i18nService = useI18nService()
   const keyboardHeight = useKeyboardHeight()
-  const {fee, maxEntryFee, maxMultiplier, isLoading, isBusy} = review
-  const {entryFee, minEntryFee, isTyping, isFixed} = fee
-  const isUsedUp = !isLoading && maxEntryFee <= 0
-  const choice = isTyping || isFixed ? fee.limit : 'chooseAmount'
-  const label = isUsedUp ? 'chooseCustomAmount' : choice
+  const {fee, maxMultiplier, isLoading, isBusy} = review
+  const {entryFee, minEntryFee, maxEntryFee, isTyping, isUsedUp} = fee
+  const canStopTyping = isTyping && !fee.isForced
+  useWayBack(canStopTyping ? fee.stopTyping : undefined)
+  const limit =
+    fee.lastLimit === 'min' ? 'chooseCustomAmountMin' : 'chooseCustomAmount'
+  const hasChoice = !isTyping && !fee.isFixed && !isUsedUp
   const liftedBy = isIOS && isTyping ? keyboardHeight : 0
 
-  const action = () => {
-    if (isBusy) return 'processing'
-    return entryFee?.gt(0) ? 'submitEntryButton' : 'chooseAmountButton'
-  }
   const amounts = () => {
     if (isLoading) {
       return (
@@ -57,7 +56,7 @@ export function FeePanel({
   return (
     <View style={[styles.panel, {marginBottom: liftedBy}]}>
       <View style={styles.panelHeader}>
-        {isTyping && !fee.isForced && (
+        {canStopTyping && (
           <PressableOpacity
             accessibilityLabel={i18nService.t('wheels.back')}
             hitSlop={scaledWidth(12)}
@@ -71,7 +70,10 @@ export function FeePanel({
           </PressableOpacity>
         )}
         <Text style={styles.label}>
-          {i18nService.t(`${TEXTS}.${label}`, {maxEntryFee, minEntryFee})}
+          {i18nService.t(`${TEXTS}.${hasChoice ? 'chooseAmount' : limit}`, {
+            maxEntryFee,
+            minEntryFee,
+          })}
         </Text>
         <View style={styles.info}>
           {hasHint && (
@@ -94,11 +96,19 @@ export function FeePanel({
           </PressableOpacity>
         </View>
       </View>
-      {amounts()}
-      <PrimaryButton
-        text={{i18nKey: `${TEXTS}.${action()}`}}
-        disabled={!review.canPlace}
-        visualDisable={!isBusy}
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets={false}
+        style={styles.amounts}
+      >
+        {amounts()}
+      </ScrollView>
+      <PlaceButton
+        isBusy={isBusy}
+        isWaiting={isLoading}
+        isUsedUp={isUsedUp}
+        canPlace={review.canPlace}
+        text={`${TEXTS}.${entryFee?.gt(0) ? 'submitEntryButton' : 'chooseAmountButton'}`}
         style={styles.button}
         onPress={review.placeEntry}
       />

@@ -4,12 +4,12 @@ import type Decimal from 'decimal.js'
 import {View} from 'react-native'
 import {winUpTo} from './entryFee'
 import {styles} from './styles'
-import type {EntryFee} from './useEntryFee'
+import type {WheelFee} from './useWheelFee'
 
 const TEXTS = 'wheels.reviewEntry'
 
 export type AmountsProps = {
-  fee: EntryFee
+  fee: WheelFee
   maxMultiplier: number
   /** What is being paid stays as it is. */
   isBusy: boolean

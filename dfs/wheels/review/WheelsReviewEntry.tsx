@@ -36,7 +36,7 @@ export function WheelsReviewEntry({
 
   const panel = () =>
     review.hasFailed ? (
-      <ReloadEntry onPress={review.retry} />
+      <ReloadEntry isLoading={review.isLoading} onPress={review.retry} />
     ) : (
       <FeePanel
         review={review}

@@ -1,27 +1,5 @@
-import {feePresets, onlyFee, typeFee} from './entryFee'
+import {feePresets, onlyFee} from './entryFee'
 import {wheelsPickRows} from './pickRows'
-
-const limits = {minEntryFee: 100, maxEntryFee: 3000}
-
-test.each([
-  ['12.34', {text: '12.34', fee: 1234}],
-  ['$1,2', {text: '12', fee: 1200}],
-  ['12.345', undefined],
-  ['1.2.3', undefined],
-  ['abc', {text: '', fee: null}],
-  ['31', {text: '30', fee: 3000, limit: 'chooseCustomAmount'}],
-  ['0', {text: '1', fee: 100, limit: 'chooseCustomAmountMin'}],
-  ['.', {text: '1', fee: 100, limit: 'chooseCustomAmountMin'}],
-  ['1.1', {text: '1.1', fee: 110}],
-])('typing %s', (text, expected) => {
-  const typed = typeFee(text, limits)
-  const fee = typed?.fee ? typed.fee.toNumber() : null
-  expect(typed && {...typed, fee}).toEqual(expected)
-})
-
-test('without a minimum of the contest, nothing becomes a cent', () => {
-  expect(typeFee('0', {...limits, minEntryFee: 1})?.text).toBe('0.01')
-})
 
 test('presets are whole cents in order, or the usual ones', () => {
   expect(feePresets([2000, 0.5, '5', 100])).toEqual([100, 2000])

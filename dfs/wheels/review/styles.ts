@@ -6,6 +6,7 @@ import {convertHexToRGBA} from '@dfs/styles/convertHexToRGBA'
 import {Ratios} from '@dfs/styles/ratios'
 import {scaledWidth, wp} from '@dfs/styles/size'
 import {Typography} from '@dfs/styles/typography'
+import {isBrowser} from '@platform/device/os'
 import {MediaQueryStyleSheet} from '@platform/mediaQuery'
 
 const short = {tile: {height: scaledWidth(64)}}
@@ -14,7 +15,11 @@ export const {styles} = combineStyles({
   defaultStyles: MediaQueryStyleSheet.create(
     {
       screen: {flex: 1, backgroundColor: COLORS.BASE_BACKGROUND},
-      picks: {flex: 1},
+      picks: {
+        flex: 1,
+        // In a browser on a phone turned sideways, the panel would take all the room.
+        ...(isBrowser && {minHeight: scaledWidth(88)}),
+      },
       pickList: {
         alignItems: 'center',
         gap: scaledWidth(12),
@@ -29,6 +34,7 @@ export const {styles} = combineStyles({
       button: {width: scaledWidth(311)},
 
       panel: {
+        flexShrink: 1,
         alignItems: 'center',
         gap: scaledWidth(14),
         width: wp(100) + 8,
@@ -61,6 +67,7 @@ export const {styles} = combineStyles({
         width: scaledWidth(210),
       },
       bubble: {},
+      amounts: {flexGrow: 0},
       waiting: {height: scaledWidth(68)},
 
       tiles: {
@@ -93,22 +100,13 @@ export const {styles} = combineStyles({
       tilePayout: {...Typography.SUB_TITLE, fontSize: scaledWidth(14)},
 
       custom: {alignItems: 'center', gap: scaledWidth(4)},
-      customAmount: {flexDirection: 'row', alignItems: 'center'},
-      dollar: {
-        ...Typography.INPUT,
-        fontSize: scaledWidth(32),
-        marginRight: scaledWidth(4),
-      },
+      customAmount: {marginBottom: 0},
       customInput: {
-        ...Typography.INPUT,
-        height: scaledWidth(72),
-        padding: 0,
-        fontSize: scaledWidth(60),
+        minWidth: scaledWidth(20),
         // Browsers frame the field with the focus.
         outlineStyle: 'solid',
         outlineWidth: 0,
       },
-      digit: {width: scaledWidth(29)},
       customPayout: {...Typography.BODY, textAlign: 'center'},
     },
     {

@@ -1,4 +1,6 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {useRecheckPicks} from '@dfs/contests/useRecheckPicks'
+import {usePlaceEntry} from '@dfs/entries/usePlaceEntry'
 import {ContestRenderTypes} from '@dfs/enums/contests'
 import {PickEmPrizeTypes} from '@dfs/enums/entries'
 import type {PrizesPerGroup} from '@dfs/services/ContestService'
@@ -13,21 +15,14 @@ import {clearChoiceMultipliers, removeSelection} from '@dfs/store/slices/pickEm'
 import {useGetMultiLineMaxEntryFee} from '@dfs/useCases/contests/useGetMultiLineMaxEntryFee'
 import {useGetMultiLineMultipliers} from '@dfs/useCases/contests/useGetMultiLineMultipliers'
 import {usePickEmSelectionQualifiers} from '@dfs/useCases/contests/usePickEmSelectionQualifiers'
-import {useXpoint} from '@dfs/useCases/geolocation/useXpoint'
-import {useCheckSufficientFunds} from '@dfs/useCases/wallet/useCheckSufficientFunds'
-import {useFetchWalletBalance} from '@dfs/useCases/wallet/useFetchWalletBalance'
+import {useStandingFailure} from '@dfs/useCases/useStandingFailure'
 import {useSpinEntry} from '@dfs/wheels/useSpinEntry'
 import {start} from '@platform/async/start'
-import {usePressGuard} from '@platform/async/usePressGuard'
-import {pulse} from '@platform/haptics'
-import {keyboard} from '@platform/keyboard'
 import {keyboardManager} from '@platform/keyboard/keyboardManager'
 import {Navigation, useIsInSight} from '@platform/navigation'
 import {useEffect, useEffectEvent, useMemo, useState} from 'react'
 import {type WheelsPickRow, wheelsPickRows} from './pickRows'
-import {useEntryFee} from './useEntryFee'
-
-const DOUBLE_PRESS_MS = 500
+import {useWheelFee} from './useWheelFee'
 
 /** The picks for the wheel, what a spin costs, and the way to the spin. */
 export function useWheelsReview({
@@ -60,32 +55,22 @@ export function useWheelsReview({
     prizesPerGroup,
     disableAutoLoad: false,
   })
-  const fee = useEntryFee({contest, maxEntryFee: limit.maxEntryFee})
+  const fee = useWheelFee(contest, limit)
   const {entryFee} = fee
 
-  const {fetchWalletBalance} = useFetchWalletBalance()
-  const {xpointCheck} = useXpoint()
-  const prepare = useEffectEvent(() => {
-    start(fetchWalletBalance())
-    if (validEntry) start(xpointCheck({silent: true}))
-  })
   useEffect(() => {
-    prepare()
     keyboardManager.setEnabled(false)
     return () => keyboardManager.setEnabled(true)
   }, [])
 
-  const {showInsufficientFundsPopUp} = useCheckSufficientFunds({componentId})
   const [isOpeningSpin, setIsOpeningSpin] = useState(false)
-  const {verifyAndSubmitEntry, isLoading: isBusy} = useSpinEntry({
-    componentId,
+  const spinEntry = useSpinEntry({
     contestId,
     entrySelections: picks,
     rawSelections: selections ?? {},
     entryFee,
     prizesPerGroup,
     wheelLayout: layout,
-    onInsufficientFunds: () => showInsufficientFundsPopUp({entryFee}),
     showSpin: spin => {
       setIsOpeningSpin(true)
       const screen = NAVIGATION_SCREENS.WHEELS.WHEEL_SPIN_PAGE
@@ -94,57 +79,48 @@ export function useWheelsReview({
           id: screen,
           name: screen,
           passProps: {...spin, prizesPerGroup},
-          options: {topBar: {visible: false}},
         }),
       )
     },
   })
 
-  const close = () => start(Navigation.dismissModal(componentId))
-  const isInSight = useIsInSight()
-  const isLeftEmpty =
-    picks.length === 0 && isInSight && !isOpeningSpin && !isBusy
-  const closeEmpty = useEffectEvent(close)
-  useEffect(() => {
-    if (isLeftEmpty) closeEmpty()
-  }, [isLeftEmpty])
+  const {recheckPicks, isRechecking} = useRecheckPicks(contest)
+  const {placeEntry, isBusy, close} = usePlaceEntry({
+    componentId,
+    isValid: validEntry,
+    isEmpty: picks.length === 0 && !isOpeningSpin,
+    recheckPicks,
+    ...spinEntry,
+  })
 
+  const isInSight = useIsInSight()
   // Entries placed meanwhile count towards what may be staked on the same picks.
   const renewLimit = useEffectEvent(() => start(limit.getMaxEntryFee()))
   useEffect(() => {
     if (isOpeningSpin && isInSight) renewLimit()
   }, [isOpeningSpin, isInSight])
 
-  const once = usePressGuard(DOUBLE_PRESS_MS)
-  const canPlace =
-    validEntry &&
-    !!entryFee?.gt(0) &&
-    !isBusy &&
-    !!prizesPerGroup &&
-    // Until then the picks stand beside the quote of others.
-    !quotes.isLoading
+  // Until then the picks stand beside the quote and the maximum of others.
+  const isLoading = limit.isLoading || quotes.isLoading || isRechecking
+  const hasNoQuote = useStandingFailure(quotes)
+  const hasNoLimit = useStandingFailure(limit)
 
   return {
     picks,
     hasLegs,
     fee,
     maxMultiplier,
-    maxEntryFee: limit.maxEntryFee,
-    isLoading: limit.isLoading || quotes.isLoading,
-    hasFailed: !!(quotes.error || limit.error),
+    isLoading,
+    hasFailed: hasNoQuote || hasNoLimit,
     retry() {
       if (quotes.error) start(quotes.getMultiLinePaytables({}))
       if (limit.error) start(limit.getMaxEntryFee())
     },
     isBusy,
-    canPlace,
-    placeEntry: () =>
-      once(() => {
-        keyboard.dismiss()
-        pulse('impactMedium')
-        return verifyAndSubmitEntry()
-      }),
-    close,
+    canPlace:
+      validEntry && fee.mayBePaid && !isBusy && !!prizesPerGroup && !isLoading,
+    placeEntry: () => fee.pay(placeEntry),
+    close: () => start(close()),
     removePick({questionId, choiceId, sportdataKeys}: WheelsPickRow) {
       batch(() => {
         dispatch(removeSelection({...contest, questionId, sportdataKeys}))

@@ -11,6 +11,7 @@ import {
   useI18nService,
 } from '@dfs/useCases/useService'
 import {start} from '@platform/async/start'
+import {useHasSettled} from '@platform/async/useHasSettled'
 import {Navigation} from '@platform/navigation'
 import {Text} from '@platform/primitives'
 import {useEffect, useState} from 'react'
@@ -55,6 +56,7 @@ export function SpinAgainDrawer({
     if (showDrawer) setIsPressed(false)
   }
 
+  const hasSettled = useHasSettled(showDrawer)
   const slide = useSharedValue(0)
   useEffect(() => {
     slide.set(withTiming(showDrawer ? 1 : 0, {duration: SLIDE_MS}))
@@ -76,7 +78,7 @@ export function SpinAgainDrawer({
       style={[
         styles.drawer,
         {height, paddingBottom: bottom},
-        !showDrawer && {pointerEvents: 'none'},
+        !(showDrawer && hasSettled) && {pointerEvents: 'none'},
         slid,
       ]}
     >

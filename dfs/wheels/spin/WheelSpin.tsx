@@ -1,8 +1,9 @@
 import nebula from '@dfs/assets/nebula.png'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {WheelOfFortune} from '@dfs/wheels/wheel/WheelOfFortune'
-import {useStatusBar} from '@platform/navigation'
+import {type Options, useStatusBar} from '@platform/navigation'
 import {Picture} from '@platform/picture'
+import {ScrollView} from '@platform/primitives'
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {BigWinnerCelebration} from './BigWinnerCelebration'
@@ -23,7 +24,10 @@ export function WheelSpin(props: SpinPageProps) {
   return (
     <View style={styles.page}>
       <Picture source={nebula} fit="cover" style={styles.ground} />
-      <View style={[styles.content, {paddingTop: top}]}>
+      <ScrollView
+        bounces={false}
+        contentContainerStyle={[styles.content, {paddingTop: top}]}
+      >
         <PayoutWindow
           wheelSegments={wheelSegments}
           activeSegment={activeSegment}
@@ -48,7 +52,7 @@ export function WheelSpin(props: SpinPageProps) {
             onSpinEnd={page.onSpinEnd}
           />
         </View>
-      </View>
+      </ScrollView>
       <View style={StyleSheet.absoluteFill} pointerEvents="box-none">
         <BigWinnerCelebration
           isWheelFinished={isSpinFinished}
@@ -70,3 +74,9 @@ export function WheelSpin(props: SpinPageProps) {
 }
 
 WheelSpin.screenName = NAVIGATION_SCREENS.WHEELS.WHEEL_SPIN_PAGE
+WheelSpin.options = {
+  topBar: {
+    visible: false,
+    backButton: {id: 'leaveSpin', popStackOnPress: false},
+  },
+} satisfies Options

@@ -21,7 +21,7 @@ const sheet = MediaQueryStyleSheet.create(
       backgroundColor: COLORS.BASE_BACKGROUND,
     },
     ground: {...StyleSheet.absoluteFill, width: '100%', height: '100%'},
-    content: {flex: 1, alignItems: 'center', marginTop: scaledWidth(6)},
+    content: {flexGrow: 1, alignItems: 'center', marginTop: scaledWidth(6)},
     wheelSize: square(500),
     wheel: {
       justifyContent: 'center',

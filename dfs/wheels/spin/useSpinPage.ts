@@ -1,17 +1,24 @@
+import {clearEnteredPicks} from '@dfs/entries/clearEnteredPicks'
 import {ContestRenderTypes} from '@dfs/enums/contests'
 import {ErrorCodesEnum} from '@dfs/enums/errorCodes'
 import {toDecimal} from '@dfs/formats/decimals'
+import {showNagAlert} from '@dfs/navigation/messages'
 import type {PrizesPerGroup} from '@dfs/services/ContestService'
 import {store, useAppDispatch} from '@dfs/store'
 import {selectPickEmRawMultipliers} from '@dfs/store/selectors'
-import {clearPicks} from '@dfs/store/slices/pickEm'
 import {setViewingWheel} from '@dfs/store/slices/ui'
+import {useVerifyAndSubmitEntry} from '@dfs/useCases/entries/useVerifyAndSubmitEntry'
 import {useConfigService} from '@dfs/useCases/useService'
 import {useCheckSufficientFunds} from '@dfs/useCases/wallet/useCheckSufficientFunds'
 import {type SpinToShow, useSpinEntry} from '@dfs/wheels/useSpinEntry'
 import {start} from '@platform/async/start'
 import {os} from '@platform/device/os'
-import {Navigation, useModalDismissed} from '@platform/navigation'
+import {
+  Navigation,
+  useButtonPressed,
+  useModalDismissed,
+  useNavigation,
+} from '@platform/navigation'
 import {useEffect, useState} from 'react'
 import {useSharedValue} from 'react-native-reanimated'
 import {spinSettings} from './spinSettings'
@@ -53,18 +60,24 @@ export function useSpinPage({
     dispatch(setViewingWheel({viewingWheel: true}))
     return () => void dispatch(setViewingWheel({viewingWheel: false}))
   }, [dispatch])
-  useModalDismissed(() =>
-    dispatch(
-      clearPicks({contestId, contestRenderType: ContestRenderTypes.wheels}),
-    ),
-  )
+  // There is no way back to picks that are placed, only one out of it all.
+  const {dismissModal} = useNavigation()
+  useButtonPressed(() => start(dismissModal()))
+  useModalDismissed(() => {
+    clearEnteredPicks(entry)
+    if (isSpinFinished) return
+    showNagAlert({
+      type: 'success',
+      i18nKey: 'pickSelection.successMessage',
+      disableModalDismiss: true,
+    })
+  })
 
   const {showSpinAgainInsufficientFundsPopUp} = useCheckSufficientFunds({
     componentId,
   })
   const fee = toDecimal(entryFee)
-  const {verifyAndSubmitEntry, isLoading} = useSpinEntry({
-    componentId,
+  const {entry, ...outcomes} = useSpinEntry({
     contestId,
     entrySelections: first.entrySelections,
     rawSelections: first.rawSelections,
@@ -77,6 +90,10 @@ export function useSpinPage({
       setIsSpinFinished(false)
       setCurrent(({spin}) => ({spin: spin + 1, ...next}))
     },
+  })
+  const {verifyAndSubmitEntry, isLoading} = useVerifyAndSubmitEntry({
+    ...entry,
+    ...outcomes,
     onInsufficientFunds: () =>
       showSpinAgainInsufficientFundsPopUp({
         entryFee: fee,

@@ -1,4 +1,5 @@
 import {randomInt} from 'node:crypto'
+import {isDeepStrictEqual} from 'node:util'
 import type {Account} from '../../accounts/accountsWorld'
 import type {Backend} from '../../Backend'
 import {Refusal} from '../../http/Refusal'
@@ -125,6 +126,8 @@ export function enterPaid(
     selections: Record<string, unknown>
     fee: number
     prizeType: Entry['prizeType']
+    /** What the player was quoted, and sees as what they pay for. */
+    prizes?: unknown
     thresholds?: Threshold[]
   },
 ): Entry {
@@ -137,6 +140,10 @@ export function enterPaid(
   const thresholds = isSquad ? thresholdsFor(picks) : []
   if (isSquad && starts(asked.thresholds ?? []) !== starts(thresholds)) {
     throw refuse(184, 'The thresholds have changed')
+  }
+  const prizes = isSquad ? {} : prizesFor(contest, picks)
+  if (!isSquad && !isDeepStrictEqual(asked.prizes, prizes)) {
+    throw refuse(195, 'The odds have moved')
   }
   checkFee(backend, wallet, {contest, userId: player.id, picks, fee})
 
@@ -153,7 +160,7 @@ export function enterPaid(
     picks,
     results: {},
     answers: {},
-    prizes: isSquad ? {} : prizesFor(contest, picks),
+    prizes,
     thresholds,
     draw: prizeType === 'wheels' ? {number, boost: boostOf(number)} : undefined,
     result: 'none',

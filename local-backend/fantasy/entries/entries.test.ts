@@ -25,17 +25,29 @@ async function signedIn() {
     const {body} = await server.graphQL('UserBalance', variables, token)
     return body.data.balance as Record<string, number>
   }
-  const enter = (contest: string, more: object) =>
-    server.call('POST', `/api/v5/contests/${contest}/entries`, {
+  const groupIds = ['pelto-everyone']
+  /** As what the picks are quoted, unless something else is given. */
+  const enter = async (
+    contest: string,
+    more: {selections: object} & Record<string, unknown>,
+  ) => {
+    const {prizesPerGroup} = await quote(contest, more.selections)
+    return server.call('POST', `/api/v5/contests/${contest}/entries`, {
       token,
       headers: {xpoint: 'here'},
-      body: {groupIds: ['pelto-everyone'], entryFee: '1000', ...more},
+      body: {groupIds, entryFee: '1000', prizesPerGroup, ...more},
     })
+  }
+  const quote = async (contest: string, selections: object) => {
+    const url = `/api/v1/contests/${contest}/entries/prizes`
+    const body = {groupIds, selections}
+    return (await server.call('POST', url, {token, body})).body
+  }
   const statusOf = async (contest: string, id: string) => {
     const url = `/api/v1/contests/${contest}/entries/${id}`
     return (await server.call('GET', url, {token})).body.entry.entryStatus
   }
-  return {token, balance, enter, statusOf}
+  return {token, balance, enter, quote, statusOf}
 }
 
 const selections = over(PICK_EM, 'delaney', 'whitlock')
@@ -77,6 +89,19 @@ test.each([
   const {balance, enter} = await signedIn()
   const before = await balance()
   expect((await enter(PICK_EM, more)).body.code).toBe(code)
+  expect(await balance()).toEqual(before)
+})
+
+test('an entry at odds that it wasn’t quoted is refused and costs nothing', async () => {
+  const {balance, enter, quote} = await signedIn()
+  const before = await balance()
+  // From before a pick was added, say.
+  const other = over(PICK_EM, 'delaney', 'whitlock', 'holt')
+  const {prizesPerGroup} = await quote(PICK_EM, other)
+  for (const quoted of [prizesPerGroup, undefined]) {
+    const {body} = await enter(PICK_EM, {selections, prizesPerGroup: quoted})
+    expect(body.code).toBe('contest.195')
+  }
   expect(await balance()).toEqual(before)
 })
 

@@ -25,6 +25,7 @@ const PaidEntry = v.object({
   groupIds: v.array(v.string()),
   entryFee: WholeCents,
   prizeType: v.optional(v.picklist(['default', 'flex', 'wheels']), 'default'),
+  prizesPerGroup: v.optional(v.record(v.string(), v.unknown())),
   thresholdsPerGroup: v.optional(v.record(v.string(), v.array(Threshold))),
 })
 const FreeEntry = v.object({selections: Answers})
@@ -66,6 +67,7 @@ export const entryRoutes: Area = (app, backend) => {
       selections: asked.selections,
       fee: asked.entryFee,
       prizeType: asked.prizeType,
+      prizes: asked.prizesPerGroup?.[groupId],
       thresholds: asked.thresholdsPerGroup?.[groupId],
     })
     return {createdEntry: record(entry)}

@@ -76,12 +76,16 @@ test('money leaves with the confirmation, once, and never more than there is', a
     send('POST', '/api/v2/withdrawals', {amount: `${amount}`, method: 'paypal'})
   expect((await ask(withdrawableBalance + 1)).body.code).toBe('wallet.9')
 
-  const [first, second] = [await ask(withdrawableBalance), await ask(1000)]
+  const first = await ask(withdrawableBalance)
+  expect((await ask(1000)).body.code).toBe('payments.23')
   expect((await balance()).withdrawableBalance).toBe(withdrawableBalance)
   const confirm = async ({body}: typeof first) =>
     (await send('POST', `/api/v2/withdrawals/${body._id}`)).body.code
+  const wallet = server.backend.world.fantasy.wallets.get('player-1')!
+  wallet.cash -= 1
+  expect(await confirm(first)).toBe('wallet.9')
+  wallet.cash += 1
   expect(await confirm(first)).toBeUndefined()
   expect(await confirm(first)).toBe('payments.61')
-  expect(await confirm(second)).toBe('wallet.9')
   expect((await balance()).withdrawableBalance).toBe(0)
 })

@@ -69,6 +69,11 @@ export const withdrawals: Area = (app, backend) => {
     if (amount > balanceOf(wallet).withdrawableBalance) {
       throw new Refusal(400, 'wallet.9', 'Insufficient funds')
     }
+    const isWaiting = ({userId, status}: Withdrawal) =>
+      userId === player.id && status === 'created'
+    if ([...fantasy.withdrawals.values()].some(isWaiting)) {
+      throw new Refusal(400, 'payments.23', 'Another withdrawal is open')
+    }
     const _id = nextId(fantasy, 'withdrawal')
     const refund = Math.min(fantasy.outcomes.cardRefund, amount)
     const [card] = wallet.cards

@@ -11,6 +11,7 @@ import {
 import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth} from '@dfs/styles/size'
 import {useGetMultiLineMultipliers} from '@dfs/useCases/contests/useGetMultiLineMultipliers'
+import {useStandingFailure} from '@dfs/useCases/useStandingFailure'
 import {View} from 'react-native'
 import {InvalidEntryInfo} from './InvalidEntryInfo'
 import {MultiLineEntryPreview} from './MultiLineEntryPreview'
@@ -34,7 +35,9 @@ export function MultiLineBottomBar({
     contest,
   )
   const picks = useSelected(selectPickEmSelections, contest)
-  const {multipliers, isLoading, error} = useGetMultiLineMultipliers(contest)
+  const {multipliers, ...read} = useGetMultiLineMultipliers(contest)
+  const hasFailed = useStandingFailure(read)
+  const isLoading = read.isLoading && !hasFailed
 
   const quote = multipliers?.[prizeType]
   const legs = legsOf(quote, Object.keys(picks ?? {}).length)
@@ -48,7 +51,7 @@ export function MultiLineBottomBar({
     legs,
     minLegs,
     isLoading,
-    hasFailed: !!error,
+    hasFailed,
     quote,
   })
 

@@ -12,6 +12,7 @@ import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth} from '@dfs/styles/size'
 import {useMakePickEmSelection} from '@dfs/useCases/contests/useMakePickEmSelection'
 import {useI18nService} from '@dfs/useCases/useService'
+import {whetherChosen} from '@platform/primitives/whetherChosen'
 import {useMemo} from 'react'
 import {View} from 'react-native'
 import type {PlayerSection} from '../section/sectionRows'
@@ -83,6 +84,7 @@ export function Choices({
       },
     }
     const side = i18nService.t([`pickSelection.choiceTitles.${type}`, type])
+    const written = labelOf(text)
     return (
       <View key={choiceId} style={styles.place}>
         <PressableOpacity
@@ -90,8 +92,12 @@ export function Choices({
             labelOf(section.title),
             side,
             labelOf(title),
-          ].join(' ')}
-          aria-selected={isPicked}
+            // A wheel's choices say only their side.
+            written === side ? '' : written,
+          ]
+            .join(' ')
+            .trim()}
+          {...whetherChosen(isPicked)}
           style={[
             styles.choice,
             pick.isCoverage && styles.coverageChoice,

@@ -11,7 +11,6 @@ import {useSelected} from '@dfs/store'
 import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth} from '@dfs/styles/size'
 import {useI18nService} from '@dfs/useCases/useService'
-import isEqual from 'lodash/isEqual'
 import {memo, useMemo} from 'react'
 import {Pressable, View} from 'react-native'
 import type {PlayerSection} from '../section/sectionRows'
@@ -152,4 +151,4 @@ export const MultiLineQuestion = memo(function MultiLineQuestion({
   ) : (
     row
   )
-}, isEqual)
+})

@@ -1,11 +1,13 @@
 import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
 import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
+import {PlaceButton} from '@dfs/contests/PlaceButton'
 import {PickEmPrizeTypes} from '@dfs/enums/entries'
 import {useStoreSelector} from '@dfs/store'
 import {selectUserBalance} from '@dfs/store/selectors'
 import {useKeyboardHeight} from '@dfs/useCases/screen/useKeyboardHeight'
 import {start} from '@platform/async/start'
 import {isIOS} from '@platform/device/os'
+import {ScrollView} from '@platform/primitives'
 import {View} from 'react-native'
 import {FeeBox} from './FeeBox'
 import {FeePills} from './FeePills'
@@ -23,32 +25,44 @@ export function EntryPanel({review}: {review: Review}) {
   const {problem, quote, prizeType, isBusy, canPlace, placeEntry, close} =
     review
   const balance = useStoreSelector(selectUserBalance)?.currentBalance ?? 0
-  const hasKeyboard = useKeyboardHeight() > 0
+  const keyboardHeight = useKeyboardHeight()
+  const marginBottom = isIOS ? keyboardHeight : 0
   const isCoverage = prizeType === PickEmPrizeTypes.flex
   return (
-    <View style={[styles.panel, {paddingBottom: usePanelSpace()}]}>
-      {problem && <TextWrapper i18nKey={problem} style={styles.problem} />}
-      <TextWrapper
-        i18nKey={`${TEXTS}.balance`}
-        additionalOptions={{balance}}
-        style={styles.balance}
-      />
-      <FeeBox review={review} />
-      {!hasKeyboard && <FeePills review={review} />}
-      <View style={styles.prizeTypes}>
-        <PrizeTypeBox type={PickEmPrizeTypes.default} review={review} />
-        <PrizeTypeBox type={PickEmPrizeTypes.flex} review={review} />
-      </View>
-      {(quote?.correlationFactor ?? 1) !== 1 && (
+    <View
+      style={[styles.panel, {paddingBottom: usePanelSpace(), marginBottom}]}
+    >
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets={false}
+        style={styles.choices}
+        contentContainerStyle={styles.choiceList}
+      >
+        {problem && <TextWrapper {...problem} style={styles.problem} />}
         <TextWrapper
-          i18nKey={`${TEXTS}.correlationAdjusted`}
-          style={styles.note}
+          i18nKey={`${TEXTS}.balance`}
+          additionalOptions={{balance}}
+          style={styles.balance}
         />
-      )}
-      <PrimaryButton
-        text={{i18nKey: `${TEXTS}.buttons.${isBusy ? 'loading' : 'submit'}`}}
-        disabled={!canPlace}
-        visualDisable={!isBusy}
+        <FeeBox review={review} />
+        {keyboardHeight === 0 && <FeePills review={review} />}
+        <View style={styles.prizeTypes}>
+          <PrizeTypeBox type={PickEmPrizeTypes.default} review={review} />
+          <PrizeTypeBox type={PickEmPrizeTypes.flex} review={review} />
+        </View>
+        {(quote?.correlationFactor ?? 1) !== 1 && (
+          <TextWrapper
+            i18nKey={`${TEXTS}.correlationAdjusted`}
+            style={styles.note}
+          />
+        )}
+      </ScrollView>
+      <PlaceButton
+        isBusy={isBusy}
+        isWaiting={review.isWaiting}
+        isUsedUp={review.fee.isUsedUp}
+        canPlace={canPlace}
+        text={`${TEXTS}.buttons.submit`}
         style={[styles.button, isCoverage && styles.coverageButton]}
         onPress={placeEntry}
       />
@@ -59,7 +73,6 @@ export function EntryPanel({review}: {review: Review}) {
           onPress={() => start(close())}
         />
       )}
-      {isIOS && hasKeyboard && <View style={styles.keyboard} />}
     </View>
   )
 }

@@ -11,9 +11,8 @@ const TEXTS = 'pickSelection.multiLineReviewEntry'
 
 /** The fee as it is typed, and what the entry would pay for it. */
 export function FeeBox({review}: {review: Review}) {
-  const {fee, minEntryFee, payout} = review
-  const {entryFee, hasExceededMax} = fee
-  const {maxEntryFee} = fee.limit
+  const {fee, payout} = review
+  const {entryFee, minEntryFee, maxEntryFee, hasExceededMax} = fee
   const {sendEntryFeeKeyboardInputEvent} = useSendGAEntryFeeEvents()
   const input = useRef<TextInputElement>(null)
   return (
@@ -33,10 +32,10 @@ export function FeeBox({review}: {review: Review}) {
           style={[styles.label, hasExceededMax && styles.exceeded]}
         />
         <EntryFeeInput
-          ref={fee.feeInput}
+          ref={fee.field}
           entryFeeRef={input}
           entryFee={entryFee}
-          setEntryFee={fee.setEntryFee}
+          setEntryFee={fee.set}
           setExceededMax={fee.setExceededMax}
           minEntryFee={minEntryFee}
           maxEntryFee={maxEntryFee}

@@ -7,6 +7,7 @@ import {useI18nService} from '@dfs/useCases/useService'
 import {type ScreenProps, useStatusBar} from '@platform/navigation'
 import {View} from 'react-native'
 import {SlideUp} from '../bottomBar/SlideUp'
+import {useViewingFlag} from '../useViewingFlag'
 import {EntryPanel} from './EntryPanel'
 import {PickList} from './PickList'
 import {ReloadEntry} from './ReloadEntry'
@@ -27,7 +28,8 @@ export function MultiLineReviewEntry({
   const review = useReviewEntry({componentId, contestId, contestRenderType})
   const i18nService = useI18nService()
   useStatusBar('dark')
-  const {isBusy, isLoading, hasFailed, retry, clearAll} = review
+  useViewingFlag(contestRenderType)
+  const {isBusy, isLoading, clearAll} = review
   return (
     <View style={styles.screen}>
       <ModalHeader
@@ -59,9 +61,12 @@ export function MultiLineReviewEntry({
             contestId={contestId}
             contestRenderType={contestRenderType}
           />
-          <SlideUp isShown>
-            {hasFailed ? (
-              <ReloadEntry onPress={retry} />
+          <SlideUp isShown style={styles.slide}>
+            {review.hasFailed ? (
+              <ReloadEntry
+                isLoading={review.isReading}
+                onPress={review.retry}
+              />
             ) : (
               <EntryPanel review={review} />
             )}

@@ -19,7 +19,7 @@ export function PrizeTypeBox({
   type: PickEmPrizeTypes
   review: Review
 }) {
-  const {multipliers, prizeType, problem, count, minLegsPerPrizeType} = review
+  const {multipliers, prizeType, problem} = review
   const isCurrent = type === prizeType
   const isCoverage = type === PickEmPrizeTypes.flex
   const lines = payoutLines(multipliers?.[type])
@@ -57,13 +57,13 @@ export function PrizeTypeBox({
           i18nKey={`${TEXTS}.payout`}
           additionalOptions={{numCorrect: correctAnswers, multiplier}}
           style={styles.payoutLine}
-          alternateStyle={[styles.multiple, isCurrent && styles.chosenMultiple]}
+          alternateStyle={styles.multiple}
         />
       ))}
       {lines.length === 0 && (
         <TextWrapper
           interceptTouch
-          i18nKey={noPayoutText(type, count, minLegsPerPrizeType[type])}
+          {...noPayoutText(type, review.legsOf(type))}
           style={styles.payoutLine}
         />
       )}

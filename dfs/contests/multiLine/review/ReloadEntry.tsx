@@ -7,7 +7,13 @@ import {usePanelSpace} from './usePanelSpace'
 const TEXTS = 'pickSelection.multiLineReviewEntry'
 
 /** In place of fees and payouts that couldn't be loaded. */
-export function ReloadEntry({onPress}: {onPress: () => void}) {
+export function ReloadEntry({
+  isLoading,
+  onPress,
+}: {
+  isLoading: boolean
+  onPress: () => void
+}) {
   return (
     <View style={[styles.panel, {paddingBottom: usePanelSpace()}]}>
       <TextWrapper
@@ -20,7 +26,12 @@ export function ReloadEntry({onPress}: {onPress: () => void}) {
         style={styles.failureText}
       />
       <PrimaryButton
-        text={{i18nKey: `${TEXTS}.buttons.reload`}}
+        text={{
+          i18nKey: isLoading
+            ? 'pickSelection.errors.paytableError.loading'
+            : `${TEXTS}.buttons.reload`,
+        }}
+        disabled={isLoading}
         style={styles.button}
         onPress={onPress}
       />

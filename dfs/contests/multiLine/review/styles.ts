@@ -23,7 +23,11 @@ export const {styles} = combineStyles({
       color: COLORS.PRIMARY_TEXT,
     },
 
-    picks: {flex: 1},
+    picks: {
+      flex: 1,
+      // In a browser on a phone turned sideways, the panel would take all the room.
+      ...(isBrowser && {minHeight: scaledWidth(88)}),
+    },
     pickList: {alignItems: 'center', paddingBottom: scaledWidth(16)},
     remove: {
       position: 'absolute',
@@ -37,7 +41,9 @@ export const {styles} = combineStyles({
       backgroundColor: convertHexToRGBA(COLORS.WHITE, 0.8),
     },
 
+    slide: {flexShrink: 1},
     panel: {
+      flexShrink: 1,
       alignItems: 'center',
       gap: scaledWidth(10),
       paddingTop: scaledWidth(12),
@@ -47,6 +53,13 @@ export const {styles} = combineStyles({
       backgroundColor: COLORS.BASE_SURFACE,
       boxShadow: `0px ${-scaledWidth(2)}px ${scaledWidth(8)}px rgba(0,0,0,0.18)`,
     },
+    // Beside a keyboard on a small phone they scroll, so that the button stays in sight.
+    choices: {
+      flexGrow: 0,
+      alignSelf: 'stretch',
+      marginHorizontal: -scaledWidth(16),
+    },
+    choiceList: {alignItems: 'center', gap: scaledWidth(10)},
     problem: {
       ...Typography.RUBRIC_2,
       letterSpacing: 0,
@@ -140,13 +153,11 @@ export const {styles} = combineStyles({
       color: COLORS.PRIMARY_TEXT,
     },
     multiple: {fontFamily: FONTS.ROBOTO_CONDENSED_BOLD},
-    chosenMultiple: {color: COLORS.SUCCESS},
 
     note: {...Typography.SMALL_HELP, textAlign: 'center'},
     button: {width: scaledWidth(324)},
     coverageButton: {backgroundColor: COLORS.COVERAGE_LIGHT},
     failureTitle: Typography.TITLE,
     failureText: {...Typography.BODY, textAlign: 'center'},
-    keyboard: {height: scaledWidth(165)},
   },
 })

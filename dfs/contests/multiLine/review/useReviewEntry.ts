@@ -1,31 +1,24 @@
+import {useRecheckPicks} from '@dfs/contests/useRecheckPicks'
+import {usePlaceEntry} from '@dfs/entries/usePlaceEntry'
 import {type ContestRenderTypes, ContestTypes} from '@dfs/enums/contests'
 import type {PickEmPrizeTypes} from '@dfs/enums/entries'
-import {getNagAlertMessage} from '@dfs/errors/messages'
-import {tellError} from '@dfs/errors/tellError'
 import {multiplyPayout} from '@dfs/formats/money'
 import type {PrizesPerGroup} from '@dfs/services/ContestService'
 import {useAppDispatch, useSelected} from '@dfs/store'
 import {
+  selectContestData,
   selectMultiLinePrizeProperties,
   selectPickEmSelections,
+  selectPickEmSelectionsData,
 } from '@dfs/store/selectors'
 import {clearPicks, editPrizeType} from '@dfs/store/slices/pickEm'
 import {useGetMultiLineMultipliers} from '@dfs/useCases/contests/useGetMultiLineMultipliers'
 import {usePickEmSelectionQualifiers} from '@dfs/useCases/contests/usePickEmSelectionQualifiers'
-import {useVerifyAndSubmitEntry} from '@dfs/useCases/entries/useVerifyAndSubmitEntry'
-import {useXpoint} from '@dfs/useCases/geolocation/useXpoint'
-import {useCheckSufficientFunds} from '@dfs/useCases/wallet/useCheckSufficientFunds'
-import {useFetchWalletBalance} from '@dfs/useCases/wallet/useFetchWalletBalance'
+import {useStandingFailure} from '@dfs/useCases/useStandingFailure'
 import {start} from '@platform/async/start'
-import {usePressGuard} from '@platform/async/usePressGuard'
 import {pulse} from '@platform/haptics'
-import {keyboard} from '@platform/keyboard'
-import {useEffect, useEffectEvent} from 'react'
 import {entryProblem} from './rules'
-import {useCloseReview} from './useCloseReview'
-import {useEntryFee} from './useEntryFee'
-
-const DOUBLE_PRESS_MS = 500
+import {usePickEmFee} from './usePickEmFee'
 
 /** The entry that the picks would make, what it costs and pays, and the way to place it. */
 export function useReviewEntry({
@@ -39,94 +32,87 @@ export function useReviewEntry({
 }) {
   const contest = {contestId, contestRenderType}
   const dispatch = useAppDispatch()
-  const {prizeType, minLegs, maxLegs, minEntryFee, minLegsPerPrizeType} =
-    useSelected(selectMultiLinePrizeProperties, contest)
+  const {prizeType, minLegs, maxLegs} = useSelected(
+    selectMultiLinePrizeProperties,
+    contest,
+  )
+  const limits = useSelected(selectContestData, contest)
+  const selectionsData = useSelected(selectPickEmSelectionsData, contest)
   const selections = useSelected(selectPickEmSelections, contest)
   const count = Object.keys(selections ?? {}).length
 
   const quotes = useGetMultiLineMultipliers({...contest, isSecondary: true})
   const quote = quotes.multipliers?.[prizeType]
   const prizesPerGroup = quotes.rawMultipliers as PrizesPerGroup | undefined
-  const fee = useEntryFee(contest, prizeType, prizesPerGroup)
+  const fee = usePickEmFee(contest, prizesPerGroup)
   const {entryFee, limit} = fee
 
   const {satisfiedTeamsRequirement: hasTeams = false} =
     usePickEmSelectionQualifiers(contest)
   const legs = {count, minLegs, maxLegs}
-  const problem = entryProblem(legs, {hasTeams, prizeType})
-  const {close, closeAndTell} = useCloseReview(componentId, {
-    isEmpty: count === 0,
-  })
-
-  const {fetchWalletBalance} = useFetchWalletBalance()
-  const {xpointCheck} = useXpoint()
-  const prepare = useEffectEvent(() => {
-    start(fetchWalletBalance())
-    if (!problem) start(xpointCheck({silent: true}))
-  })
-  useEffect(() => {
-    prepare()
-    return () => keyboard.dismiss()
-  }, [])
-
-  const {showInsufficientFundsPopUp} = useCheckSufficientFunds({componentId})
-  const {verifyAndSubmitEntry, isLoading: isBusy} = useVerifyAndSubmitEntry({
-    ...contest,
-    contestType: ContestTypes.multiLine,
-    selections,
-    entryFee,
+  const problem = entryProblem(legs, {
+    hasTeams,
     prizeType,
-    prizesPerGroup,
-    onInsufficientFunds: () => showInsufficientFundsPopUp({entryFee}),
-    onError: ({error}) => tellError(error),
-    onPending: ({error}) => closeAndTell(getNagAlertMessage({error})),
-    onSuccess: () =>
-      closeAndTell({type: 'success', i18nKey: 'pickSelection.successMessage'}),
+    selectionsData,
+  })
+  const {recheckPicks, isRechecking} = useRecheckPicks(contest)
+  const {placeEntry, isBusy, close} = usePlaceEntry({
+    componentId,
+    isValid: !problem,
+    isEmpty: count === 0,
+    recheckPicks,
+    entry: {
+      ...contest,
+      contestType: ContestTypes.multiLine,
+      selections,
+      entryFee,
+      prizeType,
+      prizesPerGroup,
+    },
   })
 
-  const once = usePressGuard(DOUBLE_PRESS_MS)
-  const placeEntry = () =>
-    once(() => {
-      keyboard.dismiss()
-      pulse('impactMedium')
-      return verifyAndSubmitEntry()
-    })
-
+  // Until then the picks stand beside the quote of others.
+  const isWaiting = quotes.isLoading || isRechecking
+  const hasNoQuote = useStandingFailure(quotes)
+  const hasNoLimit = useStandingFailure(limit)
+  const hasFailed = hasNoQuote || hasNoLimit
+  const isReading = quotes.isLoading || limit.isLoading
   const retry = () => {
     if (quotes.error) start(quotes.getMultiLinePaytables({}))
     if (limit.error) start(limit.getMaxEntryFee())
   }
 
   return {
-    count,
     problem,
     prizeType,
     multipliers: quotes.multipliers,
     quote,
-    minLegsPerPrizeType,
+    legsOf: (type: PickEmPrizeTypes) => ({
+      count,
+      minLegs: limits?.minLegsPerPrizeType?.[type] ?? 0,
+      maxLegs: limits?.maxLegsPerPrizeType?.[type] ?? Number.POSITIVE_INFINITY,
+    }),
     isLoading:
-      (!hasAny(quotes.multipliers) && quotes.isLoading) ||
-      (!limit.maxEntryFee && limit.isLoading),
-    hasFailed: !!(quotes.error || limit.error),
+      !hasFailed &&
+      ((!hasAny(quotes.multipliers) && quotes.isLoading) ||
+        (!limit.maxEntryFee && limit.isLoading)),
+    hasFailed,
+    isReading,
     retry,
 
     fee,
-    minEntryFee,
     payout:
       entryFee && quote && count >= minLegs && count <= maxLegs
-        ? multiplyPayout(quote.maxMultiple ?? 0, entryFee)
+        ? multiplyPayout(
+            quote.maxMultiple ?? 0,
+            fee.isAboveMax ? fee.maxEntryFee : entryFee,
+          )
         : undefined,
 
     isBusy,
-    canPlace:
-      !problem &&
-      !!quote &&
-      !!entryFee?.gt(0) &&
-      !fee.isOverMax &&
-      !isBusy &&
-      // Until then the picks stand beside the quote of others.
-      !quotes.isLoading,
-    placeEntry,
+    isWaiting,
+    canPlace: !problem && !!quote && fee.mayBePaid && !isBusy && !isWaiting,
+    placeEntry: () => fee.pay(placeEntry),
     close,
     clearAll: () => dispatch(clearPicks(contest)),
     choosePrizeType(next: PickEmPrizeTypes) {

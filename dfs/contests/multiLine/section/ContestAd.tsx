@@ -33,18 +33,19 @@ export function ContestAd({
   const i18nService = useI18nService()
   const dispatch = useAppDispatch()
   const analytics = useGoogleAnalyticsService()
-  const {image, contestId, renderType, statistic} = contestAdvertisement ?? {}
+  if (!contestAdvertisement) return null
+  const {image, contestId, renderType, statistic} = contestAdvertisement
   const isSquad = renderType === ContestRenderTypes.squad
   if (!isSquad && renderType !== ContestRenderTypes.wheels) return null
 
   const open = () => {
     dispatch(setViewingPickEmLobby({viewingPickEmLobby: false}))
-    const league = contestAdvertisement?.league || activeLeague
+    const league = contestAdvertisement.league || activeLeague
     const contest = {componentId: NAVIGATION_ROOTS.LOBBY, contestId, league}
     if (isSquad) {
       goToSquadContest({...contest, statistic: statistic ?? undefined})
     } else {
-      const period = contestAdvertisement?.periodClassifier
+      const period = contestAdvertisement.periodClassifier
       goToMultiLineWheelsContest({
         ...contest,
         periodClassifier: period || activePeriodClassifier,

@@ -1,3 +1,5 @@
+// No screen uses it.
+
 import {CountdownTimer} from '@dfs/components/CountdownTimer/CountdownTimer'
 import type {QuestionStatus} from '@dfs/enums/questions'
 import {AngleUp} from '@dfs/icons/AngleUp'

@@ -1,3 +1,4 @@
+import {SearchEmpty} from '@dfs/components/QuestionSearch/SearchEmpty'
 import {ContestRenderTypes} from '@dfs/enums/contests'
 import {productId} from '@dfs/enums/productId'
 import {Products} from '@dfs/enums/products'
@@ -11,7 +12,6 @@ import {selectPickEmSelections} from '@dfs/store/selectors'
 import type {ContestView} from '@dfs/store/slices/pickEm'
 import {scaledWidth} from '@dfs/styles/size'
 import {List, type ListHandle, type ScrollPlace} from '@platform/list'
-import isEqual from 'lodash/isEqual'
 import {memo, useCallback, useEffect, useMemo, useRef} from 'react'
 import {View} from 'react-native'
 import {MultiLineQuestion} from '../question/MultiLineQuestion'
@@ -42,10 +42,7 @@ type Props = Pick<
   onRefresh: () => void
 }
 
-/**
- * All questions of one league and period. A contest that is fetched again mostly says
- * the same, and then nothing is drawn.
- */
+/** All questions of one league and period. */
 export const MultiLineSection = memo(function MultiLineSection({
   qG,
   gameFilters,
@@ -65,10 +62,11 @@ export const MultiLineSection = memo(function MultiLineSection({
   const {selectedFilters, searchTerm} = filters
   const list = useRef<ListHandle>(null)
 
-  const rows = useMemo(
-    () => sectionRows(chooseGroups(qG, {games: selectedFilters, searchTerm})),
+  const groups = useMemo(
+    () => chooseGroups(qG, {games: selectedFilters, searchTerm}),
     [qG, selectedFilters, searchTerm],
   )
+  const rows = useMemo(() => sectionRows(groups), [groups])
 
   useEffect(() => {
     if (scrollKey && Number.parseInt(scrollKey, 10) === sectionIndex) {
@@ -127,12 +125,13 @@ export const MultiLineSection = memo(function MultiLineSection({
           )}
         </>
       }
+      empty={<SearchEmpty searchTerm={searchTerm} />}
       footer={
         <Footer contestId={contestId} contestRenderType={contestRenderType} />
       }
     />
   )
-}, isEqual)
+})
 
 const rowKey = ({key}: SectionRow) => key
 const rowType = ({type}: SectionRow) => type

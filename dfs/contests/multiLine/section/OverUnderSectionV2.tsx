@@ -1,3 +1,5 @@
+// No screen uses it.
+
 import {SearchEmpty} from '@dfs/components/QuestionSearch/SearchEmpty'
 import {EverGreenSectionTypes} from '@dfs/enums/pickSelection'
 import type {

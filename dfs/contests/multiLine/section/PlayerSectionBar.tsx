@@ -29,6 +29,7 @@ export function PlayerSectionBar({
   // A golfer stands before a light ground, others before their team's colour.
   const isLight = !color || isGolf(playerImage?.league)
   const ink = !isLight && styles.onTeam
+  const room = reduceHeight && styles.besideCross
   const translate = (text: typeof title) =>
     i18nService.tSSR(convertMinimalToI18NType<I18NType | undefined>(text))
   return (
@@ -39,10 +40,10 @@ export function PlayerSectionBar({
       reduceHeight={reduceHeight}
       borderStyle={[styles.bar, !isLight && {backgroundColor: color}]}
     >
-      <Text numberOfLines={1} style={[styles.name, ink]}>
+      <Text numberOfLines={1} style={[styles.name, ink, room]}>
         {translate(title)}
       </Text>
-      <View style={styles.game}>
+      <View style={[styles.game, room]}>
         <Text numberOfLines={1} style={[styles.gameText, ink]}>
           {translate(gameInfo)}
           {isCountedDown(lockTime)

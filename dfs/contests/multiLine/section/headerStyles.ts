@@ -41,6 +41,8 @@ export const {styles} = combineStyles({
       fontSize: scaledWidth(13),
       color: COLORS.PRIMARY_TEXT,
     },
+    // Among the chosen ones, a round cross stands at the end of each.
+    besideCross: {marginRight: scaledWidth(26)},
     onTeam: {color: COLORS.TERTIARY_TEXT},
     promoTitle: {
       height: scaledWidth(56),

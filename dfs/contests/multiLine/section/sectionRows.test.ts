@@ -40,6 +40,7 @@ test.each([
   ['a term that is still short', [], 'an', all],
   ['a player, with all questions', [], 'ANN', all.slice(0, 3)],
   ['a statistic', [], 'point', ['ann', 'ann-points', 'bob', 'bob-points']],
+  ['one beside stray blanks', [], ' ann  example ', all.slice(0, 3)],
   ['nobody', [], 'zebra', []],
   ['a game, whatever was searched for', ['g1'], 'bob', all.slice(0, 3)],
 ])('%s', (_, games, searchTerm, ids) => {

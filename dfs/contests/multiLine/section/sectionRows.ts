@@ -1,3 +1,4 @@
+import {findBy} from '@dfs/contests/findBy'
 import type {
   LeagueSection,
   MinimalQuestion,
@@ -28,24 +29,17 @@ export type SectionRow =
       isLastItem: boolean
     }
 
-const SHORTEST_TERM = 3
-
-const matches = (
-  {searchTerms}: {searchTerms?: string[] | null},
-  term: string,
-): boolean => !!searchTerms?.some(known => known.toLowerCase().includes(term))
-
 /** The groups of the chosen games or, when none is chosen, those that were searched for. */
 export function chooseGroups(
   groups: readonly QuestionGroup[],
   {games, searchTerm}: {games: ReadonlySet<string>; searchTerm: string},
 ): readonly QuestionGroup[] {
   if (games.size > 0) return groups.filter(({gameId = ''}) => games.has(gameId))
-  if (searchTerm.length < SHORTEST_TERM) return groups
-  const term = searchTerm.toLowerCase()
+  const isFound = findBy(searchTerm)
+  if (!isFound) return groups
   return groups.flatMap(group => {
-    if (matches(group, term)) return group
-    const q = (group.q ?? []).filter(question => matches(question, term))
+    if (isFound(group)) return group
+    const q = (group.q ?? []).filter(isFound)
     return q.length > 0 ? {...group, q} : []
   })
 }

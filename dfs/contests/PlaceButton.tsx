@@ -1,0 +1,38 @@
+import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
+import type {StyleProp, ViewStyle} from 'react-native'
+
+/** Places an entry. A reason for which it can't is told, and stays as readable as the offer. */
+export function PlaceButton({
+  isBusy,
+  isWaiting,
+  isUsedUp,
+  canPlace,
+  text,
+  style,
+  onPress,
+}: {
+  isBusy: boolean
+  /** For what the picks pay and cost. */
+  isWaiting: boolean
+  /** Nothing more may be staked on these picks. */
+  isUsedUp: boolean
+  canPlace: boolean
+  /** The key of what it offers. */
+  text: string
+  style?: StyleProp<ViewStyle>
+  onPress: () => void
+}) {
+  const reason =
+    (isBusy && 'pickSelection.review.processing') ||
+    (isWaiting && 'pickSelection.errors.paytableError.loading') ||
+    (isUsedUp && 'pickSelection.review.nothingLeft')
+  return (
+    <PrimaryButton
+      text={{i18nKey: reason || text}}
+      disabled={!canPlace}
+      visualDisable={!reason}
+      style={style}
+      onPress={onPress}
+    />
+  )
+}
