@@ -1,6 +1,6 @@
 import type {Locator, Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
-import {expect, logIn, press, test, type} from './journey'
+import {expect, openSignedIn, press, test, type} from './journey'
 
 type Control = (step: string, body?: object) => Promise<unknown>
 
@@ -42,7 +42,7 @@ test.beforeEach(async ({page, backend}) => {
   backend.backend.world.configuration.changes.push({
     defaults: {settings: {continuePlayModal: {isModalEnabled: false}}},
   })
-  await logIn(page)
+  await openSignedIn(page)
   await openTab(page)
 })
 
@@ -79,9 +79,35 @@ test('a player wagers on each kind of question', async ({page, backend}) => {
   ])
 })
 
+test.describe('on a small phone', () => {
+  test.use({viewport: {width: 360, height: 740}})
+
+  test('long amounts leave each line its place', async ({page, backend}) => {
+    for (const wager of wagersOf(backend)) wager.amountRisked = 123_456_700
+    await page.reload()
+    await openTab(page)
+    const placeOf = async (line: Locator) => {
+      const box = await line.first().boundingBox()
+      return {top: box?.y ?? 0, bottom: (box?.y ?? 0) + (box?.height ?? 0)}
+    }
+    const pending = await placeOf(page.getByText(/^-\$[\d,]{7,} \/ \$/))
+    const balance = await placeOf(page.getByText(/^-?\$[\d,]+$/).nth(2))
+    expect(balance.top).toBeGreaterThanOrEqual(pending.bottom)
+    await expect(page.getByText(/^ \(\d\/\d\)$/).first()).toBeInViewport({
+      ratio: 1,
+    })
+
+    await openList(page, 'WINNER')
+    const back = page.getByRole('button', {name: 'Back'}).last()
+    expect((await back.boundingBox())?.width).toBeGreaterThan(40)
+  })
+})
+
 test('a golfer is found by name', async ({page}) => {
   await openList(page, 'WINNER')
-  await type(page.getByLabel('Search Golfer...'), 'LIND')
+  await type(page.getByLabel('Search Golfer...'), 'nobody')
+  await expect(page.getByText('No golfer has that name.')).toBeVisible()
+  await type(page.getByLabel('Search Golfer...'), 'LIND ')
   await expect(choices(page)).toHaveCount(1)
   await type(page.getByLabel('Search Golfer...'), '')
   await expect(choices(page).first()).toContainText('Mateo Lindgren')
@@ -123,6 +149,28 @@ test('a refusal and a lost answer are told as they are', async ({
     await route.abort()
   })
   await submit(page).click()
+  await expectOutcome(page, 'Your pick is in!')
+  expect(wagersOf(backend)).toHaveLength(before + 1)
+})
+
+test('a press counts though the list moves under it', async ({
+  page,
+  backend,
+}) => {
+  const before = wagersOf(backend).length
+  await openList(page, 'PROPS')
+  await choices(page).first().click()
+  await submit(page).hover()
+  // Until the list has come to rest.
+  await page.waitForTimeout(500)
+  await submit(page).hover()
+  await page.mouse.down()
+  await submit(page).evaluate(element => {
+    let list = element.parentElement
+    while (list && list.scrollTop === 0) list = list.parentElement
+    list?.scroll({top: 0})
+  })
+  await page.mouse.up()
   await expectOutcome(page, 'Your pick is in!')
   expect(wagersOf(backend)).toHaveLength(before + 1)
 })

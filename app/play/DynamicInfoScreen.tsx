@@ -5,10 +5,11 @@ import {PeltoText} from '@app/ui/PeltoText'
 import logo from '@assets/images/logoFTP.png'
 import {Picture} from '@platform/picture'
 import {ScrollView} from '@platform/primitives'
+import type {TextKey} from '@services/i18n/I18nManager'
 import {StyleSheet} from 'react-native'
 
 type DynamicInfoScreenProps = {
-  i18nKey?: string
+  i18nKey?: TextKey
   /** In place of a text of the app's own. */
   dynamicCopy?: string
 }
@@ -47,6 +48,7 @@ export function NoQuestionsAvailable({isLive = false}: {isLive?: boolean}) {
   )
 }
 
+/** No screen uses it. @public */
 export function NoContests() {
   return <DynamicInfoScreen i18nKey="lobby.play.defaultText.noContests" />
 }

@@ -1,3 +1,4 @@
+import {CustomBackWithOnPress} from '@app/navigation/headerButtons'
 import {useRedux} from '@app/store'
 import {
   selectCurrentLeague,
@@ -11,7 +12,6 @@ import {useNavigation} from '@react-navigation/native'
 import {type ComponentType, useEffect, useLayoutEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {PostPickAdvertisement} from './advert/PostPickAdvertisement'
-import {CustomBackButton} from './CustomBackButton'
 import {DynamicInfoScreen} from './DynamicInfoScreen'
 import {PlayTabLeagueSelector} from './header/PlayTabLeagueSelector'
 import {PlayTabMatchup} from './header/PlayTabMatchup'
@@ -52,38 +52,43 @@ const START_VIEWS: PlayView[] = ['', 'preLiveBetting', 'liveBetting']
 
 /** Where virtual money is wagered on the week's tournament. */
 export function Play() {
+  const view = usePlayView()
   return (
-    <WagerDesk>
-      <PlayingField />
+    <WagerDesk playView={view.playView}>
+      <PlayingField {...view} />
       <PostPickAdvertisement />
     </WagerDesk>
   )
 }
 
-function PlayingField() {
-  const {playView, setPlayView, leagueType} = usePlayView()
+function PlayingField({
+  playView,
+  setPlayView,
+  leagueType,
+}: ReturnType<typeof usePlayView>) {
   const league = useRedux(selectCurrentLeague)
   const wageringEntryType = useRedux(selectCurrentWageringType)
   const {matchups, matchup, setMatchup, isFirstLoad} = usePlayMatchups()
-  const {i18nKey, serverText} = useNoDataView({matchup})
+  const {i18nKey, serverText, isUnknown} = useNoDataView({
+    matchup,
+    isLoading: isFirstLoad,
+  })
   const navigation = useNavigation()
-  useBackThroughMenus(playView, leagueType, setPlayView)
+  const goBack = useBackThroughMenus(playView, leagueType, setPlayView)
 
   useLayoutEffect(() => {
-    const back = {playView, leagueType, setPlayView}
     navigation.setOptions({
       headerShown: true,
-      headerLeft: () => <CustomBackButton {...back} />,
+      headerLeft: () => goBack && <CustomBackWithOnPress onPress={goBack} />,
     })
-  }, [navigation, playView, leagueType, setPlayView])
+  }, [navigation, goBack])
 
-  const event = viewEvent(playView, !!i18nKey)
+  const event = isUnknown ? undefined : viewEvent(playView, !!i18nKey)
   // biome-ignore lint/correctness/useExhaustiveDependencies: each view, text and week counts
   useEffect(() => {
     if (event) eventLogger.event(event)
-  }, [playView, i18nKey, matchups])
+  }, [playView, i18nKey, isUnknown, matchups])
 
-  if (isFirstLoad) return <Spinner />
   const View_ = playViewMap[playView]
   return (
     <View style={panel.page}>
@@ -97,7 +102,9 @@ function PlayingField() {
         />
       </View>
       <View style={styles.field}>
-        {i18nKey || serverText ? (
+        {isUnknown ? (
+          <Spinner />
+        ) : i18nKey || serverText ? (
           <DynamicInfoScreen i18nKey={i18nKey} dynamicCopy={serverText} />
         ) : (
           <View_

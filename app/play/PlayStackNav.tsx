@@ -1,14 +1,15 @@
-import {type GolfRouteName, Navigation as routes} from '@app/constants/routes'
+import {routes} from '@app/constants/routes'
+import type {PlayRoutes} from '@app/navigation/routes'
+import {screenLayout} from '@app/navigation/screenLayout'
 import {defaultScreenOptions} from '@app/navigation/screenOptions'
 import {createStackNavigator} from '@react-navigation/stack'
 import {Play} from './Play'
 
-const {Navigator, Screen} =
-  createStackNavigator<Record<GolfRouteName, object | undefined>>()
+const {Navigator, Screen} = createStackNavigator<PlayRoutes>()
 
 export function PlayStackNav() {
   return (
-    <Navigator screenOptions={defaultScreenOptions}>
+    <Navigator screenLayout={screenLayout} screenOptions={defaultScreenOptions}>
       <Screen
         name={routes.Home}
         component={Play}

@@ -1,4 +1,5 @@
 import {res} from '@app/constants/res'
+import type {TextIn, TextKey} from '@services/i18n/I18nManager'
 import type {Group} from '@services/shared/records'
 import isEmpty from 'lodash/isEmpty'
 
@@ -6,10 +7,11 @@ const {bettingStatePre, bettingStateLive, bettingStatePost} =
   res.Contests.bettingStates
 
 export type NoDataText = {
-  /** Of the app's texts. */
-  i18nKey?: string
+  i18nKey?: TextKey
   /** As the server wrote it. */
   serverText?: string
+  /** Nobody knows yet whether there is something to play. */
+  isUnknown?: boolean
 }
 
 export type PlaySituation = {
@@ -20,12 +22,13 @@ export type PlaySituation = {
   league: Partial<Group>
   /** The contest is one of the league's. */
   isInLeague: boolean
-  hasMatchup: boolean
+  /** Missing while the matchups load. */
+  hasMatchup?: boolean
   isRoyaleRunning: boolean
   hasRoyaleEntry: boolean
 }
 
-const text = (name: string): NoDataText => ({
+const text = (name: TextIn<'lobby.play.defaultText'>): NoDataText => ({
   i18nKey: `lobby.play.defaultText.${name}`,
 })
 
@@ -46,7 +49,8 @@ const isRoyale = ({type}: Partial<Group>) => type === res.Groups.Type.SubContest
 
 function textBefore({league, hasMatchup}: PlaySituation): NoDataText {
   if (isEmpty(league) || isRegistering(league)) return text('noContests')
-  return hasMatchup || isRoyale(league) ? {} : text('preLiveNoContest')
+  if (hasMatchup || isRoyale(league)) return {}
+  return hasMatchup === false ? text('preLiveNoContest') : {isUnknown: true}
 }
 
 function textDuring({

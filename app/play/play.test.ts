@@ -37,12 +37,18 @@ test.each<[string, PlaySituation, string | undefined]>([
     {...before, hasMatchup: false},
     'preLiveNoContest',
   ],
+  ['before, while the matchups load', {...before, hasMatchup: undefined}, '?'],
   [
     'before, in a royale',
     {...before, league: ROYALE, hasMatchup: false},
     undefined,
   ],
   ['live, in a league', live, undefined],
+  [
+    'live, while the matchups load',
+    {...live, hasMatchup: undefined},
+    undefined,
+  ],
   ['live, without a league', {...live, league: {}}, 'liveBettingNoLeague'],
   [
     'live, in a royale not entered',
@@ -74,7 +80,8 @@ test.each<[string, PlaySituation, string | undefined]>([
   ['in a state of its own', {...before, bettingState: 'paused'}, undefined],
 ])('%s the player reads %j', (_, situation, name) => {
   const i18nKey = name && `lobby.play.defaultText.${name}`
-  expect(noDataText(situation)).toEqual(i18nKey ? {i18nKey} : {})
+  const text = name === '?' ? {isUnknown: true} : i18nKey ? {i18nKey} : {}
+  expect(noDataText(situation)).toEqual(text)
 })
 
 test('the server’s own words come before the app’s', () => {
@@ -202,4 +209,6 @@ test('golfers are rows of their own, those that are searched for', () => {
   expect(keys('')).toEqual(['q', '1', '2', '3'])
   expect(keys('VEL')).toEqual(['q', '1', '2'])
   expect(keys('a v')).toEqual(['q', '1'])
+  expect(keys(' a  vel ')).toEqual(['q', '1'])
+  expect(keys('zebra')).toEqual(['q', 'q-nobody'])
 })

@@ -51,6 +51,15 @@ export function backTarget(
     : back
 }
 
+/** How many menus lie before this one. */
+export function menusBack(
+  view: PlayView,
+  leagueType: string | undefined,
+): number {
+  const target = backTarget(view, leagueType)
+  return target ? 1 + menusBack(target, leagueType) : 0
+}
+
 export const viewEvent = (view: PlayView, hasNothingToPlay: boolean) =>
   view === views.preLiveBetting && hasNothingToPlay
     ? events.wageringNotJoinedPlayViewed

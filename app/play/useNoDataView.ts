@@ -1,3 +1,4 @@
+import {hasEntered} from '@app/domain/homeCards'
 import {useGolfSelected, useRedux} from '@app/store'
 import {
   isCurrentLeagueMatchupAndHaveContest,
@@ -14,12 +15,19 @@ const selectOwnRoyaleEntry = (royaleId: string | undefined) =>
 
 export function useNoDataView({
   matchup,
+  isLoading,
 }: {
   matchup: Matchup | undefined
+  isLoading: boolean
 }): NoDataText {
   const contest = useRedux(selectCurrentContest)
   const royaleId = useRedux(selectCurrentSubContest)?._id
   const {entryId} = useGolfSelected(selectOwnRoyaleEntry, royaleId)
+  const isOnCard = useRedux(({homeScreen}) =>
+    homeScreen.homeRoyaleControl.royaleCards.some(
+      card => card.groupId === royaleId && hasEntered(card),
+    ),
+  )
   const {bettingState, lobbyInfo} = contest?.extendedFields ?? {}
   return noDataText({
     hasContest: !!contest,
@@ -27,8 +35,8 @@ export function useNoDataView({
     lobbyInfo,
     league: useRedux(selectCurrentLeague),
     isInLeague: useRedux(isCurrentLeagueMatchupAndHaveContest),
-    hasMatchup: !!matchup,
+    hasMatchup: matchup || !isLoading ? !!matchup : undefined,
     isRoyaleRunning: !!royaleId,
-    hasRoyaleEntry: !!royaleId && !!entryId,
+    hasRoyaleEntry: !!royaleId && (!!entryId || isOnCard),
   })
 }

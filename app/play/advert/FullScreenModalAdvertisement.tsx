@@ -34,12 +34,13 @@ export function FullScreenModalAdvertisement({
   useNewestPlacement(clientAdSpot)
   useOnHidden(isModalVisible, () => onModalClose?.())
   const hasPicture = !!ad.data?.assets?.length
-  const isShown = useModalTurn(isModalVisible && hasPicture)
+  const isShown = useModalTurn(isModalVisible && hasPicture, onModalClose)
   if (!hasPicture) return null
 
   const target = SponsorUtil.getClickThroughUrlFromAd(ad, config)
   return (
     <Modal
+      aria-label={i18n.t('words.sponsor')}
       animationType="slide"
       visible={isShown}
       onRequestClose={onModalClose}

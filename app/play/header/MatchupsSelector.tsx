@@ -14,9 +14,10 @@ type MatchupsSelectorProps = {
   setMatchup: (matchup: Matchup | undefined) => void
 }
 
+/** A bye has nobody on one side. */
 const makeLabel = ({details}: Matchup): string =>
   [details?.homeMember, details?.awayMember]
-    .map(member => member?.displayName ?? '')
+    .flatMap(member => member?.displayName ?? [])
     .join(' vs. ')
 
 /** The league's other matchups of the week. */

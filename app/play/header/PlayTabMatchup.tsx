@@ -1,19 +1,20 @@
 import {res} from '@app/constants/res'
+import {getDefaultBalance} from '@app/domain/startingBalance'
+import {HeadToHead} from '@app/leagues/matchup/HeadToHead'
 import {useGolfSelected, useRedux} from '@app/store'
 import {
+  selectCurrentContest,
   selectCurrentLeagueSize,
   selectCurrentWageringType,
   selectUserId,
   selectWageringFields,
 } from '@app/store/selectors'
-import {type as text} from '@app/theme/look'
-import {PeltoText} from '@app/ui/PeltoText'
+import {space} from '@app/theme/look'
 import type {Group, Matchup, MatchupMember} from '@services/shared/records'
 import isEmpty from 'lodash/isEmpty'
 import {StyleSheet, View} from 'react-native'
-import {figures} from './figures'
 import {MatchupsSelector} from './MatchupsSelector'
-import {PlayTabMatchupUser} from './PlayTabMatchupUser'
+import {placeOf} from './placeOf'
 import {RoyaleWithCheese} from './RoyaleWithCheese'
 
 type PlayTabMatchupProps = {
@@ -25,24 +26,16 @@ type PlayTabMatchupProps = {
 
 /** How the player's week stands. */
 export function PlayTabMatchup({
-  matchups,
   matchup,
   league,
-  setMatchup,
+  ...choice
 }: PlayTabMatchupProps) {
   if (isEmpty(league)) return null
   if (league.type === res.Groups.Type.SubContest) return <OwnRoyale />
   if (!matchup) return null
-  const {homeMember, awayMember} = matchup.details ?? {}
   return (
-    <View style={styles.row}>
-      <Side member={homeMember} leagueId={league._id} />
-      <CenterLabels
-        matchup={matchup}
-        matchups={matchups}
-        setMatchup={setMatchup}
-      />
-      <Side isOpponent member={awayMember} leagueId={league._id} />
+    <View style={styles.header}>
+      <OwnMatchup leagueId={league._id} matchup={matchup} {...choice} />
     </View>
   )
 }
@@ -56,12 +49,6 @@ function OwnRoyale() {
   )
 }
 
-type SideProps = {
-  member: MatchupMember | undefined
-  leagueId: string | undefined
-  isOpponent?: boolean
-}
-
 const selectSide = ({
   type,
   userId,
@@ -72,43 +59,50 @@ const selectSide = ({
   leagueId: string | undefined
 }) => selectWageringFields(type, userId, leagueId)
 
-function Side({member, leagueId, isOpponent}: SideProps) {
+/** A member who hasn't played has the whole balance; the figures of nobody are empty. */
+function useSide(
+  member: MatchupMember | undefined,
+  leagueId: string | undefined,
+) {
   const userId = member?.user?._id
   const type = useRedux(selectCurrentWageringType)
-  const data = useGolfSelected(selectSide, {type, userId, leagueId})
-  const total = useRedux(selectCurrentLeagueSize)
+  const known = useGolfSelected(selectSide, {type, userId, leagueId})
+  const contest = useRedux(selectCurrentContest)
   const isMe = useRedux(selectUserId) === userId
+  const figures = userId ? known : {}
+  return {
+    userId: userId ?? '',
+    displayName: member?.displayName ?? '',
+    avatarURL: member?.user?.avatarURL,
+    isMe,
+    rank: placeOf(figures),
+    score: figures.score,
+    toWin: figures.maxFutureGain ?? 0,
+    toLose: figures.maxFutureLoss ?? 0,
+    balance:
+      figures.balance ??
+      getDefaultBalance({contest, entryType: 'wagering'}) ??
+      0,
+  }
+}
+
+function OwnMatchup({
+  leagueId,
+  matchup,
+  ...choice
+}: Pick<PlayTabMatchupProps, 'matchups' | 'setMatchup'> & {
+  matchup: Matchup
+  leagueId: string | undefined
+}) {
+  const {homeMember, awayMember} = matchup.details ?? {}
+  const home = useSide(homeMember, leagueId)
+  const away = useSide(awayMember, leagueId)
+  const total = useRedux(selectCurrentLeagueSize)
   return (
-    <PlayTabMatchupUser
-      displayName={member?.displayName}
-      // Nobody's figures are not the player's own.
-      entryData={userId ? data : {}}
-      isMe={isMe}
-      isOpponent={isOpponent}
-      total={total}
-      user={member?.user}
-    />
+    <HeadToHead avatarSize={44} sides={[home, away]} total={total}>
+      <MatchupsSelector matchup={matchup} {...choice} />
+    </HeadToHead>
   )
 }
 
-function CenterLabels(props: Omit<PlayTabMatchupProps, 'league'>) {
-  return (
-    <View style={styles.center}>
-      <MatchupsSelector {...props} />
-      <PeltoText i18nKey="words.versus" style={text.label} />
-      <PeltoText i18nKey="words.score" style={figures.caption} />
-      <PeltoText i18nKey="words.pending" style={figures.caption} />
-      <PeltoText i18nKey="words.balance" style={figures.caption} />
-    </View>
-  )
-}
-
-const styles = StyleSheet.create({
-  row: {
-    alignItems: 'flex-end',
-    flexDirection: 'row',
-    paddingBottom: 8,
-    paddingHorizontal: 12,
-  },
-  center: {alignItems: 'center', minWidth: 76},
-})
+const styles = StyleSheet.create({header: {paddingBottom: space.line}})

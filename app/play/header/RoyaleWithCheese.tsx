@@ -11,16 +11,15 @@ import {
 import {updateEntryCounts} from '@app/store/slices/counts'
 import {space, type as text} from '@app/theme/look'
 import {AssetUtil} from '@app/ui/AssetUtil'
-import {PeltoText} from '@app/ui/PeltoText'
 import {RoundedUserImageWithFallback} from '@app/ui/RoundedUserImageWithFallback'
 import mediumAvatar from '@assets/images/avatar_md.png'
 import {start} from '@platform/async/start'
 import {Text} from '@platform/primitives'
+import type {TextIn} from '@services/i18n/I18nManager'
 import {useI18n} from '@services/i18n/useI18n'
 import {managers} from '@services/registry/managers'
 import {useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {figures} from './figures'
 import {placeOf} from './placeOf'
 
 /** Until the server has told how many play. */
@@ -34,7 +33,14 @@ export function RoyaleWithCheese({myEntryData}: {myEntryData: ScoringData}) {
   const image = useRedux(selectUserImage)
   const count = useEntryCount()
   const {score, maxFutureGain = 0, maxFutureLoss = 0, balance} = myEntryData
-  const pending = `${formatCents(maxFutureGain)} / ${formatCents(-maxFutureLoss)}`
+  const lines: [TextIn<'words'>, string][] = [
+    ['score', formatCents(score, 'exceptZero')],
+    [
+      'pending',
+      `${formatCents(maxFutureGain)} / ${formatCents(-maxFutureLoss)}`,
+    ],
+    ['balance', formatCents(balance, 'never')],
+  ]
 
   return (
     <View style={styles.row}>
@@ -46,20 +52,18 @@ export function RoyaleWithCheese({myEntryData}: {myEntryData: ScoringData}) {
         size={48}
       />
       <View style={styles.player}>
-        <Text numberOfLines={1} style={figures.label}>
+        <Text numberOfLines={1} style={styles.name}>
           {profile?.username}
         </Text>
         <Text style={text.note}>{`${placeOf(myEntryData)} / ${count}`}</Text>
       </View>
-      <View>
-        <Text style={figures.caption}>{`${i18n.t('words.score')}:`}</Text>
-        <Text style={figures.caption}>{`${i18n.t('words.pending')}:`}</Text>
-        <Text style={figures.caption}>{`${i18n.t('words.balance')}:`}</Text>
-      </View>
-      <View>
-        <Text style={figures.amount}>{formatCents(score, 'exceptZero')}</Text>
-        <PeltoText style={figures.amount}>{pending}</PeltoText>
-        <Text style={figures.amount}>{formatCents(balance, 'never')}</Text>
+      <View style={styles.figures}>
+        {lines.map(([word, amount]) => (
+          <View key={word} style={styles.line}>
+            <Text style={styles.caption}>{`${i18n.t(`words.${word}`)}:`}</Text>
+            <Text style={styles.amount}>{amount}</Text>
+          </View>
+        ))}
       </View>
     </View>
   )
@@ -95,4 +99,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.edge,
   },
   player: {flex: 1},
+  name: {...text.label, fontSize: 15, lineHeight: 20},
+  // A long amount takes a second line, and leaves the name and the rank their place.
+  figures: {maxWidth: '58%'},
+  line: {flexDirection: 'row'},
+  caption: {...text.note, flexShrink: 0, lineHeight: 20, width: 64},
+  amount: {...text.label, flexShrink: 1, fontSize: 15, lineHeight: 20},
 })

@@ -2,7 +2,6 @@ import {res} from '@app/constants/res'
 import {NoQuestionsAvailable} from '@app/play/DynamicInfoScreen'
 import {QuestionBar} from '@app/play/pickers/QuestionBar'
 import {useNoBalancePopup} from '@app/play/pickers/useNoBalancePopup'
-import type {SubmitFunction} from '@app/play/questions/useWageringSubmitFunction'
 import {getOddsInfo} from '@app/play/wager/oddsInfo'
 import {lowBalance} from '@app/play/wager/stakes'
 import {useWagerDesk} from '@app/play/wager/WagerDesk'
@@ -24,20 +23,16 @@ import {useSecondsTimer} from './useSecondsTimer'
 
 type LiveQuestionProps = {
   question: GolfQuestion
-  contestId: string
   /** In cents. */
   balance: number | undefined
   isAnswered: boolean
-  submitFunction: SubmitFunction
 }
 
 /** A question with a running clock. */
 export function LiveQuestion({
   question,
-  contestId,
   balance,
   isAnswered,
-  submitFunction,
 }: LiveQuestionProps) {
   const {_id, lockBehavior} = question
   const choices = question.choices ?? []
@@ -99,10 +94,8 @@ export function LiveQuestion({
             balance={balance}
             choiceId={choice._id}
             containerStyle={styles.slider}
-            contestId={contestId}
             odds={choice.choiceData?.odds}
             questionId={_id}
-            submitFunction={submitFunction}
           />
         </View>
       ) : (

@@ -1,10 +1,6 @@
-import type {PlayView, WageringType} from '@app/play/playViews'
-import {useWageringSubmitFunction} from '@app/play/questions/useWageringSubmitFunction'
-import {useGolfSelected, useRedux} from '@app/store'
-import {
-  selectCurrentContestId,
-  selectWageringFields,
-} from '@app/store/selectors'
+import type {WageringType} from '@app/play/playViews'
+import {useGolfSelected} from '@app/store'
+import {selectWageringFields} from '@app/store/selectors'
 import {space} from '@app/theme/look'
 import {ScrollView} from '@platform/primitives'
 import type {GolfQuestion} from '@services/shared/records'
@@ -15,7 +11,6 @@ import {LiveQuestion} from './LiveQuestion'
 
 type LiveQuestionsProps = {
   questions: readonly GolfQuestion[]
-  playView: PlayView
   type: WageringType
 }
 
@@ -23,10 +18,8 @@ type LiveQuestionsProps = {
  * What can still be answered comes first: its clock runs. Of the others, one tells that more
  * questions will follow.
  */
-export function LiveQuestions({questions, playView, type}: LiveQuestionsProps) {
-  const contestId = useRedux(selectCurrentContestId)
+export function LiveQuestions({questions, type}: LiveQuestionsProps) {
   const {balance, questionScores} = useGolfSelected(selectWageringFields, type)
-  const {submitFunction} = useWageringSubmitFunction(type, playView)
   const [answered, open] = partition(
     questions,
     ({_id}) => !isEmpty(questionScores?.[_id]),
@@ -41,10 +34,8 @@ export function LiveQuestions({questions, playView, type}: LiveQuestionsProps) {
         <LiveQuestion
           key={question._id}
           balance={balance}
-          contestId={contestId}
           isAnswered={answered.includes(question)}
           question={question}
-          submitFunction={submitFunction}
         />
       ))}
     </ScrollView>

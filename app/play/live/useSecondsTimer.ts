@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react'
+import {useNow} from '@platform/clock/useNow'
 
 type SecondsLeft = {
   /** Until the lock, in milliseconds; nothing without one. */
@@ -26,10 +26,5 @@ export function useSecondsTimer(
   lockTime: string | undefined,
   answerSeconds: number,
 ): SecondsLeft {
-  const [now, setNow] = useState(Date.now)
-  useEffect(() => {
-    const timer = setInterval(() => setNow(Date.now()), 1000)
-    return () => clearInterval(timer)
-  }, [])
-  return secondsLeft(lockTime, answerSeconds, now)
+  return secondsLeft(lockTime, answerSeconds, useNow())
 }

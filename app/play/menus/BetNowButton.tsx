@@ -5,12 +5,13 @@ import {Colors} from '@app/theme/Colors'
 import {type as text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
 import {PeltoText} from '@app/ui/PeltoText'
+import type {TextKey} from '@services/i18n/I18nManager'
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import type {SectionInfo} from './sections'
 
-/** The keys of what stands before the time that is left. */
-const PREFIXES: Record<string, string> = {
+/** What stands before the time that is left. */
+const PREFIXES: Record<string, TextKey> = {
   active: 'lobby.play.closesIn',
   inactive: 'lobby.play.opensIn',
 }
@@ -26,7 +27,6 @@ export function BetNowButton({info, onPress}: BetNowButtonProps) {
 
   return (
     <Button
-      accessibilityState={{disabled: isDisabled}}
       containerStyle={[styles.button, isDisabled && styles.disabled]}
       disabled={isDisabled}
       onPress={onPress}
@@ -53,7 +53,7 @@ function useLastKnownStatus(status: string | undefined): string | undefined {
 }
 
 type TimeLeftProps = {
-  prefix: string | undefined
+  prefix: TextKey | undefined
   scheduled: string
   color: string
 }

@@ -9,7 +9,7 @@ import {useI18n} from '@services/i18n/useI18n'
 import {StyleSheet, View} from 'react-native'
 import {BetNowButton} from './BetNowButton'
 import {SomewhatUnderlinedHeader} from './SomewhatUnderlinedHeader'
-import {sectionOf, subTypesOf} from './sections'
+import {isKind, sectionOf, subTypesOf} from './sections'
 
 type SubTypeSelectorScreenProps = {
   playView: PlayView
@@ -27,7 +27,9 @@ export function SubTypeSelectorScreen({
 
   return (
     <ScrollView style={styles.menu} contentContainerStyle={styles.content}>
-      <PeltoText i18nKey={`wagering.${playView}`} style={text.title} />
+      {isKind(playView) && (
+        <PeltoText i18nKey={`wagering.${playView}`} style={text.title} />
+      )}
       <View style={styles.sections}>
         {subTypesOf(playView).map(subType => (
           <View key={subType} style={styles.section}>

@@ -17,7 +17,7 @@ type SubType = (typeof SUB_TYPES)[KindView][number]
 
 export const KINDS = Object.keys(SUB_TYPES) as KindView[]
 
-const isKind = (view: PlayView): view is KindView => view in SUB_TYPES
+export const isKind = (view: PlayView): view is KindView => view in SUB_TYPES
 
 export const subTypesOf = (view: PlayView): readonly SubType[] =>
   isKind(view) ? SUB_TYPES[view] : []

@@ -13,14 +13,8 @@ type ChoicePanelProps = {
 
 /** Where the stake is set, under whatever offers the choice. */
 export function ChoicePanel({question, choiceIds, rowKey}: ChoicePanelProps) {
-  const {
-    contestId,
-    balance,
-    submitFunction,
-    selectedChoiceId,
-    setSelectedChoiceId,
-    adjustScroll,
-  } = usePicking()
+  const {balance, selectedChoiceId, setSelectedChoiceId, adjustScroll} =
+    usePicking()
   const isOpen = !!selectedChoiceId && choiceIds.includes(selectedChoiceId)
   // While it closes it still shows what it was opened for.
   const [shownId, setShownId] = useState(selectedChoiceId)
@@ -38,10 +32,8 @@ export function ChoicePanel({question, choiceIds, rowKey}: ChoicePanelProps) {
       <WageringSlider
         balance={balance}
         choiceId={choice?._id}
-        contestId={contestId}
         odds={choice?.choiceData?.odds}
         questionId={question._id}
-        submitFunction={submitFunction}
         onSubmitted={placed =>
           setSelectedChoiceId(chosen =>
             chosen === placed ? undefined : chosen,

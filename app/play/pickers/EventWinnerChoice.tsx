@@ -31,7 +31,7 @@ export function EventWinnerChoice({
   return (
     <View style={styles.card}>
       <Button
-        accessibilityState={{expanded: isOpen}}
+        aria-expanded={isOpen}
         containerStyle={[styles.golfer, isOpen && styles.open]}
         onPress={() => collapseToggle(choice._id)}
       >

@@ -2,6 +2,7 @@ import {Colors} from '@app/theme/Colors'
 import {panel, type as text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
 import {PeltoText} from '@app/ui/PeltoText'
+import {whetherChosen} from '@platform/primitives/whetherChosen'
 import type {GolfChoice} from '@services/shared/records'
 import {StyleSheet} from 'react-native'
 import {ChoiceOdds} from './ChoiceOdds'
@@ -23,7 +24,7 @@ export function GenericWageringChoice({
   const isChosen = choice._id === selectedChoiceId
   return (
     <Button
-      accessibilityState={{selected: isChosen}}
+      {...whetherChosen(isChosen)}
       containerStyle={[styles.tile, isChosen && styles.chosen]}
       onPress={() => collapseToggle(choice._id)}
     >

@@ -2,6 +2,7 @@ import {Colors} from '@app/theme/Colors'
 import {type as text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
 import {Text} from '@platform/primitives'
+import {whetherChosen} from '@platform/primitives/whetherChosen'
 import type {GolfChoice} from '@services/shared/records'
 import {StyleSheet, View} from 'react-native'
 import {ChoiceOdds} from './ChoiceOdds'
@@ -29,7 +30,7 @@ export function MatchupChoice({
   return (
     <View style={[styles.place, !collapsed && !isChosen && styles.faded]}>
       <Button
-        accessibilityState={{selected: isChosen}}
+        {...whetherChosen(isChosen)}
         containerStyle={[styles.card, isChosen && styles.chosen]}
         onPress={() => collapseToggle(choice._id)}
       >

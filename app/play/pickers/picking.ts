@@ -1,12 +1,9 @@
-import type {SubmitFunction} from '@app/play/questions/useWageringSubmitFunction'
 import {createContext, use} from 'react'
 
 /** What the pickers of one question list share. */
 export type Picking = {
-  contestId: string
   /** In cents. */
   balance: number | undefined
-  submitFunction: SubmitFunction
   /** At most one choice of the whole list is open. */
   selectedChoiceId: string | undefined
   setSelectedChoiceId: (

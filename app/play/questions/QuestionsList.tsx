@@ -15,8 +15,9 @@ import {
   selectCurrentContestExtendedFields,
   selectCurrentContestId,
 } from '@app/store/selectors'
-import {space} from '@app/theme/look'
+import {space, type as text} from '@app/theme/look'
 import {FailedContent} from '@app/ui/FailedContent'
+import {PeltoText} from '@app/ui/PeltoText'
 import {Spinner} from '@app/ui/Spinner'
 import {List} from '@platform/list'
 import {useI18n} from '@services/i18n/useI18n'
@@ -55,8 +56,12 @@ export function QuestionsList({
     return <FailedContent onRetry={refetch} />
   }
   if (questions.length === 0) return <NoQuestionsAvailable isLive={isLive} />
-  const shown = {playView, questions, type: wageringEntryType}
-  return isLive ? <LiveQuestions {...shown} /> : <PreLiveQuestions {...shown} />
+  const shown = {questions, type: wageringEntryType}
+  return isLive ? (
+    <LiveQuestions {...shown} />
+  ) : (
+    <PreLiveQuestions {...shown} playView={playView} />
+  )
 }
 
 type ShownProps = {
@@ -98,6 +103,14 @@ function drawRow(row: QuestionRow) {
   switch (row.kind) {
     case 'search':
       return <EventWinnerWagering key={key} question={question} />
+    case 'nobody':
+      return (
+        <PeltoText
+          key={key}
+          i18nKey="pickSelection.nobodyFound"
+          style={styles.nobody}
+        />
+      )
     case 'golfer':
       return <EventWinnerChoice key={key} {...place} choice={row.choice} />
     case 'matchup':
@@ -111,11 +124,12 @@ function ListTitle({playView}: {playView: PlayView}) {
   const i18n = useI18n()
   const {roundIndex} = useRedux(selectCurrentContestExtendedFields)
   const roundText = i18n.t('wagering.roundText', {roundIndex})
+  const title = `wagering.${playView}.shortTitle`
   return (
     <SomewhatUnderlinedHeader
       barDenom={2}
       textStyle={styles.title}
-      title={i18n.t(`wagering.${playView}.shortTitle`, {roundText})}
+      title={i18n.exists(title) ? i18n.t(title, {roundText}) : ''}
     />
   )
 }
@@ -124,4 +138,5 @@ const styles = StyleSheet.create({
   list: {flex: 1},
   content: {paddingBottom: space.edge, paddingHorizontal: space.gap},
   title: {fontSize: wp(7.25)},
+  nobody: {...text.body, textAlign: 'center'},
 })

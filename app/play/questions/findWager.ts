@@ -1,43 +1,57 @@
 import {readOwnEntries} from '@app/loading/readOwnEntries'
-import {sleep} from '@platform/async/timing'
-import {within} from '@platform/async/within'
-import type {GolfEntry} from '@services/shared/records'
+import type {Selection} from '@services/entries/EntriesService'
+import {managers} from '@services/registry/managers'
+import {answered} from '@services/shared/answered'
+import type {GolfEntry, Wager} from '@services/shared/records'
 
-/** In milliseconds, before each look. */
-const PAUSES = [500, 1500, 3000]
-const LONGEST_LOOK = 5000
+/** In milliseconds: so far the clocks of a phone and the server may lie apart. */
+const CLOCK_TOLERANCE = 10_000
 
-/** The ids of a question's wagers, in whichever entry they are. */
-export const wagerIdsOf = (
-  entries: readonly GolfEntry[],
-  questionId: string,
-): string[] =>
+export const wagerIdsIn = (entries: readonly GolfEntry[]): string[] =>
   entries.flatMap(({scoring}) =>
-    Object.keys(scoring?.questionScores?.[questionId]?.wagerScores ?? {}),
+    Object.values(scoring?.questionScores ?? {}).flatMap(({wagerScores}) =>
+      Object.keys(wagerScores ?? {}),
+    ),
   )
 
-/**
- * For a wager whose answer was lost: the entry that holds it by now, "missing" when the
- * server doesn't know it, or nothing when that can't be found out.
- */
+export type SentWager = {
+  userId: string
+  contestId: string
+  selection: Selection
+  /** Where it counts; the leagues share one entry. */
+  royaleId: string | undefined
+  sentAt: number
+  /** The ids of the wagers before it, as far as this phone knew them. */
+  known: readonly string[]
+}
+
+/** Another phone may have placed one on the same choice before. */
+const isThatWager = (wager: Wager, {selection, sentAt, known}: SentWager) =>
+  !known.includes(wager._id) &&
+  wager.choiceId === selection.choiceId &&
+  wager.amountRisked === selection.amountRisked &&
+  !(Date.parse(wager.createdDate ?? '') < sentAt - CLOCK_TOLERANCE)
+
+/** The entry that holds the wager; nothing while the server doesn't show it. */
 export async function findWager(
-  asked: {userId: string; contestId: string},
-  questionId: string,
-  known: readonly string[],
-): Promise<GolfEntry | 'missing' | undefined> {
-  let isMissing = false
-  for (const pause of PAUSES) {
-    await sleep(pause)
-    try {
-      const entries = await within(LONGEST_LOOK, readOwnEntries(asked))
-      const holder = entries.find(entry =>
-        wagerIdsOf([entry], questionId).some(id => !known.includes(id)),
-      )
-      if (holder) return holder
-      isMissing = true
-    } catch {
-      isMissing = false
-    }
-  }
-  return isMissing ? 'missing' : undefined
+  sent: SentWager,
+): Promise<GolfEntry | undefined> {
+  const {userId, contestId, royaleId, known} = sent
+  const entries = await readOwnEntries({userId, contestId})
+  const holder = entries.find(
+    entry =>
+      (royaleId
+        ? entry.groupIds?.includes(royaleId)
+        : entry.type === 'wagering') &&
+      wagerIdsIn([entry]).some(id => !known.includes(id)),
+  )
+  if (!holder) return
+  const groupId = holder.groupIds?.[0] ?? ''
+  const {wagers} = await answered(
+    managers
+      .get('wagerManager')
+      .getPendingWagersForUser({contestId, groupId, userId}),
+  )
+  if (!wagers) throw new Error('No wagers in the answer')
+  return wagers.some(wager => isThatWager(wager, sent)) ? holder : undefined
 }

@@ -1,4 +1,5 @@
 import {getPlayerInfo} from '@app/play/pickers/getPlayerInfo'
+import {searchTerm} from '@platform/search/searchTerm'
 import type {GolfChoice, GolfQuestion} from '@services/shared/records'
 
 /** Golfers are rows of their own: a field has some 150, and a phone draws only those in sight. */
@@ -8,7 +9,7 @@ export type QuestionRow = {
   /** The question's place in the list. */
   index: number
 } & (
-  | {kind: 'search' | 'matchup' | 'generic'}
+  | {kind: 'search' | 'nobody' | 'matchup' | 'generic'}
   | {kind: 'golfer'; choice: GolfChoice}
 )
 
@@ -20,10 +21,10 @@ const KINDS = {
 
 const isPickable = (type = ''): type is keyof typeof KINDS => type in KINDS
 
-const isFound = ({choiceData}: GolfChoice, search: string): boolean => {
+const isFound = ({choiceData}: GolfChoice, term: string): boolean => {
   const player = choiceData?.players?.[0]
   const {nameText} = getPlayerInfo({player})
-  return !!player && nameText.toLowerCase().includes(search.toLowerCase())
+  return !!player && nameText.toLowerCase().includes(term)
 }
 
 /** A question of a type that this build doesn't know has no row. */
@@ -36,9 +37,13 @@ export function listRows(
     if (!isPickable(type)) return []
     const row: QuestionRow = {key: _id, question, index, kind: KINDS[type]}
     if (row.kind !== 'search') return [row]
+    const term = searchTerm(searches[_id] ?? '')
     const golfers = (question.choices ?? []).filter(choice =>
-      isFound(choice, searches[_id] ?? ''),
+      isFound(choice, term),
     )
+    if (term && golfers.length === 0) {
+      return [row, {...row, key: `${_id}-nobody`, kind: 'nobody'}]
+    }
     return [
       row,
       ...golfers.map(choice => ({

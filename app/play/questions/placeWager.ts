@@ -1,137 +1,74 @@
-import {readOwnEntries} from '@app/loading/readOwnEntries'
-import type {PlayView, WageringType} from '@app/play/playViews'
+import {loadOwnEntries} from '@app/loading/readOwnEntries'
 import type {GolfThunk} from '@app/store'
-import {newestEntries} from '@app/store/newest'
 import {
   indexLeagueIdsForWagerSubmitPicks,
-  selectEntriesByUserId,
-  selectUserId,
   selectWageringFields,
 } from '@app/store/selectors'
-import {addEntries, updateEntryScoring} from '@app/store/slices/entries'
-import {incrementBetCounts} from '@app/store/slices/sponsor'
-import {keepAsking} from '@platform/async/untilAnswered'
-import type {Selection} from '@services/entries/EntriesService'
-import {managers} from '@services/registry/managers'
-import type {GolfEntry} from '@services/shared/records'
-import type {ServiceError} from '@services/shared/results'
-import {findWager, wagerIdsOf} from './findWager'
+import {within} from '@platform/async/within'
+import {session} from '@platform/session'
+import {windows} from '@platform/windows'
+import {type RoyalePlace, takeRoyalePlace} from '../takeRoyalePlace'
+import {
+  failures,
+  type SubmissionResult,
+  submitWager,
+  type WagerOrder,
+} from './submitWager'
 
-export type WagerRequest = {
-  contestId: string
-  selections: [Selection]
-}
+const LONGEST_LOAD_MS = 10_000
 
-export type SubmissionResult =
-  | {error: ServiceError; entryResult?: undefined}
-  | {entryResult: GolfEntry; error?: undefined}
+const failed = (errorCode: string): SubmissionResult => ({error: {errorCode}})
 
-/** Codes of failures that no server names. */
-export const failures = {
-  /** Nowhere to wager: no entry, and no league to open one in. */
-  noEntry: 'submit.1',
-  /** Whether the wager was placed can't be found out. */
-  unconfirmed: 'submit.2',
-  notPlaced: 'contest.6',
-} as const
-
-/** The server's word for a second entry in one contest. */
-const ALREADY_ENTERED = 'contest.25'
-
-type Answer = {entry?: GolfEntry; error?: ServiceError}
-
-/** A server in trouble may have placed the wager all the same. */
-const isUnclear = ({error}: Answer) => {
-  const status = error?.statusCode ?? 0
-  return status >= 500 || status === 408
-}
-
-/** To the entry, or to a new one for all these leagues. */
-async function send(
-  wager: WagerRequest,
-  entryId: string | undefined,
-  groupIds: string[],
-): Promise<Answer> {
-  const entriesManager = managers.get('entriesManager')
-  if (entryId) {
-    const answer = await entriesManager.submitWagers({...wager, entryId})
-    return {entry: answer.updatedEntry, error: answer.error}
+/** What is played in a royale counts for nothing else, so it waits for a place there. */
+const enterRoyale =
+  (place: RoyalePlace): GolfThunk<SubmissionResult | undefined> =>
+  async dispatch => {
+    const taken = await dispatch(takeRoyalePlace(place))
+    if (!taken || taken.state === 'done') return
+    return {error: {errorCode: failures.notPlaced, ...taken.error}}
   }
-  const picks = {...wager, groupIds, apiVersion: 'v5'}
-  const {createdEntry, error} = await entriesManager.submitPicks(picks)
-  return {entry: createdEntry, error}
-}
-
-type WagerPlace = {
-  leagueId: string
-  type: WageringType
-  playView: PlayView
-}
 
 /**
- * Places one wager in the player's entry as it is now. An answer that gets lost doesn't tell
- * whether it was placed: the player's entries do, and it is never sent again.
+ * Places a wager in the player's entry. The first one of a contest opens that entry, and no
+ * other is waited for. Resolves to nothing once the player has left.
  */
 export const placeWager =
   (
-    wager: WagerRequest,
-    {leagueId, type, playView}: WagerPlace,
+    order: WagerOrder,
     onAnswered: () => void,
-  ): GolfThunk<SubmissionResult> =>
+  ): GolfThunk<SubmissionResult | undefined> =>
   async (dispatch, getState) => {
-    const userId = selectUserId(getState()) ?? ''
-    const {contestId, selections} = wager
-    const [{questionId}] = selections
-    const findEntryId = () =>
-      selectWageringFields(type, userId, leagueId, contestId)(getState())
-        .entryId
-    const knownWagers = () =>
-      wagerIdsOf(selectEntriesByUserId(userId)(getState()), questionId)
-    let known = knownWagers()
-    const entryId = findEntryId()
-    const groupIds = indexLeagueIdsForWagerSubmitPicks(getState())
-    if (!entryId && groupIds.length === 0) {
-      return {error: {errorCode: failures.noEntry}}
+    const {type, leagueId, contestId} = order
+    const userId = session.now()?.userId ?? ''
+    const isSamePlayer = session.rememberPlayer()
+    const fields = selectWageringFields(type, userId, leagueId, contestId)
+    const entryId = () => fields(getState()).entryId
+
+    async function open(): Promise<SubmissionResult | undefined> {
+      if (!isSamePlayer() || entryId()) return
+      const groupIds = indexLeagueIdsForWagerSubmitPicks(getState())
+      const isRoyale = type === 'subContest'
+      if (!isRoyale && groupIds.length === 0) return failed(failures.noEntry)
+      // The entry may be there, and only not have been loaded yet.
+      try {
+        const loading = dispatch(loadOwnEntries({userId, contestId}))
+        await within(LONGEST_LOAD_MS, loading)
+      } catch {
+        return failed(failures.notPlaced)
+      }
+      if (entryId()) return
+      return isRoyale
+        ? dispatch(enterRoyale({groupId: leagueId, contestId}))
+        : dispatch(submitWager(order, {groupIds}, onAnswered))
     }
 
-    async function ask(): Promise<Answer> {
-      const answer = await send(wager, entryId, groupIds)
-      if (entryId || answer.error?.errorCode !== ALREADY_ENTERED) return answer
-      // The entry just hadn't been loaded, and nothing was placed yet.
-      const entries = await readOwnEntries({userId, contestId})
-      dispatch(addEntries({entries}))
-      known = knownWagers()
-      const loadedId = findEntryId()
-      return loadedId ? send(wager, loadedId, groupIds) : answer
+    if (!entryId()) {
+      const opened = await windows.alone(`golf entry ${userId}`, open)
+      if (opened) return opened
     }
-
-    async function askOnce(): Promise<Answer> {
-      const answer = await ask().catch(() => undefined)
-      if (answer && !isUnclear(answer)) return answer
-      const found = await findWager({userId, contestId}, questionId, known)
-      if (found === 'missing') return {error: answer?.error}
-      if (found) return {entry: found}
-      // Until it is known, the balance is wrong.
-      keepAsking(async () => {
-        const hasLeft = () => selectUserId(getState()) !== userId
-        if (hasLeft()) return
-        const entries = await readOwnEntries({userId, contestId})
-        if (!hasLeft()) dispatch(addEntries({entries}))
-      })
-      return {error: {errorCode: failures.unconfirmed}}
-    }
-
-    const {entry, error} = await askOnce()
-    const isStillPlaying = selectUserId(getState()) === userId
-    if (isStillPlaying) {
-      onAnswered()
-      dispatch(incrementBetCounts({playView, type}))
-    }
-    if (!entry?._id) return {error: error ?? {errorCode: failures.notPlaced}}
-    if (isStillPlaying) {
-      const {_id, scoring} = entry
-      newestEntries.tell(_id, {scoring})
-      dispatch(updateEntryScoring({entryId: _id, scoring, entryResult: entry}))
-    }
-    return {entryResult: entry}
+    if (!isSamePlayer()) return
+    const id = entryId()
+    return id
+      ? dispatch(submitWager(order, {entryId: id}, onAnswered))
+      : failed(failures.notPlaced)
   }

@@ -1,29 +1,21 @@
 import type {Picking} from '@app/play/pickers/picking'
-import type {PlayView, WageringType} from '@app/play/playViews'
-import {useGolfSelected, useRedux} from '@app/store'
-import {
-  selectCurrentContestId,
-  selectWageringFields,
-} from '@app/store/selectors'
+import type {WageringType} from '@app/play/playViews'
+import {useGolfSelected} from '@app/store'
+import {selectWageringFields} from '@app/store/selectors'
 import type {ListHandle} from '@platform/list'
 import type {GolfQuestion} from '@services/shared/records'
 import {useCallback, useMemo, useRef, useState} from 'react'
 import {listRows} from './listRows'
-import {useWageringSubmitFunction} from './useWageringSubmitFunction'
 
 /** A list's rows, and what their pickers share. */
 export function usePickingState({
-  playView,
   questions,
   type,
 }: {
-  playView: PlayView
   questions: readonly GolfQuestion[]
   type: WageringType
 }) {
-  const contestId = useRedux(selectCurrentContestId)
   const {balance} = useGolfSelected(selectWageringFields, type)
-  const {submitFunction} = useWageringSubmitFunction(type, playView)
   const [selectedChoiceId, setSelectedChoiceId] = useState<string>()
   const [searches, setSearches] = useState<Picking['searches']>({})
   const list = useRef<ListHandle>(null)
@@ -47,24 +39,14 @@ export function usePickingState({
 
   const picking = useMemo<Picking>(
     () => ({
-      contestId,
       balance,
-      submitFunction,
       selectedChoiceId,
       setSelectedChoiceId,
       adjustScroll,
       searches,
       search,
     }),
-    [
-      contestId,
-      balance,
-      submitFunction,
-      selectedChoiceId,
-      adjustScroll,
-      searches,
-      search,
-    ],
+    [balance, selectedChoiceId, adjustScroll, searches, search],
   )
   return {picking, list, rows}
 }

@@ -42,8 +42,11 @@ export function StakeTrack({
       accessible
       accessibilityRole="adjustable"
       accessibilityLabel={i18n.t('pickSelection.wager')}
-      accessibilityState={{disabled: isFixed}}
-      accessibilityValue={{min, max, now: stake, text: formatCents(stake)}}
+      aria-disabled={isFixed}
+      aria-valuemin={min}
+      aria-valuemax={max}
+      aria-valuenow={stake}
+      aria-valuetext={formatCents(stake)}
       accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
       onAccessibilityAction={({nativeEvent}) =>
         onChange(

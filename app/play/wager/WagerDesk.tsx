@@ -1,14 +1,20 @@
+import {res} from '@app/constants/res'
+import type {PlayView} from '@app/play/playViews'
+import {placeWager} from '@app/play/questions/placeWager'
+import {failures, type SubmissionResult} from '@app/play/questions/submitWager'
+import {useFirstEvent} from '@app/play/questions/useFirstEvent'
+import {store} from '@app/store'
 import {
-  failures,
-  type SubmissionResult,
-  type WagerRequest,
-} from '@app/play/questions/placeWager'
-import type {SubmitFunction} from '@app/play/questions/useWageringSubmitFunction'
+  selectCurrentContestId,
+  selectCurrentLeagueId,
+  selectCurrentWageringType,
+} from '@app/store/selectors'
 import {DismissableModal} from '@app/ui/DismissableModal'
 import {inTime} from '@platform/async/inTime'
 import {start} from '@platform/async/start'
 import {eventLogger} from '@platform/eventLogger'
 import {useIsFocused} from '@react-navigation/native'
+import type {Selection} from '@services/entries/EntriesService'
 import {
   createContext,
   type ReactNode,
@@ -24,16 +30,11 @@ import {useOutcome} from './useOutcome'
 /** So long the question for a rating may keep a player from the outcome. */
 const LONGEST_RATING_WAIT = 3000
 
-type WagerOrder = {
-  wager: WagerRequest
-  submitFunction: SubmitFunction
-  onSubmitted: () => void
-}
-
 type Desk = {
   /** The stakes of wagers under way, in cents, by choice. */
   underWay: Readonly<Record<string, number>>
-  place: (order: WagerOrder) => void
+  /** In the current league; tells when the outcome is known. */
+  place: (selection: Selection, onSubmitted: () => void) => void
   /** Something is under way or has yet to be told. */
   isOccupied: boolean
 }
@@ -47,22 +48,48 @@ const DeskContext = createContext<Desk>({
 export const useWagerDesk = () => use(DeskContext)
 
 /**
- * Takes the wagers of all lists, one after the other: the first one of a contest opens the
- * entry that the next one joins. The outcome is told here, since a question may have gone by
+ * Takes the wagers of all lists. The outcome is told here, since a question may have gone by
  * then, and its panel with it.
  */
-export function WagerDesk({children}: {children: ReactNode}) {
+export function WagerDesk({
+  playView,
+  children,
+}: {
+  playView: PlayView
+  children: ReactNode
+}) {
   const [underWay, setUnderWay] = useState<Desk['underWay']>({})
   // Two presses may come before the screen is drawn again.
   const taken = useRef(new Set<string>())
-  const last = useRef<Promise<unknown>>(Promise.resolve())
   const {message, isVisible, hasMore, close, tell, getShouldShowRateApp} =
     useOutcome()
   const isFocused = useIsFocused()
+  const sendFirstEvent = useFirstEvent()
+
+  const order = useEffectEvent((selection: Selection) => {
+    const state = store.getState()
+    return store.dispatch(
+      placeWager(
+        {
+          contestId: selectCurrentContestId(state),
+          leagueId: selectCurrentLeagueId(state) ?? '',
+          type: selectCurrentWageringType(state),
+          playView,
+          selection,
+        },
+        () =>
+          start(
+            sendFirstEvent({
+              appEvent: res.customAppEvents.placeFirstBet,
+              storeType: res.eventStoreTypes.userObject,
+            }),
+          ),
+      ),
+    )
+  })
 
   const finish = useEffectEvent(
-    async ({wager, onSubmitted}: WagerOrder, result: SubmissionResult) => {
-      const [{choiceId, questionId}] = wager.selections
+    async ({choiceId, questionId}: Selection, result: SubmissionResult) => {
       const code = result.error?.errorCode
       if (code === failures.noEntry) {
         eventLogger.error({message: `submit ${code}: ${questionId}`})
@@ -75,21 +102,23 @@ export function WagerDesk({children}: {children: ReactNode}) {
       taken.current.delete(choiceId)
       setUnderWay(({[choiceId]: _, ...others}) => others)
       tell(result, asksForRating)
-      onSubmitted()
     },
   )
 
-  const place = useCallback((order: WagerOrder) => {
-    const {wager, submitFunction} = order
-    const [{choiceId, amountRisked}] = wager.selections
+  const place = useCallback<Desk['place']>((selection, onSubmitted) => {
+    const {choiceId, amountRisked} = selection
     if (taken.current.has(choiceId)) return
     taken.current.add(choiceId)
     setUnderWay(stakes => ({...stakes, [choiceId]: amountRisked}))
-    const placing = last.current
-      .then(() => submitFunction(wager))
-      .catch(() => ({error: {errorCode: failures.unconfirmed}}))
-    last.current = placing
-    start(placing.then(result => finish(order, result)))
+    start(async () => {
+      const result = await order(selection).catch(() => ({
+        error: {errorCode: failures.unconfirmed},
+      }))
+      // Nobody is told once the player has left.
+      if (!result) return
+      await finish(selection, result)
+      onSubmitted()
+    })
   }, [])
 
   const isOccupied = hasMore || Object.keys(underWay).length > 0

@@ -1,7 +1,6 @@
 import {useConfig} from '@app/config/useConfig'
 import {formatCents} from '@app/domain/money'
 import {wp} from '@app/domain/screenShares'
-import type {SubmitFunction} from '@app/play/questions/useWageringSubmitFunction'
 import {Colors} from '@app/theme/Colors'
 import {space, type as text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
@@ -18,13 +17,11 @@ import {firstStake, lessStake, moreStake, stakeRange} from './stakes'
 import {useWagerDesk} from './WagerDesk'
 
 type WageringSliderProps = {
-  contestId: string
   questionId: string
   choiceId: string | undefined
   odds: Odds | undefined
   /** In cents. */
   balance: number | undefined
-  submitFunction: SubmitFunction
   /** With the choice, once the wager's outcome is known. */
   onSubmitted?: (choiceId: string) => void
   containerStyle?: StyleProp<ViewStyle>
@@ -32,12 +29,10 @@ type WageringSliderProps = {
 
 /** Where a player sets how much to risk on a choice, and places it. */
 export function WageringSlider({
-  contestId,
   questionId,
   choiceId,
   odds,
   balance,
-  submitFunction,
   onSubmitted,
   containerStyle,
 }: WageringSliderProps) {
@@ -56,13 +51,9 @@ export function WageringSlider({
   const win = stake * getOddsInfo({odds}).computedOdds
 
   function submitWager() {
-    if (!contestId || !choiceId || !questionId || !odds) return
+    if (!choiceId || !questionId || !odds) return
     const selection = {choiceId, questionId, amountRisked: stake, odds}
-    place({
-      wager: {contestId, selections: [selection]},
-      submitFunction,
-      onSubmitted: () => onSubmitted?.(choiceId),
-    })
+    place(selection, () => onSubmitted?.(choiceId))
   }
 
   return (
@@ -128,7 +119,6 @@ function StepButton({sign, disabled, onPress}: StepButtonProps) {
   return (
     <Button
       accessibilityLabel={i18n.t(`pickSelection.${sign}`)}
-      accessibilityState={{disabled}}
       containerStyle={[styles.step, disabled && styles.stepDisabled]}
       disabled={disabled}
       hitSlop={4}

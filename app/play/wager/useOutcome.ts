@@ -1,5 +1,5 @@
 import {hp, wp} from '@app/domain/screenShares'
-import {failures, type SubmissionResult} from '@app/play/questions/placeWager'
+import {failures, type SubmissionResult} from '@app/play/questions/submitWager'
 import {goHome} from '@app/tabs/goHome'
 import {useNavigation} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'

@@ -5,6 +5,7 @@ import type {ModalMessage} from '@app/ui/DismissableModal'
 import {start} from '@platform/async/start'
 import {isAndroid, isIOS} from '@platform/device/os'
 import {supportChat} from '@platform/supportChat'
+import type {TextIn} from '@services/i18n/I18nManager'
 import {useI18n} from '@services/i18n/useI18n'
 
 type ShowMessage = (message: ModalMessage) => void
@@ -17,7 +18,8 @@ export function useRatePrompt(
 ): () => void {
   const i18n = useI18n()
   const urls = useConfig()?.defaults?.urls
-  const text = (name: string) => i18n.t(`liveBetRateApp.${name}`)
+  const text = (name: TextIn<'liveBetRateApp'>) =>
+    i18n.t(`liveBetRateApp.${name}`)
 
   function openStore() {
     onRated()
