@@ -1,6 +1,6 @@
 import type {APIRequestContext, Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
-import {enterFantasy, expect, logIn, press, test} from './journey'
+import {enterFantasy, expect, openSignedIn, press, test} from './journey'
 
 /** The studio's next step. */
 const direct = async (
@@ -20,7 +20,7 @@ const untilHeard = ({backend}: RunningBackend) =>
 
 /** No screen for players leads there yet, so a link for development does. */
 async function openGame(page: Page, backend: RunningBackend) {
-  await logIn(page)
+  await openSignedIn(page)
   await expect(page.getByRole('tab', {name: 'Home'})).toBeVisible()
   await page.evaluate(() => {
     const {vendorDesk} = globalThis as unknown as {
@@ -35,6 +35,12 @@ async function openGame(page: Page, backend: RunningBackend) {
   const {entries} = backend.backend.world.elimination
   await expect.poll(() => entries.size).toBe(1)
 }
+
+/** A pick is marked at the tap, and arrives a moment later. */
+const untilPicked = ({backend}: RunningBackend, count: number) =>
+  expect
+    .poll(() => backend.world.elimination.entries.get('player-1')?.picks.size)
+    .toBe(count)
 
 const title = (page: Page, name: string) =>
   expect(page.getByRole('heading', {name, exact: true})).toBeVisible()
@@ -53,13 +59,18 @@ test('a player guesses every flip right and shares the prize', async ({
   await direct(request, 'waiting-room', {rivals: 5, hostStartSeconds: 3})
   await title(page, 'STARTS SOON...')
   await title(page, 'GET READY!')
+  await press(page, 'HOW TO PLAY')
+  await title(page, 'HOW TO PLAY')
 
   for (const [round, side] of ['Heads', 'Tails'].entries()) {
     await direct(request, 'flip')
+    // A round that opens closes the rules.
+    await expect(page.getByTestId('close')).toHaveCount(0)
     await title(page, 'CHOOSE YOUR SIDE')
     await expect(page.getByText(`FLIP ${round + 1}`)).toBeVisible()
     await press(page, side)
     await title(page, 'GET READY...')
+    await untilPicked(backend, round + 1)
     await direct(request, 'lock')
     await title(page, 'GOOD LUCK!')
     await direct(request, 'resolve', {result: side.toLowerCase()})
@@ -85,16 +96,23 @@ test('a player whose connection drops catches up, misses a flip and watches the 
   await direct(request, 'waiting-room', {rivals: 4, hostStartSeconds: 0})
   await direct(request, 'flip')
   await title(page, 'CHOOSE YOUR SIDE')
+  await page.context().setOffline(true)
   await press(page, 'Heads')
   await title(page, 'GET READY...')
+  await page.context().setOffline(false)
+  await untilPicked(backend, 1)
+  await direct(request, 'lock')
+  await title(page, 'GOOD LUCK!')
 
   // What happens meanwhile, no event tells afterwards.
   await page.context().setOffline(true)
   await request.post('/control/streams/drop')
+  const notice = page.getByText('...YOU ARE RECONNECTING')
+  await expect(notice).toBeVisible()
   await direct(request, 'resolve', {result: 'heads'})
   await direct(request, 'flip')
   await page.context().setOffline(false)
-  await untilHeard(backend)
+  await expect(notice).toHaveCount(0)
   await title(page, 'CHOOSE YOUR SIDE')
   await expect(page.getByText('FLIP 2')).toBeVisible()
 

@@ -5,6 +5,7 @@ import type {GameProps} from './game/useGame'
 import {SSEListener} from './liveEvents/SSEListener'
 import {Modal} from './modal/Modal'
 import {ModalProvider} from './modal/ModalProvider'
+import {ReconnectingSheet} from './modal/ReconnectingSheet'
 import {applicationSelector} from './store/selectors'
 import {useStoreSelector} from './store/store'
 import {Colors} from './theme/colors'
@@ -21,6 +22,7 @@ export function ProgressiveEliminationHome(props: GameProps) {
         <View style={styles.game}>
           <ProgressiveEliminationScreen {...props} />
           <Modal />
+          <ReconnectingSheet onExitPress={props.onClosePress} />
         </View>
       </ModalProvider>
     </View>

@@ -1,3 +1,5 @@
+// No screen uses it.
+
 import {SSEListener} from './liveEvents/SSEListener'
 import {LobbyTile, type LobbyTileProps} from './lobby/LobbyTile'
 import {applicationSelector} from './store/selectors'

@@ -1,3 +1,5 @@
+// No screen uses it.
+
 import {SSEListener} from './liveEvents/SSEListener'
 import {TileOverlay} from './lobby/TileOverlay'
 import {applicationSelector} from './store/selectors'

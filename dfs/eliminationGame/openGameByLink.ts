@@ -4,6 +4,12 @@ import {links} from '@platform/links'
 import {Navigation} from '@platform/navigation'
 
 const SCREEN = 'eliminationGame'
+declare module '@platform/navigation/types' {
+  interface Screens {
+    [SCREEN]: {contestId: string}
+  }
+}
+
 const LINK = /^vaskpelto:\/\/elimination-game\/([\w-]+)$/
 
 /** For development: "vaskpelto://elimination-game/contest-mirell" opens that contest. */

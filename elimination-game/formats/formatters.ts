@@ -1,3 +1,5 @@
+import {clock} from '@platform/clock'
+
 type Missing = null | undefined
 
 const grouped = (digits: number | string) =>
@@ -39,9 +41,9 @@ type Time = string | number | Missing
 /** In milliseconds; 0 once it has passed. */
 export function getTimerValue(time: Time): number {
   if (!time) return 0
-  return Math.max(0, new Date(time).getTime() - Date.now())
+  return Math.max(0, new Date(time).getTime() - clock.now())
 }
 
 export function hasHostStartTimeElapsed(time: Time): boolean {
-  return !time || Date.now() >= new Date(time).getTime()
+  return !time || clock.now() >= new Date(time).getTime()
 }

@@ -1,8 +1,7 @@
 import {Text} from '@platform/primitives'
 import {StyleSheet, View} from 'react-native'
-import {submitEntryAnswer} from '../operations/submitEntryAnswer'
 import {soundService} from '../sounds/soundService'
-import type {EliminationChoice} from '../store/records'
+import type {EliminationChoice, EliminationQuestion} from '../store/records'
 import {res} from '../store/res'
 import {
   entriesSelector,
@@ -10,50 +9,47 @@ import {
   questionsForContestSelector,
   selectCurrentAnswer,
 } from '../store/selectors'
-import {useSelected, useStoreSelector} from '../store/store'
+import {setTapped} from '../store/slices/answer'
+import {store, useSelected, useStoreSelector} from '../store/store'
 import {useTexts} from '../texts/initI18n'
 import {Colors} from '../theme/colors'
 import {hpPixels, wpPixels} from '../theme/sizes'
 import {ChoiceButton} from './ChoiceButton'
 import {PlayerPicks} from './PlayerPicks'
-import {isScored} from './roundTitle'
+import {isDecided} from './roundTitle'
+
+const {Available, Locked} = res.QuestionStatus
 
 type ChoiceProps = {
   contestId: string
-  questionId: string
-  choiceIds: string[]
+  question: EliminationQuestion
   /** Still in the game. */
   isActivePlayer: boolean
-  isQuestionLocked: boolean
 }
 
 /** The two sides of the live round. */
-export function Choice({
-  contestId,
-  questionId,
-  choiceIds,
-  isActivePlayer,
-  isQuestionLocked,
-}: ChoiceProps) {
+export function Choice({contestId, question, isActivePlayer}: ChoiceProps) {
   const t = useTexts()
   const {isMuted} = useStoreSelector(gameSelector)
+  const {_id: questionId, choiceIds = [], status} = question
   const {choices} = useSelected(questionsForContestSelector, contestId)
-  const {entry, entryChoiceCount} = useSelected(entriesSelector, contestId)
+  const {entryChoiceCount} = useSelected(entriesSelector, contestId)
+  const counts = entryChoiceCount?.[questionId]
   const {selection} = useSelected(selectCurrentAnswer, {questionId})
   const pick = selection?.choiceId
   const hasPick = !!pick
-  const isRoundOver = choiceIds.slice(0, 2).every(id => isScored(choices[id]))
+  const isRoundOver = isDecided(question, choices)
 
   const choose = (choiceId: string) => {
+    // Both sides may be tapped before the screen is drawn again.
+    const known = selectCurrentAnswer({questionId})(store.getState())
+    if (known.selection) return
     if (!isMuted) soundService.playSound('choose')
-    // Nothing is lost by a failure: the sides stay open until the round locks.
-    submitEntryAnswer(contestId, entry?._id ?? '', questionId, choiceId).catch(
-      () => {},
-    )
+    store.dispatch(setTapped({tapped: {questionId, selection: {choiceId}}}))
   }
 
   const isOutOfPlay = (id: string) =>
-    hasPick ? pick !== id : isActivePlayer && isQuestionLocked
+    hasPick ? pick !== id : isActivePlayer && status === Locked
 
   return (
     <View style={styles.row}>
@@ -67,7 +63,7 @@ export function Choice({
             {(hasPick || isActivePlayer) && (
               <ChoiceButton
                 choice={{id, title}}
-                disabled={isQuestionLocked || hasPick || isRoundOver}
+                disabled={status !== Available || hasPick}
                 isMuted={isMuted}
                 isCorrectAnswer={
                   isRoundOver &&
@@ -81,10 +77,7 @@ export function Choice({
               />
             )}
             <Text style={[styles.title, {color}]}>{title.toUpperCase()}</Text>
-            <PlayerPicks
-              count={entryChoiceCount?.[questionId]?.[id] ?? 0}
-              color={color}
-            />
+            <PlayerPicks count={counts && (counts[id] ?? 0)} color={color} />
           </View>
         )
       })}

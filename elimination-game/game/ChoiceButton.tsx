@@ -1,5 +1,6 @@
 import {isBrowser} from '@platform/device/os'
 import {Picture} from '@platform/picture'
+import {whetherChosen} from '@platform/primitives/whetherChosen'
 import {useEffect, useState} from 'react'
 import {Animated, Easing, Pressable, StyleSheet, View} from 'react-native'
 import {
@@ -53,7 +54,7 @@ export function ChoiceButton({
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={title}
-        accessibilityState={{disabled, selected: isSelectedAnswer}}
+        {...whetherChosen(isSelectedAnswer)}
         disabled={disabled}
         onPress={() => onOptionPress(id)}
         style={({pressed}) => [styles.press, pressed && styles.pressed]}

@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   right: {marginLeft: wp(20)},
   banner: {
     width: '100%',
-    paddingTop: hpPixels(20),
+    paddingTop: hpPixels(8),
     paddingBottom: hpPixels(5),
     paddingHorizontal: hpPixels(5),
     backgroundColor: Colors.TRANSPARENT_BLACK,
@@ -85,7 +85,8 @@ const styles = StyleSheet.create({
   },
   title: {
     fontFamily: Fonts.Teko,
-    fontSize: hpPixels(12),
+    fontSize: hpPixels(19),
+    lineHeight: hpPixels(20),
     textAlign: 'center',
   },
   out: {flex: 1, width: '100%', opacity: 0.5},

@@ -93,10 +93,8 @@ export function GameInfoCard({
           <>
             <Choice
               contestId={contestId}
-              questionId={question._id}
-              choiceIds={question.choiceIds ?? []}
+              question={question}
               isActivePlayer={isAlive}
-              isQuestionLocked={isLocked}
             />
             {!isAlive && !hasPick && (
               <View style={styles.belowSides}>

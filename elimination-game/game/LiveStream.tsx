@@ -4,10 +4,15 @@ import {useEffect, useEffectEvent, useState} from 'react'
 import {Animated, StyleSheet, View} from 'react-native'
 import {useGetConfig} from '../config/useGetConfig'
 import {res} from '../store/res'
-import {contestSelector, selectLiveQuestion} from '../store/selectors'
+import {
+  contestSelector,
+  questionsForContestSelector,
+  selectLiveQuestion,
+} from '../store/selectors'
 import {useSelected} from '../store/store'
 import {EndOfRoundList} from './EndOfRoundList'
 import {GameBar} from './GameBar'
+import {isDecided} from './roundTitle'
 
 /** The page shows its player before the picture is there. */
 const PICTURE_DELAY = 3000
@@ -27,11 +32,14 @@ export function LiveStream({
 }: LiveStreamProps) {
   const {urls} = useGetConfig()
   const question = useSelected(selectLiveQuestion, contestId)
+  const {choices} = useSelected(questionsForContestSelector, contestId)
   const {streamName, accountId, displayEndOfGameMessaging} =
     useSelected(contestSelector, contestId)?.extendedFields ?? {}
   const hasStream = !!streamName && !!accountId && !!urls?.clientBackend
+  // Until the result is there, the lists are those of the round before.
   const isResolved =
     question?.status === res.QuestionStatus.Resolved &&
+    isDecided(question, choices) &&
     displayEndOfGameMessaging !== true
 
   return (

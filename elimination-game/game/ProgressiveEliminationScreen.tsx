@@ -6,6 +6,7 @@ import {useGetConfig} from '../config/useGetConfig'
 import {LoadingModal} from '../modal/LoadingModal'
 import {AnimatedGlare} from '../motion/AnimatedGlare'
 import {Presence} from '../motion/Presence'
+import {useGetLeaderboard} from '../operations/useGetLeaderboard'
 import {res} from '../store/res'
 import {
   contestSelector,
@@ -21,7 +22,7 @@ import {CountdownTimer} from './CountdownTimer'
 import {GameInfoCard} from './GameInfoCard'
 import {LiveStream} from './LiveStream'
 import {Splash} from './Splash'
-import {useContestSetup, useSetUser} from './setUpContest'
+import {useContestSetup, useProfile} from './setUpContest'
 import {
   type GameProps,
   useAppPhases,
@@ -29,33 +30,15 @@ import {
   useHostStart,
   useReservation,
 } from './useGame'
+import {useTappedPick} from './useTappedPick'
 
 /** One contest, from the wait for its host to its winners. */
 export function ProgressiveEliminationScreen(props: GameProps) {
   const {contestId, userId, profile, onClosePress, onLogEvent} = props
-  const contest = useSelected(contestSelector, contestId)
-  const {entry} = useSelected(entriesSelector, contestId)
-  const question = useSelected(selectLiveQuestion, contestId)
-  const {isInWaitingRoom} = useStoreSelector(gameSelector)
-  const {urls} = useGetConfig()
-  const [hasStreamLoaded, setHasStreamLoaded] = useState(false)
-
-  const {isLoading} = useContestSetup(contestId, userId, entry?._id ?? '')
-  useSetUser(profile, userId)
-  const hasHostTimeElapsed = useHostStart(
-    contest?.extendedFields?.hostStartTime,
-  )
-  useReservation(contestId, contest?.status, entry?.entryStatus)
-  useGameEnd(props, contest)
+  const {connection} = useStoreSelector(gameSelector)
+  useContestSetup(contestId, userId)
+  useProfile(profile)
   useAppPhases(props)
-
-  if (isLoading && !contest) return <LoadingModal />
-
-  const isBeforeGame =
-    contest?.status === res.Status.Upcoming && !contest.waitingRoom?.enabled
-  const isCountingDown =
-    (isInWaitingRoom && !hasHostTimeElapsed) ||
-    question?.status === res.QuestionStatus.Available
 
   return (
     <View style={styles.screen}>
@@ -65,45 +48,75 @@ export function ProgressiveEliminationScreen(props: GameProps) {
         onLogEvent={onLogEvent}
       />
       <Picture source={Images.splash} style={styles.stage}>
-        {!hasStreamLoaded && !!urls?.preWaitingRoomVideo && (
-          <LoopedVideo
-            uri={urls.preWaitingRoomVideo}
-            style={StyleSheet.absoluteFill}
-          />
-        )}
-        <Presence enter="right" exit="left" style={StyleSheet.absoluteFill}>
-          {isBeforeGame ? (
-            <Splash key="splash" contestId={contestId} />
-          ) : (
-            <View key="live" style={styles.live}>
-              <View style={styles.stream}>
-                <LiveStream
-                  waitingRoom={isInWaitingRoom}
-                  contestId={contestId}
-                  setHasStreamLoaded={setHasStreamLoaded}
-                />
-              </View>
-              <View style={styles.card}>
-                <GameInfoCard
-                  contestId={contestId}
-                  hasHostTimeElapsed={hasHostTimeElapsed}
-                  onLogEvent={onLogEvent}
-                />
-                <AnimatedGlare delay={500} position={{top: -30, left: 0}} />
-                <AnimatedGlare position={{top: -60, right: 0}} />
-              </View>
-              <Presence
-                enter="fade"
-                exit="right"
-                style={[StyleSheet.absoluteFill, styles.countdown]}
-              >
-                {isCountingDown && <CountdownTimer key="countdown" />}
-              </Presence>
-            </View>
-          )}
-        </Presence>
+        {connection === 'opening' ? <LoadingModal /> : <OpenGame {...props} />}
       </Picture>
     </View>
+  )
+}
+
+function OpenGame(props: GameProps) {
+  const {contestId, onLogEvent} = props
+  const contest = useSelected(contestSelector, contestId)
+  const {entry} = useSelected(entriesSelector, contestId)
+  const question = useSelected(selectLiveQuestion, contestId)
+  const {isInWaitingRoom} = useStoreSelector(gameSelector)
+  const {urls} = useGetConfig()
+  const [hasStreamLoaded, setHasStreamLoaded] = useState(false)
+
+  const hasHostTimeElapsed = useHostStart(
+    contest?.extendedFields?.hostStartTime,
+  )
+  useReservation(contestId, contest?.status, entry?.entryStatus)
+  useTappedPick(contestId)
+  useGetLeaderboard(contestId)
+  useGameEnd(props, contest)
+
+  const isBeforeGame =
+    contest?.status === res.Status.Upcoming && !contest.waitingRoom?.enabled
+  const isCountingDown =
+    (isInWaitingRoom && !hasHostTimeElapsed) ||
+    question?.status === res.QuestionStatus.Available
+
+  return (
+    <>
+      {!hasStreamLoaded && !!urls?.preWaitingRoomVideo && (
+        <LoopedVideo
+          uri={urls.preWaitingRoomVideo}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      <Presence enter="right" exit="left" style={StyleSheet.absoluteFill}>
+        {isBeforeGame ? (
+          <Splash key="splash" contestId={contestId} />
+        ) : (
+          <View key="live" style={styles.live}>
+            <View style={styles.stream}>
+              <LiveStream
+                waitingRoom={isInWaitingRoom}
+                contestId={contestId}
+                setHasStreamLoaded={setHasStreamLoaded}
+              />
+            </View>
+            <View style={styles.card}>
+              <GameInfoCard
+                contestId={contestId}
+                hasHostTimeElapsed={hasHostTimeElapsed}
+                onLogEvent={onLogEvent}
+              />
+              <AnimatedGlare delay={500} position={{top: -30, left: 0}} />
+              <AnimatedGlare position={{top: -60, right: 0}} />
+            </View>
+            <Presence
+              enter="fade"
+              exit="right"
+              style={[StyleSheet.absoluteFill, styles.countdown]}
+            >
+              {isCountingDown && <CountdownTimer key="countdown" />}
+            </Presence>
+          </View>
+        )}
+      </Presence>
+    </>
   )
 }
 

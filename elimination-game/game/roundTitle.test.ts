@@ -7,8 +7,8 @@ import {roundTitle} from './roundTitle'
 initI18n({lang: 'en', resources: {en: {translation: en}}})
 const t = renderHook(useTexts).result.current
 
-const NONE = null
-type Result = 'correct' | 'incorrect' | null
+const NONE = undefined
+type Result = 'correct' | 'incorrect' | undefined
 
 const side = (value: string, result: Result): EliminationChoice => ({
   _id: value,
@@ -21,7 +21,7 @@ test.each<
     title: string,
     isAlive: boolean,
     status: string,
-    pick: string | null,
+    pick: string | undefined,
     result: Result,
     heads: Result,
     tails: Result,
@@ -43,15 +43,26 @@ test.each<
     'correct',
   ],
   ['TAILS WINS!', false, 'resolved', NONE, NONE, 'incorrect', 'correct'],
-  // Until the player's own result is there.
-  ['GET READY...', true, 'resolved', 'heads', NONE, 'correct', 'incorrect'],
+  // The player's own result comes a moment after the round's.
+  ['HEADS WINS!', true, 'resolved', 'heads', NONE, 'correct', 'incorrect'],
+  ['HEADS LOSES!', false, 'locked', 'heads', NONE, 'incorrect', 'correct'],
+  ['GOOD LUCK!', true, 'resolved', 'heads', NONE, NONE, NONE],
+  // A pick that the server hasn't listed yet may not count.
+  ['GET READY...', true, 'available', 'heads?', NONE, NONE, NONE],
+  ['PLEASE WAIT...', true, 'locked', 'heads?', NONE, NONE, NONE],
+  ['TAILS WINS!', true, 'resolved', 'heads?', NONE, 'incorrect', 'correct'],
+  ['PLEASE WAIT...', true, 'canceled', NONE, NONE, NONE, NONE],
 ])(
   '"%s": alive %s, round %s, pick %s',
   (title, isAlive, status, pick, result, heads, tails) => {
     const choices = {heads: side('heads', heads), tails: side('tails', tails)}
     const question = {_id: 'q', status, choiceIds: ['heads', 'tails']}
     const answer = pick
-      ? {_id: 'a', selection: {choiceId: pick}, scoring: {result}}
+      ? {
+          _id: pick.endsWith('?') ? undefined : 'a',
+          selection: {choiceId: pick.replace('?', '')},
+          scoring: {result},
+        }
       : {}
     expect(roundTitle({question, choices, answer, isAlive}, t)).toBe(title)
   },

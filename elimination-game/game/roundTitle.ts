@@ -4,15 +4,26 @@ import type {
   EliminationQuestion,
 } from '../store/records'
 import {res} from '../store/res'
+import type {en} from '../texts/en'
 import type {Translate} from '../texts/initI18n'
 
+const {Available, Locked, Resolved} = res.QuestionStatus
 const {Correct} = res.Result
 
-/** A scoring of nothing but nulls is none. */
-export const isScored = (choice: EliminationChoice | undefined): boolean =>
-  Object.values(choice?.answerDetails?.scoring ?? {}).some(
-    value => value !== null && value !== undefined,
-  )
+type GameText = keyof typeof en.progressiveElimination.game
+type Choices = Record<string, EliminationChoice>
+
+const resultOf = (choice: EliminationChoice | undefined) =>
+  choice?.answerDetails?.scoring?.result
+
+/** Whether it is known how the coin has fallen. */
+export function isDecided(
+  {choiceIds = []}: Pick<EliminationQuestion, 'choiceIds'>,
+  choices: Choices,
+): boolean {
+  const sides = choiceIds.slice(0, 2)
+  return sides.length === 2 && sides.every(id => resultOf(choices[id]))
+}
 
 export const waitingTitle = (
   {
@@ -36,42 +47,37 @@ export function roundTitle(
     isAlive,
   }: {
     question: EliminationQuestion
-    choices: Record<string, EliminationChoice>
+    choices: Choices
     /** The player's own for this round; empty without one. */
     answer: Partial<EliminationAnswer>
     isAlive: boolean
   },
   t: Translate,
 ): string {
-  const wins = (side: string) =>
-    `${side.toUpperCase()} ${t('progressiveElimination.game.wins')}`
+  const text = (name: GameText) => t(`progressiveElimination.game.${name}`)
+  const outcome = (side = '', key: 'wins' | 'loses' = 'wins') =>
+    `${side.toUpperCase()} ${text(key)}`
+  const {status, choiceIds = []} = question
   const pick = answer.selection?.choiceId
+  const isListed = !!answer._id
 
-  if (!answer._id) {
-    const sides = (question.choiceIds ?? []).slice(0, 2).map(id => choices[id])
-    const [first, second] = sides.map(side => side?.answerDetails?.value)
-    if (sides.every(isScored) && first && second) {
-      const isFirst = sides[0]?.answerDetails?.scoring?.result === Correct
-      return wins(isFirst ? first : second)
-    }
+  const picked = isListed && pick ? choices[pick] : undefined
+  // The round is read before the player's own result.
+  const result = answer.scoring?.result ?? resultOf(picked)
+  if (picked && result) {
+    return outcome(picked.title, result === Correct ? 'wins' : 'loses')
+  }
+  if (!isListed && isDecided(question, choices)) {
+    const winner = choiceIds.find(id => resultOf(choices[id]) === Correct)
+    const side = winner && choices[winner]?.answerDetails?.value
+    if (side) return outcome(side)
   }
 
-  const result = answer.scoring?.result
-  const picked = pick ? choices[pick] : undefined
-  if (result && picked) {
-    const side = picked.title ?? ''
-    return result === Correct
-      ? wins(side)
-      : `${side.toUpperCase()} ${t('progressiveElimination.game.loses')}`
+  if (status === Available) {
+    if (pick) return text('getReady')
+    return text(isAlive ? 'chooseYourSide' : 'playersAreChoosingSides')
   }
-
-  if (isAlive && question.status === res.QuestionStatus.Locked) {
-    return pick
-      ? t('progressiveElimination.game.goodLuck')
-      : t('progressiveElimination.game.failedChoice')
-  }
-  if (pick) return t('progressiveElimination.game.getReady')
-  return isAlive
-    ? t('progressiveElimination.game.chooseYourSide')
-    : t('progressiveElimination.game.playersAreChoosingSides')
+  if (status !== Locked && status !== Resolved) return text('pleaseWait')
+  if (pick) return text(isListed ? 'goodLuck' : 'pleaseWait')
+  return text(isAlive ? 'failedChoice' : 'playersAreChoosingSides')
 }

@@ -3,12 +3,12 @@ import {answerSelector, entriesSelector} from '../store/selectors'
 import {setAnswers} from '../store/slices/answer'
 import {setEntry} from '../store/slices/entries'
 import {store} from '../store/store'
-import {useSetUser} from './setUpContest'
+import {useContestSetup} from './setUpContest'
 
 test('the next player on the same phone has no entry and no picks yet', () => {
   const contestId = 'c1'
   const {rerender} = renderHook(
-    ({userId}: {userId: string}) => useSetUser(null, userId),
+    ({userId}: {userId: string}) => useContestSetup(contestId, userId),
     {initialProps: {userId: 'first'}},
   )
   const known = () => [

@@ -1,4 +1,5 @@
 import {appState} from '@platform/appState'
+import {keepAsking} from '@platform/async/untilAnswered'
 import {useEffect, useEffectEvent, useState} from 'react'
 import {useGetConfig} from '../config/useGetConfig'
 import {hasHostStartTimeElapsed} from '../formats/formatters'
@@ -9,7 +10,6 @@ import {res} from '../store/res'
 import {setShouldShowEndModal} from '../store/slices/game'
 import {store} from '../store/store'
 import {useTexts} from '../texts/initI18n'
-import {reconnectContest} from './setUpContest'
 import {shareGame} from './shareGame'
 
 const POLL = 1000
@@ -49,7 +49,7 @@ export function useReservation(
     const {Reserved, Open} = res.EntryStatus
     if (status !== res.Status.Upcoming) return
     if (entryStatus === Reserved || entryStatus === Open) return
-    reserveEntry(contestId).catch(() => {})
+    return keepAsking(() => reserveEntry(contestId))
   }, [contestId, status, entryStatus])
 }
 
@@ -91,17 +91,13 @@ export function useGameEnd(
   }, [isOver])
 }
 
-/** Tells the host when the player comes and goes, and catches up on return. */
-export function useAppPhases({contestId, userId, onLogEvent}: GameProps): void {
+/** Tells the host when the player comes and goes. */
+export function useAppPhases({onLogEvent}: GameProps): void {
   const log = useEffectEvent(onLogEvent)
-  const comeBack = useEffectEvent(() => reconnectContest(contestId, userId))
   useEffect(() => {
     log('mirell_active')
     return appState.onChange(phase => {
-      if (phase === 'active') {
-        comeBack()
-        log('mirell_active')
-      }
+      if (phase === 'active') log('mirell_active')
       if (phase === 'background') log('mirell_background')
     })
   }, [])

@@ -13,6 +13,7 @@ export function useGetCountdownTime() {
 
   useEffect(() => {
     if (!lockTime) return
+    setTimer(getTimerValue(lockTime))
     const ticking = setInterval(() => {
       setTimer(getTimerValue(lockTime))
       setShouldShowClock(true)

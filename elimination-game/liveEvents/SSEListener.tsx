@@ -1,9 +1,10 @@
 import {ServerSentEventListener} from '@platform/liveEvents/ServerSentEventListener'
 import {useGetConfig} from '../config/useGetConfig'
 import {refreshAccessToken} from '../networking/tokens'
+import {catchUp, loseTouch} from '../operations/catchUp'
 import {authSelector} from '../store/selectors'
 import {useStoreSelector} from '../store/store'
-import {handlers, onReconnect} from './handlers'
+import {handlers} from './handlers'
 
 /** Keeps the store current from the contest's live events. It draws nothing. */
 export function SSEListener({contestId}: {contestId: string}) {
@@ -17,7 +18,8 @@ export function SSEListener({contestId}: {contestId: string}) {
       contestServiceUrl={urls?.contestSSEUrl}
       contestInterests={[contestId]}
       {...handlers}
-      onReopened={onReconnect}
+      onConnectionFailed={loseTouch}
+      onReopened={catchUp}
     />
   )
 }

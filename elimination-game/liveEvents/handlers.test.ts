@@ -5,7 +5,7 @@ import {store} from '../store/store'
 import {handlers} from './handlers'
 
 jest.mock('../operations/getQuestions', () => ({
-  getQuestions: jest.fn(async () => {}),
+  getQuestions: jest.fn(async () => () => {}),
 }))
 const asked = jest.mocked(getQuestions)
 

@@ -1,11 +1,14 @@
 import {start} from '@platform/async/start'
 import type {ContestCallbacks} from '@platform/liveEvents/events'
+import {noteStatus} from '../operations/beginRead'
+import {catchUp} from '../operations/catchUp'
 import {gameConfig} from '../operations/fetchGraphQL'
 import {getAnswers} from '../operations/getAnswers'
 import {getContest} from '../operations/getContest'
 import {getEntry} from '../operations/getEntry'
 import {getQuestions} from '../operations/getQuestions'
 import {governsClocks} from '../operations/governsClocks'
+import {type Landing, land} from '../operations/land'
 import type {EliminationQuestion} from '../store/records'
 import {res} from '../store/res'
 import {selectLiveQuestion} from '../store/selectors'
@@ -31,21 +34,27 @@ const lockAt = (contestId: string, question: EliminationQuestion) => {
   store.dispatch(setLockTime({lockTime: lockTimeOf(question)}))
 }
 
-function fetchContest(contestId: string): void {
-  start(getContest(contestId))
-  const {userId} = store.getState().user
-  if (userId) start(getEntry(contestId, userId))
+/** What gets lost is asked for again at once: no further event may follow. */
+const follow = (...reads: Promise<Landing>[]) =>
+  start(land(...reads).catch(catchUp))
+
+function changeStatus(
+  contestId: string,
+  {_id: questionId}: EliminationQuestion,
+  status: string,
+): void {
+  noteStatus(questionId)
+  store.dispatch(updateQuestionStatus({contestId, questionId, status}))
 }
 
-/** How the player stands in the open contest. */
-function fetchStanding(contestId: string): void {
-  fetchContest(contestId)
-  const entryId = store.getState().entries[contestId]?.entry?._id
-  if (entryId) start(getAnswers(contestId, entryId))
+function readContest(contestId: string): Promise<Landing>[] {
+  const {userId} = store.getState().user
+  const contest = getContest(contestId)
+  return userId ? [contest, getEntry(contestId, userId)] : [contest]
 }
 
 function onContestUpdated({contestId}: {contestId?: string}): void {
-  if (contestId) fetchContest(contestId)
+  if (contestId) follow(...readContest(contestId))
 }
 
 /** What the game makes of each event; they read the store as it is by then. */
@@ -68,7 +77,7 @@ export const handlers = {
   },
 
   onQuestionCreated({contestId, questionId}) {
-    if (contestId && questionId) start(getQuestions({contestId, questionId}))
+    if (contestId && questionId) follow(getQuestions({contestId, questionId}))
   },
 
   onQuestionUpdated({contestId, questionId, newStatus, noClientRefreshNeeded}) {
@@ -77,27 +86,25 @@ export const handlers = {
       ({_id}) => _id === questionId,
     )
     if (!question || noClientRefreshNeeded !== true) {
-      start(getQuestions({contestId, questionId}))
+      follow(getQuestions({contestId, questionId}))
       return
     }
     if (!newStatus) return
     batch(() => {
-      store.dispatch(
-        updateQuestionStatus({contestId, questionId, status: newStatus}),
-      )
+      changeStatus(contestId, question, newStatus)
       if (newStatus === Available) lockAt(contestId, question)
     })
   },
 
   onBulkQuestionsUpdated({contestId, questionGroupIdentifier}) {
     if (!contestId || !questionGroupIdentifier) return
-    start(getQuestions({contestId, questionGroupIdentifier}))
+    follow(getQuestions({contestId, questionGroupIdentifier}))
   },
 
   onBulkQuestionStatusUpdated({contestId, questionGroupIdentifier, newStatus}) {
     if (!contestId) return
     const fetchGroup = () =>
-      start(getQuestions({contestId, questionGroupIdentifier}))
+      follow(getQuestions({contestId, questionGroupIdentifier}))
     const question = storedQuestions(contestId).find(
       ({questionGrouping}) =>
         questionGrouping?.identifier === questionGroupIdentifier,
@@ -108,13 +115,7 @@ export const handlers = {
     }
     if (!newStatus) return
     batch(() => {
-      store.dispatch(
-        updateQuestionStatus({
-          contestId,
-          questionId: question._id,
-          status: newStatus,
-        }),
-      )
+      changeStatus(contestId, question, newStatus)
       if (newStatus !== Available) return
       if (lockTimeOf(question)) lockAt(contestId, question)
       else fetchGroup()
@@ -124,21 +125,17 @@ export const handlers = {
   onLeaderboardCreated({contestId}) {
     const state = store.getState()
     if (!contestId || contestId !== state.game.activeContestId) return
-    fetchStanding(contestId)
+    const reads = readContest(contestId)
+    const entryId = state.entries[contestId]?.entry?._id
+    if (entryId) reads.push(getAnswers(contestId, entryId))
     const question = selectLiveQuestion(contestId)(state)
-    if (!question) return
-    const questionGroupIdentifier = question.questionGrouping?.identifier
-    start(getQuestions({contestId, questionGroupIdentifier}))
+    if (question) {
+      const questionGroupIdentifier = question.questionGrouping?.identifier
+      reads.push(getQuestions({contestId, questionGroupIdentifier}))
+    }
+    follow(...reads)
   },
 
   onContestUpdated,
   onContestStatusUpdated: onContestUpdated,
 } satisfies ContestCallbacks
-
-/** Nobody has heard the events of a break; another round may have opened in it. */
-export function onReconnect(): void {
-  const contestId = store.getState().game.activeContestId
-  if (!contestId) return
-  fetchStanding(contestId)
-  start(getQuestions({contestId}))
-}

@@ -1,3 +1,5 @@
+// No screen uses it.
+
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {Pressable, StyleSheet} from 'react-native'
 import {reserveEntry} from '../operations/reserveEntry'

@@ -1,3 +1,5 @@
+// No screen uses it.
+
 import {Text} from '@platform/primitives'
 import type {ReactNode} from 'react'
 import type {StyleProp, TextStyle} from 'react-native'

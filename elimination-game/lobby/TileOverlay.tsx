@@ -1,3 +1,5 @@
+// No screen uses it.
+
 import {StyleSheet, View} from 'react-native'
 import {useGetConfig} from '../config/useGetConfig'
 import {formatStartText} from '../formats/startTimes'

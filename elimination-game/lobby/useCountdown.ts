@@ -1,3 +1,5 @@
+// No screen uses it.
+
 import {useEffect, useState} from 'react'
 import {formatCountdownTimer, getTimerValue} from '../formats/formatters'
 

@@ -1,12 +1,13 @@
 import {Picture} from '@platform/picture'
 import {ScrollView, Text} from '@platform/primitives'
+import {useEffect, useEffectEvent, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {Close} from '../drawings/buttons'
 import {WinningText} from '../drawings/labels'
 import {formatJackpot} from '../formats/formatters'
 import {getDateTimeString} from '../formats/startTimes'
 import {res} from '../store/res'
-import {contestSelector} from '../store/selectors'
+import {contestSelector, selectLiveQuestion} from '../store/selectors'
 import {useSelected} from '../store/store'
 import {useTexts} from '../texts/initI18n'
 import {Colors} from '../theme/colors'
@@ -27,6 +28,7 @@ export function HowToPlayModal({
   const theme = useGetTheme()
   const t = useTexts()
   const contest = useSelected(contestSelector, contestId)
+  useRoundOpening(contestId, altOnPress)
   const {prizeType, prizeAmount} = contest?.prize ?? {}
   const isJackpot = prizeType === res.PrizeTypes.jackpot
 
@@ -87,6 +89,18 @@ export function HowToPlayModal({
       </ScrollView>
     </SlideUpModal>
   )
+}
+
+/** The round that is already open when the rules are doesn't count. */
+function useRoundOpening(contestId: string, onOpening: () => void): void {
+  const question = useSelected(selectLiveQuestion, contestId)
+  const isOpen = question?.status === res.QuestionStatus.Available
+  const openRound = isOpen ? question._id : undefined
+  const [known] = useState(openRound)
+  const tell = useEffectEvent(onOpening)
+  useEffect(() => {
+    if (openRound && openRound !== known) tell()
+  }, [openRound, known])
 }
 
 const CenteredText = ({children}: {children: string}) => (

@@ -1,4 +1,5 @@
 import {isBrowser} from '@platform/device/os'
+import {useWayBack} from '@platform/navigation'
 import {type ReactNode, useEffect, useRef, useState} from 'react'
 import {Animated, Easing, Pressable, StyleSheet, View} from 'react-native'
 import {useTexts} from '../texts/initI18n'
@@ -19,6 +20,7 @@ export function Modal() {
     useModalToggle()
   const [position] = useState(() => new Animated.Value(0))
   const shown = useRef<ReactNode>(null)
+  useWayBack(visible && dismissable ? startAnimatingOut : undefined)
 
   useEffect(() => {
     const slideTo = (toValue: number, then?: () => void) =>

@@ -11,6 +11,8 @@ import {getDeviceInfo} from './getDeviceInfo'
 import {refreshAccessToken} from './tokens'
 
 export const client = createHttpClient()
+// A round lasts some seconds; whoever waits longer than that misses the next one too.
+client.defaults.timeout = 10_000
 
 type Repeatable = SentHttpRequest & {isRepeat?: boolean}
 

@@ -24,6 +24,7 @@ export const ERROR_CODES = {
   ERROR_INITIALIZING_CHASSIS: 'core.14',
 } as const
 
+/** No screen uses it. @public */
 export const AUTH_ERROR_CODES = {EXPIRED_REFRESH_TOKEN: 'auth.3'} as const
 
 /** The token itself is bad. */

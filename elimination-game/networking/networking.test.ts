@@ -1,11 +1,8 @@
 import {createServer, type Server} from 'node:http'
 import type {AddressInfo} from 'node:net'
 import '@platform/http/testing/realFetch'
-import {
-  setAccessToken,
-  setAnonToken,
-  setRefreshToken,
-} from '../store/slices/auth'
+import {session} from '@platform/session'
+import {setAccessToken, setAnonToken} from '../store/slices/auth'
 import {setConfig} from '../store/slices/config'
 import {store} from '../store/store'
 import {graphQL} from './graphQL'
@@ -48,9 +45,18 @@ beforeEach(() => {
   answers = []
   received = []
   store.dispatch(setAnonToken({anonToken: 'anonymous'}))
-  store.dispatch(setRefreshToken({refreshToken: 'refresh'}))
-  store.dispatch(setAccessToken({accessToken: tokenFor(600)}))
+  signIn(tokenFor(600))
 })
+
+/** The host's session is the game's. */
+function signIn(accessToken: string): void {
+  session.begin({userId: 'ann', accessToken, refreshToken: 'refresh'})
+  store.dispatch(setAccessToken({accessToken}))
+}
+const renewal = (accessToken: string): Answer => [
+  200,
+  {accessToken, refreshToken: 'next'},
+]
 
 const ask = () => request({method: 'GET', methodData: {url}})
 const expired: Answer = [401, {code: 'core.1', errorCodeId: 'core.11'}]
@@ -89,14 +95,16 @@ test.each<[string, Answer]>([
 })
 
 test('an expired token is renewed and the request repeated, but only once', async () => {
-  answers = [expired, [200, {accessToken: 'new'}], [200, {a: 1}]]
+  answers = [expired, renewal('new'), [200, {a: 1}]]
   expect(await ask()).toEqual({a: 1})
   expect(received.slice(1)).toEqual([
     '/api/v1/sessions Bearer anonymous',
     '/ Bearer new',
   ])
+  // A server may take a refresh token only once.
+  expect(session.now()?.refreshToken).toBe('next')
 
-  answers = [expired, [200, {accessToken: 'newer'}], expired]
+  answers = [expired, renewal('newer'), expired]
   await expect(ask()).rejects.toThrow('Not authorized')
   expect(answers).toEqual([])
 
@@ -111,8 +119,8 @@ test.each([
   [61, undefined],
 ])('a token that ends in %s seconds', async (seconds, renewed) => {
   const accessToken = tokenFor(seconds)
-  store.dispatch(setAccessToken({accessToken}))
-  answers = [[200, {accessToken: 'new'}]]
+  signIn(accessToken)
+  answers = [renewal('new')]
   expect(await getAccessToken()).toBe(renewed ?? accessToken)
 })
 

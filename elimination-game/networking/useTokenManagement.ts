@@ -12,7 +12,7 @@ export type HostTokens = {
   refreshToken: string | null | undefined
 }
 
-/** Takes over the host's tokens. One that goes missing there stays here. */
+/** Takes over the host's tokens. Nobody plays on with those of a player who has left. */
 export function useTokenManagement({
   accessToken,
   anonToken,
@@ -20,12 +20,12 @@ export function useTokenManagement({
 }: HostTokens): void {
   // Ahead of all effects inside: they ask for data with these.
   useLayoutEffect(() => {
-    if (accessToken) store.dispatch(setAccessToken({accessToken}))
+    store.dispatch(setAccessToken({accessToken: accessToken ?? ''}))
   }, [accessToken])
   useLayoutEffect(() => {
     if (anonToken) store.dispatch(setAnonToken({anonToken}))
   }, [anonToken])
   useLayoutEffect(() => {
-    if (refreshToken) store.dispatch(setRefreshToken({refreshToken}))
+    store.dispatch(setRefreshToken({refreshToken: refreshToken ?? ''}))
   }, [refreshToken])
 }

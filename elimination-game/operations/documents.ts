@@ -86,6 +86,7 @@ export const GetLeaderboard = `
     }
   }`
 
+/** No screen uses it. @public */
 export const GetLobbyTile = `
   query getLobbyTile($contestId: String!, $groupId: String) {
     lobbyTile(input: {contestId: $contestId, groupId: $groupId}) {

@@ -1,4 +1,5 @@
 import {selectConfig} from '../config/useGetConfig'
+import {NETWORK_ERRORS} from '../networking/codes'
 import {
   type GraphQLData,
   type GraphQLResult,
@@ -23,9 +24,9 @@ export async function sendGraphQL<Data>(
   })
 }
 
-/** For what is read: a failure is nothing, and the next live event asks again. */
-export async function fetchGraphQL<Data>(
-  data: GraphQLData,
-): Promise<GraphQLResult<Data> | null> {
-  return sendGraphQL<Data>(data).catch(() => null)
+/** The answer's data; an answer without any is a failure. */
+export async function fetchGraphQL<Data>(data: GraphQLData): Promise<Data> {
+  const result = await sendGraphQL<Data>(data)
+  if (!result?.data) throw new Error(NETWORK_ERRORS.SOMETHING_WENT_WRONG)
+  return result.data
 }

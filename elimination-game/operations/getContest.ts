@@ -3,23 +3,24 @@ import {res} from '../store/res'
 import {setContest} from '../store/slices/contests'
 import {updateEntryCounts} from '../store/slices/entries'
 import {setIsInWaitingRoom, setWaitingRoom} from '../store/slices/game'
-import {batch, store} from '../store/store'
+import {store} from '../store/store'
+import {beginRead} from './beginRead'
 import {GetContest} from './documents'
 import {fetchGraphQL, gameConfig} from './fetchGraphQL'
 import {governsClocks} from './governsClocks'
+import type {Landing} from './land'
 
 /** The contest, and whether the player waits for its host. */
-export async function getContest(contestId: string): Promise<void> {
-  const {groupId} = gameConfig()
-  const result = await fetchGraphQL<{contest?: EliminationContest | null}>({
+export async function getContest(contestId: string): Promise<Landing> {
+  const read = beginRead()
+  const answer = await fetchGraphQL<{contest?: EliminationContest}>({
     query: GetContest,
     operationName: 'getContest',
-    variables: {contestId, groupId},
+    variables: {contestId, groupId: gameConfig().groupId},
   })
-  const contest = result?.data?.contest
-  if (!contest) return
-
-  batch(() => {
+  return () => {
+    const [contest] = read.newest([answer.contest])
+    if (!contest) return
     const {entriesCount, status, waitingRoom, extendedFields} = contest
     store.dispatch(setContest({contest}))
     store.dispatch(updateEntryCounts({contestId, count: entriesCount}))
@@ -34,5 +35,5 @@ export async function getContest(contestId: string): Promise<void> {
         }),
       )
     }
-  })
+  }
 }

@@ -1,35 +1,34 @@
 import type {EliminationAnswer} from '../store/records'
-import {setAnswers} from '../store/slices/answer'
 import {updateEntryStatus} from '../store/slices/entries'
 import {store} from '../store/store'
+import {beginRead} from './beginRead'
 import {SubmitAnswer} from './documents'
-import {sendGraphQL} from './fetchGraphQL'
+import {fetchGraphQL} from './fetchGraphQL'
+import {keepAnswers} from './getAnswers'
 
 type Answer = {
   submitAnswer?: {
-    updatedEntry?: {entryStatus?: string | null} | null
-    newAnswers?: EliminationAnswer[] | null
-  } | null
+    updatedEntry?: {entryStatus?: string}
+    newAnswers?: EliminationAnswer[]
+  }
 }
 
-/** The player's pick. What comes back are all picks so far. */
+/** The player's pick; the same one may be sent again. What comes back are all so far. */
 export async function submitEntryAnswer(
   contestId: string,
   entryId: string,
   questionId: string,
   choiceId: string,
 ): Promise<void> {
-  const result = await sendGraphQL<Answer>({
+  const read = beginRead()
+  const {submitAnswer} = await fetchGraphQL<Answer>({
     query: SubmitAnswer,
     operationName: 'submitAnswer',
     variables: {contestId, entryId, questionId, choiceId},
   })
-  const {updatedEntry, newAnswers} = result?.data?.submitAnswer ?? {}
+  if (!submitAnswer) throw new Error('The pick was not taken')
+  const {updatedEntry, newAnswers} = submitAnswer
   const entryStatus = updatedEntry?.entryStatus
-  const {entries, game} = store.getState()
-  const known = entries[game.activeContestId]?.entry?.entryStatus
-  if (entryStatus && entryStatus !== known) {
-    store.dispatch(updateEntryStatus({contestId, entryStatus}))
-  }
-  if (newAnswers?.length) store.dispatch(setAnswers({answers: newAnswers}))
+  if (entryStatus) store.dispatch(updateEntryStatus({contestId, entryStatus}))
+  keepAnswers(read.newest(newAnswers))
 }

@@ -1,7 +1,8 @@
 import {useLatest} from '@platform/async/latest'
 import {start} from '@platform/async/start'
+import {untilAnswered} from '@platform/async/untilAnswered'
 import isNil from 'lodash/isNil'
-import {useEffect} from 'react'
+import {useLayoutEffect} from 'react'
 import type {LeaderboardGroup} from '../store/records'
 import {contestSelector} from '../store/selectors'
 import {
@@ -25,8 +26,10 @@ type Standing = {
 async function groupAt(
   score: number,
   {contestId, pass}: Standing,
-): Promise<LeaderboardGroup | null | undefined> {
-  const result = await fetchGraphQL<{leaderboard?: LeaderboardGroup | null}>({
+): Promise<LeaderboardGroup | undefined> {
+  const {leaderboard} = await fetchGraphQL<{
+    leaderboard?: Partial<LeaderboardGroup>
+  }>({
     query: GetLeaderboard,
     operationName: 'getLeaderboard',
     variables: {
@@ -38,7 +41,10 @@ async function groupAt(
       count: LISTED_PLAYERS,
     },
   })
-  return result?.data?.leaderboard
+  if (!leaderboard) return
+  const {count, users = [], winnings = 0} = leaderboard
+  const named = users.filter(({username}) => username)
+  return {count: count ?? named.length, users: named, winnings}
 }
 
 /** Who is still in after the last completed pass, then who has just gone out. */
@@ -47,7 +53,6 @@ async function fetchGroups(
   signal: AbortSignal,
 ): Promise<void> {
   const {currentTopScore, previousTopScore} = standing
-  store.dispatch(resetLeaderboard())
   const winners = await groupAt(currentTopScore, standing)
   if (signal.aborted) return
   if (winners) store.dispatch(setWinners({leaderboard: winners}))
@@ -64,7 +69,8 @@ export function useGetLeaderboard(contestId: string): void {
   const {currentTopScore, previousTopScore, lastCompletedPass} =
     useSelected(contestSelector, contestId) ?? {}
 
-  useEffect(() => {
+  // Ahead of the picture: those of the last pass must not stand under this one's result.
+  useLayoutEffect(() => {
     if (isNil(currentTopScore) || isNil(previousTopScore)) return
     if (isNil(lastCompletedPass)) return
     const standing = {
@@ -73,6 +79,11 @@ export function useGetLeaderboard(contestId: string): void {
       currentTopScore,
       previousTopScore,
     }
-    start(latest(signal => fetchGroups(standing, signal)))
+    store.dispatch(resetLeaderboard())
+    start(
+      latest(signal =>
+        untilAnswered(() => fetchGroups(standing, signal), signal),
+      ),
+    )
   }, [contestId, currentTopScore, previousTopScore, lastCompletedPass, latest])
 }

@@ -1,3 +1,5 @@
+// No screen uses it.
+
 import type {LobbyTileInfo} from '../store/records'
 import {GetLobbyTile} from './documents'
 import {useGraphQLQuery} from './useGraphQLQuery'

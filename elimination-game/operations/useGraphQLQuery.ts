@@ -1,3 +1,5 @@
+// No screen uses it.
+
 import {QueryClient, useQuery} from '@tanstack/react-query'
 import type {GraphQLData, GraphQLResult} from '../networking/graphQL'
 import {sendGraphQL} from './fetchGraphQL'

@@ -1,52 +1,50 @@
-type Text = string | null
-
 /** Times are ISO 8601 texts, amounts whole cents; the server may leave out any field. */
 export type EliminationContest = {
   _id: string
-  type?: Text
-  status?: Text
-  title?: Text
-  description?: Text
+  type?: string
+  status?: string
+  title?: string
+  description?: string
   entriesCount?: number
-  scheduled?: Text
-  prize?: {prizeType?: Text; prizeAmount?: number | null} | null
-  waitingRoom?: {enabled?: boolean | null; startTime?: Text} | null
+  scheduled?: string
+  prize?: {prizeType?: string; prizeAmount?: number}
+  waitingRoom?: {enabled?: boolean; startTime?: string}
   extendedFields?: {
-    hostStartTime?: Text
-    headerImage?: Text
-    streamName?: Text
-    accountId?: Text
-    displayEndOfGameMessaging?: boolean | null
-  } | null
-  currentTopScore?: number | null
-  previousTopScore?: number | null
-  lastCompletedPass?: string | number | null
+    hostStartTime?: string
+    headerImage?: string
+    streamName?: string
+    accountId?: string
+    displayEndOfGameMessaging?: boolean
+  }
+  currentTopScore?: number
+  previousTopScore?: number
+  lastCompletedPass?: string | number
 }
 
-type Scoring = {result?: Text} | null
+type Scoring = {result?: string}
 
 /** One round. */
 export type EliminationQuestion = {
   _id: string
   contestId?: string
-  type?: Text
-  status?: Text
-  title?: Text
-  choiceIds?: string[] | null
+  type?: string
+  status?: string
+  title?: string
+  choiceIds?: string[]
   lockBehavior?: {
-    type?: Text
-    details?: {answerSeconds?: number | null; lockTime?: Text} | null
-  } | null
-  questionGrouping?: {identifier?: Text} | null
-  audit?: {createdDate?: Text} | null
+    type?: string
+    details?: {answerSeconds?: number; lockTime?: string}
+  }
+  questionGrouping?: {identifier?: string}
+  audit?: {createdDate?: string}
 }
 
 /** One side of a round. */
 export type EliminationChoice = {
   _id: string
-  type?: Text
-  title?: Text
-  answerDetails?: {value?: Text; scoring?: Scoring} | null
+  type?: string
+  title?: string
+  answerDetails?: {value?: string; scoring?: Scoring}
 }
 
 /** A player's pick in one round. */
@@ -56,34 +54,34 @@ export type EliminationAnswer = {
   contestId?: string
   entryId?: string
   questionId?: string
-  selection?: {choiceId?: Text} | null
+  selection?: {choiceId?: string}
   scoring?: Scoring
 }
 
 export type EliminationEntry = {
   _id: string
   contestId?: string
-  entryStatus?: Text
-  type?: Text
-  entryStillAlive?: boolean | null
+  entryStatus?: string
+  type?: string
+  entryStillAlive?: boolean
 }
 
 export type LeaderboardUser = {
   _id: string
   username: string
-  profileImage?: Text
+  profileImage?: string
 }
 
 /** The players at one score; `users` names some of them. */
 export type LeaderboardGroup = {
   count: number
   users: LeaderboardUser[]
-  winnings: number | null
+  winnings: number
 }
 
 export type LobbyTileInfo = {
-  scheduled?: Text
-  status?: Text
-  prizeAmount?: number | null
-  waitingRoom?: {startTime?: Text; enabled?: boolean | null} | null
+  scheduled?: string
+  status?: string
+  prizeAmount?: number
+  waitingRoom?: {startTime?: string; enabled?: boolean}
 }

@@ -33,11 +33,12 @@ export const questionsForContestSelector =
   (contestId: string) => (state: GameState) =>
     state.question[contestId] ?? NO_QUESTIONS
 
+/** Without an id it is a pick that the server hasn't listed yet. */
 export const selectCurrentAnswer =
   ({questionId}: {questionId: string | undefined}) =>
-  (state: GameState): Partial<EliminationAnswer> =>
-    state.answer.answers.find(answer => answer.questionId === questionId) ??
-    NO_ANSWER
+  ({answer: {answers, tapped}}: GameState): Partial<EliminationAnswer> =>
+    answers.find(answer => answer.questionId === questionId) ??
+    (tapped && tapped.questionId === questionId ? tapped : NO_ANSWER)
 
 /** The open round, else the newest of those that have been opened. */
 export const selectLiveQuestion =
@@ -51,6 +52,7 @@ export const selectLiveQuestion =
     const created = questions
       .filter(({status}) => status !== Created)
       .map(({audit}) => Date.parse(audit?.createdDate ?? ''))
+      .filter(time => !Number.isNaN(time))
     const newest = new Date(Math.max(...created))
     if (Number.isNaN(newest.getTime())) return undefined
     const time = newest.toISOString()

@@ -37,6 +37,14 @@ test.each<[string, Round[], number | undefined]>([
     [['created', '2024-01-01T00:00:00.000Z']],
     undefined,
   ],
+  [
+    'found beside one without its creation',
+    [
+      ['resolved', undefined],
+      ['resolved', '2024-01-01T00:05:00.000Z'],
+    ],
+    1,
+  ],
   ['none without its creation', [['resolved', undefined]], undefined],
   ['none without a round', [], undefined],
 ])('the live round is %s', (_, rounds, live) => {

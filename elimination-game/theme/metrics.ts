@@ -1,3 +1,5 @@
+// No screen uses it.
+
 export const Metrics = {
   GAME_INFO_CARD_HEIGHT_NORMAL: 309,
   GAME_INFO_CARD_HEIGHT_WR: 360,

@@ -3,10 +3,12 @@ import type {Area, Backend} from '../Backend'
 import {read} from '../http/read'
 import {
   addRivals,
+  isRival,
   lastRound,
   makeGame,
   openRound,
   openWaitingRoom,
+  reserve,
   resolveRound,
   SIDES,
   type Side,
@@ -119,6 +121,9 @@ export const director: Area = (app, backend) => {
   step('play', body => {
     const {results, pauseSeconds, ...settings} = read(Play, body)
     const game = makeGame(backend.now())
+    for (const entry of backend.world.elimination.entries.values()) {
+      if (!isRival(entry)) reserve(game, entry)
+    }
     backend.world.elimination = game
     let at = (settings.hostStartSeconds + pauseSeconds / 2) * 1000
     /** Another game, or a reset, ends this one. */

@@ -6,24 +6,33 @@ afterAll(server.close)
 
 const contestId = 'contest-mirell'
 
-test('a game from the reservation to its winners', async () => {
-  const {accessToken: token} = await server.signIn()
-  const direct = async (step: string, body?: object) =>
-    (await server.call('POST', `/control/elimination/${step}`, {body})).status
-  async function ask(operationName: string, variables: object = {}) {
+async function signIn() {
+  const {accessToken: token, userId} = await server.signIn()
+  const known = {
+    contestId,
+    userId,
+    groupId: 'pelto-everyone',
+    entryId: `entry-${userId}`,
+  }
+  return async (operationName: string, variables: object = {}) => {
     const answer = await server.call('POST', '/elimination/graphql', {
       token,
       body: {
         query: `query ${operationName}`,
         operationName,
-        variables: {contestId, ...variables},
+        variables: {...known, ...variables},
       },
     })
     return answer.body.data ?? answer.body.errors
   }
+}
+
+test('a game from the reservation to its winners', async () => {
+  const ask = await signIn()
+  const direct = async (step: string, body?: object) =>
+    (await server.call('POST', `/control/elimination/${step}`, {body})).status
   const pick = (round: number, side: string) =>
     ask('submitAnswer', {
-      entryId: 'entry',
       questionId: `${contestId}-flip-${round}`,
       choiceId: `${contestId}-flip-${round}-${side}`,
     })
@@ -61,4 +70,27 @@ test('a game from the reservation to its winners', async () => {
     (await ask('getLeaderboard', {score, count: '25'})).leaderboard
   expect(await group('2')).toMatchObject({count: 1, winnings: 250_000})
   expect((await group('1')).count).toBe(2)
+})
+
+test('whoever is there takes part when a whole game begins', async () => {
+  const ask = await signIn()
+  await ask('reserveContestEntry')
+  await server.call('POST', '/control/elimination/play')
+  expect((await ask('getEntry')).getContestEntry.entryStillAlive).toBe(true)
+})
+
+test.each([
+  ['getContest', 'groupId', 'Group else not found'],
+  ['getEntry', 'groupId', 'Group else not found'],
+  ['getEntry', 'userId', 'That is another player'],
+  ['getAnswers', 'entryId', 'Entry else of this player not found'],
+  ['submitAnswer', 'entryId', 'Entry else of this player not found'],
+  ['reserveContestEntry', 'groupId', 'Group else not found'],
+  ['getLeaderboard', 'groupId', 'Group else not found'],
+])('%s refuses another %s', async (operationName, name, message) => {
+  const ask = await signIn()
+  await ask('reserveContestEntry')
+  const others = {questionId: 'q', choiceId: 'c', score: '0', count: '1'}
+  const refusal = await ask(operationName, {...others, [name]: 'else'})
+  expect(refusal).toMatchObject([{message}])
 })

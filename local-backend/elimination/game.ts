@@ -104,7 +104,7 @@ export function startGame(game: EliminationGame): void {
   game.status = 'active'
 }
 
-const isRival = ({userId}: Entry) => userId.startsWith('rival-')
+export const isRival = ({userId}: Entry) => userId.startsWith('rival-')
 
 /** Every second rival who is still in takes heads, the others tails. */
 export function openRound(

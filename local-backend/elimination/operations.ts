@@ -1,10 +1,10 @@
-import type {FastifyRequest} from 'fastify'
 import * as v from 'valibot'
 import type {Backend} from '../Backend'
-import {makeOperations} from '../graphql/operations'
+import {GROUP_ID} from '../configuration/document'
+import {type GraphQLRequest, makeOperations} from '../graphql/operations'
 import {playerOf} from '../http/bearer'
 import {originOf} from '../http/origin'
-import {notFound} from '../http/Refusal'
+import {notFound, Refusal} from '../http/Refusal'
 import {read} from '../http/read'
 import {type EliminationGame, type Entry, pick, reserve, SIDES} from './game'
 import {
@@ -25,6 +25,9 @@ import {tell} from './tell'
 
 const text = v.string()
 const Contest = v.object({contestId: text})
+const Group = v.object({groupId: text})
+const User = v.object({userId: text})
+const OwnEntry = v.object({entryId: text})
 const Questions = v.object({
   contestId: text,
   questionId: v.optional(text),
@@ -41,16 +44,29 @@ export function eliminationOperations(backend: Backend) {
     return game
   }
 
-  function ownEntry(game: EliminationGame, request: FastifyRequest): Entry {
+  /** All players are in one group; counts and entries are asked for within it. */
+  function gameInGroup(variables: unknown): EliminationGame {
+    const {groupId} = read(Group, variables)
+    if (groupId !== GROUP_ID) throw notFound(`Group ${groupId}`)
+    return gameOf(variables)
+  }
+
+  function ownEntry(
+    game: EliminationGame,
+    {variables, request}: Pick<GraphQLRequest, 'variables' | 'request'>,
+  ): Entry {
+    const {entryId} = read(OwnEntry, variables)
     const entry = game.entries.get(playerOf(backend, request).id)
-    if (!entry) throw notFound('An entry of this player')
+    if (!entry || entryRecord(game, entry)._id !== entryId) {
+      throw notFound(`Entry ${entryId} of this player`)
+    }
     return entry
   }
 
   const operations = makeOperations()
   operations.add({
     getContest: ({variables, request}) => ({
-      contest: contestRecord(gameOf(variables), originOf(request)),
+      contest: contestRecord(gameInGroup(variables), originOf(request)),
     }),
 
     getQuestions({variables}) {
@@ -72,18 +88,23 @@ export function eliminationOperations(backend: Backend) {
     },
 
     getEntry({variables, request}) {
-      const game = gameOf(variables)
-      const entry = game.entries.get(playerOf(backend, request).id)
+      const game = gameInGroup(variables)
+      const {id} = playerOf(backend, request)
+      if (read(User, variables).userId !== id) {
+        throw new Refusal(403, 'core.4', 'That is another player')
+      }
+      const entry = game.entries.get(id)
       return {getContestEntry: entry ? entryRecord(game, entry) : null}
     },
 
     getAnswers({variables, request}) {
       const game = gameOf(variables)
-      return {getAnswers: answerRecords(game, ownEntry(game, request))}
+      const entry = ownEntry(game, {variables, request})
+      return {getAnswers: answerRecords(game, entry)}
     },
 
     reserveContestEntry({variables, request}) {
-      const game = gameOf(variables)
+      const game = gameInGroup(variables)
       const {id: userId, username} = playerOf(backend, request)
       const entry = reserve(game, {userId, username})
       tell(backend, 'entriesCountUpdated', entryCounts(game))
@@ -93,7 +114,7 @@ export function eliminationOperations(backend: Backend) {
     submitAnswer({variables, request}) {
       const game = gameOf(variables)
       const asked = read(Pick, variables)
-      const entry = ownEntry(game, request)
+      const entry = ownEntry(game, {variables, request})
       const round = roundOfQuestion(game, asked.questionId)
       const side = SIDES.find(
         it => choiceId(game, round, it) === asked.choiceId,
@@ -113,7 +134,7 @@ export function eliminationOperations(backend: Backend) {
     getLeaderboard({variables, request}) {
       const {score, count} = read(Leaderboard, variables)
       return {
-        leaderboard: leaderboardRecord(gameOf(variables), {
+        leaderboard: leaderboardRecord(gameInGroup(variables), {
           score: Number(score),
           count: Number(count),
           origin: originOf(request),

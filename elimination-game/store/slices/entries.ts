@@ -43,6 +43,11 @@ export const entriesSlice = createSlice({
     ) {
       recordOf(state, contestId).entryChoiceCount = {[questionId]: choiceCounts}
     },
+    /** Nobody has told them for a while. */
+    forgetChoiceCounts(state, {payload}: PayloadAction<{contestId: string}>) {
+      const record = state[payload.contestId]
+      if (record) record.entryChoiceCount = {}
+    },
     setEntry(
       state,
       {payload}: PayloadAction<{contestId: string; entry: EliminationEntry}>,
@@ -63,6 +68,7 @@ export const entriesSlice = createSlice({
 export const {
   updateEntryCounts,
   updateEntryChoiceCount,
+  forgetChoiceCounts,
   setEntry,
   updateEntryStatus,
 } = entriesSlice.actions

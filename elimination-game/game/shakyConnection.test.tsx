@@ -1,0 +1,153 @@
+import '@platform/http/testing/realFetch'
+import {sleep} from '@platform/async/timing'
+import {session} from '@platform/session'
+import {anonymousTokens} from '@platform/settings/anonymousTokens'
+import {
+  act,
+  cleanup,
+  fireEvent,
+  render,
+  screen,
+  waitFor,
+} from '@testing-library/react-native'
+import {SafeAreaProvider} from 'react-native-safe-area-context'
+import type {Fault} from '../../local-backend/control/Faults'
+import {type RunningBackend, startBackend} from '../../local-backend/server'
+import {ProgressiveEliminationHome} from '../ProgressiveEliminationHome'
+import {ProgressiveEliminationWrapper} from '../ProgressiveEliminationWrapper'
+import {resetContests} from '../store/slices/contests'
+import {entriesSlice} from '../store/slices/entries'
+import {questionSlice} from '../store/slices/question'
+import {store} from '../store/store'
+
+jest.setTimeout(20_000)
+
+jest.mock('@platform/video', () => ({LoopedVideo: () => null}))
+jest.mock('@platform/sound', () => ({
+  loadSound: () => ({play() {}, release() {}}),
+  setSoundMode() {},
+}))
+
+const PHONE = {
+  frame: {x: 0, y: 0, width: 390, height: 844},
+  insets: {top: 47, right: 0, bottom: 34, left: 0},
+}
+const READS_WITHIN = {timeout: 8000}
+jest.setTimeout(30_000)
+
+let server: RunningBackend
+beforeAll(async () => {
+  server = await startBackend({port: 0})
+})
+afterAll(() => server.close())
+beforeEach(() => {
+  server.reset()
+  store.dispatch(resetContests())
+  store.dispatch(entriesSlice.actions.reset())
+  store.dispatch(questionSlice.actions.reset())
+})
+afterEach(async () => {
+  cleanup()
+  await session.end()
+})
+
+async function call(path: string, body?: object) {
+  const answer = await fetch(server.url + path, {
+    method: body ? 'POST' : 'GET',
+    headers: {
+      Authorization: `Bearer ${anonymousTokens.production}`,
+      'Content-Type': 'application/json',
+    },
+    body: body && JSON.stringify(body),
+  })
+  if (!answer.ok) throw new Error(await answer.text())
+  return answer.json()
+}
+
+const direct = (step: string, body: object = {}) =>
+  act(() => call(`/control/elimination/${step}`, body))
+
+const fail = (operationName: string, fault: Partial<Fault>) =>
+  server.backend.faults.add({times: 1, drop: true, ...fault, operationName})
+
+const title = (name: string) =>
+  screen.findByRole('header', {name}, READS_WITHIN)
+
+/** Until the player takes part and hears what the studio does. */
+async function openGame() {
+  const player = await call('/control/session', {email: 'player@pelto.test'})
+  session.begin(player)
+  render(
+    <ProgressiveEliminationWrapper
+      accessToken={player.accessToken}
+      refreshToken={player.refreshToken}
+      anonToken={anonymousTokens.production}
+      config={await call('/api/v3/configuration/quorin/pelto')}
+      theme="dark"
+      translation={null}
+    >
+      <SafeAreaProvider initialMetrics={PHONE}>
+        <ProgressiveEliminationHome
+          contestId="contest-mirell"
+          userId={player.userId}
+          profile={null}
+          onClosePress={() => {}}
+          onLogEvent={() => {}}
+        />
+      </SafeAreaProvider>
+    </ProgressiveEliminationWrapper>,
+  )
+  const {streams, world} = server.backend
+  await waitFor(() => {
+    expect(streams.listening()).toHaveLength(1)
+    expect(world.elimination.entries.size).toBe(1)
+  }, READS_WITHIN)
+  await direct('waiting-room', {rivals: 4, hostStartSeconds: 0})
+}
+
+async function choose(side: string) {
+  await title('CHOOSE YOUR SIDE')
+  fireEvent.press(screen.getByRole('button', {name: side}))
+  await title('GET READY...')
+}
+
+test.each([
+  ['a pick that gets lost is sent again', {}, 'GOOD LUCK!'],
+  [
+    'a pick whose answers get lost counts',
+    {afterWork: true, times: 0},
+    'GOOD LUCK!',
+  ],
+  ['a pick that never arrives is none', {times: 0}, 'FAILED TO MAKE'],
+])('%s', async (_, fault, verdict) => {
+  await openGame()
+  await direct('flip')
+  fail('submitAnswer', fault)
+  await choose('Heads')
+  await act(() => sleep(1500))
+  await direct('lock')
+  await title(verdict)
+})
+
+test('neither lost answers nor odd ones keep a winner from the win', async () => {
+  fail('reserveContestEntry', {})
+  await openGame()
+  fail('getContest', {})
+  await direct('flip')
+  await choose('Heads')
+  const {entries} = server.backend.world.elimination
+  await waitFor(() => expect(entries.get('player-1')?.picks.size).toBe(1))
+  fail('getLeaderboard', {})
+  const nameless = {count: 2, winnings: 100, users: null}
+  fail('getLeaderboard', {
+    drop: false,
+    body: JSON.stringify({data: {leaderboard: nameless}}),
+    contentType: 'application/json',
+  })
+  await direct('resolve', {result: 'heads'})
+  await title('HEADS WINS!')
+  fail('getContest', {})
+  await direct('end')
+  await title('YOU WIN!')
+  await waitFor(() => expect(store.getState().leaderboard.losers.count).toBe(2))
+})
