@@ -1,13 +1,13 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
-import {expect, logIn, test, turnTo} from './journey'
+import {enterFantasy, expect, openSignedIn, test, turnTo} from './journey'
 
 const followed = ({backend}: RunningBackend) =>
   backend.streams.listening().flatMap(({interests}) => interests)
 
 /** Until the app hears what happens in the tournament that is on. */
 async function logInAndListen(page: Page, backend: RunningBackend) {
-  await logIn(page)
+  await openSignedIn(page)
   await expect.poll(() => followed(backend)).toContain('golf-6')
 }
 
@@ -51,6 +51,74 @@ test('in the background the app rests, and on return it catches up', async ({
   await turnTo(page, 'visible')
   await expect(banner(page)).toBeInViewport({ratio: 1})
   await expect.poll(() => followed(backend)).toContain('golf-6')
+})
+
+test('a question that was answered during a short look away takes no more picks', async ({
+  page,
+  backend,
+  request,
+}) => {
+  await logInAndListen(page, backend)
+  const opened = await request.post('/control/golf/live-question')
+  await page.getByRole('tab', {name: 'Play'}).click()
+  const question = page.getByText('Does the leader make this putt?')
+  await expect(question).toBeVisible()
+
+  await turnTo(page, 'hidden')
+  await expect.poll(() => followed(backend)).toEqual([])
+  const {questionId} = await opened.json()
+  await request.post('/control/golf/answer-question', {data: {questionId}})
+  await turnTo(page, 'visible')
+  await expect(question).toBeHidden()
+})
+
+test('next week’s tournament comes with the connection, and nobody is sent home', async ({
+  page,
+  backend,
+  request,
+}) => {
+  await logInAndListen(page, backend)
+  const rewards = page.getByRole('tab', {name: 'Rewards'})
+  await rewards.click()
+  await turnTo(page, 'hidden')
+  await page.context().setOffline(true)
+  await request.post('/control/golf/close-contest')
+  await turnTo(page, 'visible')
+  await page.waitForTimeout(4000)
+  await page.context().setOffline(false)
+  await expect.poll(() => followed(backend)).toContain('golf-7')
+  await expect(rewards).toHaveAttribute('aria-selected', 'true')
+})
+
+test('a clock that is two hours fast hides no question and renews no session again and again', async ({
+  page,
+  backend,
+  request,
+}) => {
+  await page.clock.install({time: Date.now() + 2 * 3_600_000})
+  await logInAndListen(page, backend)
+  await request.post('/control/golf/live-question')
+  await expect(banner(page)).toBeInViewport({ratio: 1})
+  await turnTo(page, 'hidden')
+  await turnTo(page, 'visible')
+  await expect.poll(() => followed(backend)).toContain('golf-6')
+  const sessions = backend.backend.requests.find({path: '/api/v1/sessions'})
+  expect(sessions).toHaveLength(1)
+})
+
+test('a forced update reaches a running app, wherever the player is', async ({
+  page,
+  backend,
+  request,
+}) => {
+  await logInAndListen(page, backend)
+  await enterFantasy(page)
+  await expect(page.getByRole('tab', {name: "Pick 'Em"})).toBeVisible()
+  await turnTo(page, 'hidden')
+  await request.post('/control/scenario', {data: {name: 'tooOldBuild'}})
+  await turnTo(page, 'visible')
+  await expect(page.getByText('UPDATE REQUIRED')).toBeVisible()
+  await expect(page.getByRole('tab')).toHaveCount(0)
 })
 
 test('windows side by side all hear what happens, and none keeps another waiting', async ({

@@ -1,8 +1,8 @@
+import {useNow} from '@platform/clock/useNow'
 import {Text} from '@platform/primitives'
-import {useEffect, useRef, useState} from 'react'
+import {useEffect, useState} from 'react'
 import type {StyleProp, TextStyle} from 'react-native'
 import {clockText} from './clockText'
-import {getTimeRemaining} from './getTimeRemaining'
 
 type Props = {
   endDate: string
@@ -14,25 +14,12 @@ type Props = {
 /** Counts down to the moment that it was first given. */
 export function CountdownText({endDate, onEnd, textStyle}: Props) {
   const [first] = useState({endDate, onEnd})
-  const [text, setText] = useState(() =>
-    clockText(getTimeRemaining(endDate).total),
-  )
-  const hasEnded = useRef(false)
+  const total = Date.parse(first.endDate) - useNow()
+  const hasEnded = total < 0
 
   useEffect(() => {
-    function tick() {
-      const {total} = getTimeRemaining(first.endDate)
-      setText(clockText(total))
-      if (!(total < 0)) return
-      clearInterval(timer)
-      if (hasEnded.current) return
-      hasEnded.current = true
-      first.onEnd?.()
-    }
-    const timer = setInterval(tick, 1000)
-    tick()
-    return () => clearInterval(timer)
-  }, [first])
+    if (hasEnded) first.onEnd?.()
+  }, [first, hasEnded])
 
-  return <Text style={textStyle}>{text}</Text>
+  return <Text style={textStyle}>{clockText(total)}</Text>
 }

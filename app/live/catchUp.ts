@@ -1,51 +1,33 @@
-import {readNewQuestions} from '@app/loading/fetchNewQuestions'
 import {gathered} from '@app/loading/gathered'
-import {reloadContests} from '@app/loading/reloadContests'
 import type {GolfThunk} from '@app/store'
-import {
-  selectCurrentContest,
-  selectCurrentContestId,
-} from '@app/store/selectors'
-import {updateQuestions} from '@app/store/slices/questions'
+import {countCatchUp} from '@app/store/slices/ui'
 import {start} from '@platform/async/start'
-import keyBy from 'lodash/keyBy'
-import {readWholeContest} from './contestEvents'
-import {reloadScored} from './leaderboardCreated'
-import {
-  reloadLeagueCardsSoon,
-  reloadRoyaleSoon,
-  reloadTrifectaSoon,
-} from './liveReloads'
+import {network} from '@platform/network'
 
-/** Questions that were locked or answered unheard would still take picks. */
-const reloadHeldQuestions =
-  (contestId: string): GolfThunk =>
-  async (dispatch, getState) => {
-    const {questions: held, contests} = getState()
-    const questionIds = contests[contestId]?.questionIds?.filter(
-      id => id in held,
-    )
-    if (!questionIds?.length) return
-    const questions = await readNewQuestions({contestId, questionIds})
-    dispatch(updateQuestions({questions: keyBy(questions, '_id')}))
-  }
+/** In milliseconds. */
+const STREAMS_OPEN_WITHIN = 3000
 
-/** What has happened in the current contest while no stream was open. */
+let waiting: ReturnType<typeof setTimeout> | undefined
+
+/** All that the launch loads is loaded again: anything may have begun, changed or ended unheard. */
 export const catchUp = gathered(
-  (): GolfThunk => async (dispatch, getState) => {
-    start(dispatch(reloadTrifectaSoon()))
-    start(dispatch(reloadRoyaleSoon()))
-    start(dispatch(reloadLeagueCardsSoon()))
-
-    const contestId = selectCurrentContestId(getState())
-    await dispatch(reloadContests())
-    if (!contestId) return
-    // It may have closed, and then it isn't among the open ones.
-    await dispatch(readWholeContest(contestId))
-    await dispatch(reloadHeldQuestions(contestId))
-    const pass = selectCurrentContest(getState())?.lastCompletedPass
-    if (pass) {
-      await dispatch(reloadScored({contestId, pass, scoreboardUpdated: true}))
-    }
+  (): GolfThunk => async dispatch => {
+    clearTimeout(waiting)
+    dispatch(countCatchUp())
   },
 )
+
+/**
+ * On return. The live events are followed again within moments, which calls for the same; what is
+ * loaded before may be out of date at once. So this is only for when they can't be followed.
+ */
+export const catchUpSoon = (): GolfThunk => async dispatch => {
+  clearTimeout(waiting)
+  waiting = setTimeout(() => start(load), STREAMS_OPEN_WITHIN)
+
+  async function load() {
+    // They are followed as soon as the connection is back.
+    const {isConnected} = await network.fetch()
+    if (isConnected !== false) await dispatch(catchUp())
+  }
+}

@@ -1,7 +1,8 @@
 import {res} from '@app/constants/res'
+import {usePGAScoreboard} from '@app/leaderboard/pga/usePGAScoreboard'
 import {Subject} from '@app/lib/Subject'
 import {LaunchLoads} from '@app/loading/LaunchLoads'
-import {store} from '@app/store'
+import {store, useRedux} from '@app/store'
 import {addLeague} from '@app/store/slices/leagues'
 import {setCurrentLeagueId} from '@app/store/slices/ui'
 import {act, configure, render, waitFor} from '@testing-library/react-native'
@@ -54,6 +55,13 @@ async function control<Answer>(
   return answer.json()
 }
 
+/** As the leaderboard's screen follows it. */
+function Scoreboard(): null {
+  const pass = useRedux(({contests}) => contests['golf-6']?.lastScoreboardPass)
+  usePGAScoreboard({contestId: 'golf-6', pass, gameId: 'golf-6-game'})
+  return null
+}
+
 /** A signed-in player whose streams are open. */
 async function play() {
   await configureFor(server)
@@ -62,6 +70,7 @@ async function play() {
     <GolfSide>
       <LaunchLoads />
       <SSEListener />
+      <Scoreboard />
     </GolfSide>,
   )
   await waitFor(() => {
@@ -226,6 +235,29 @@ test('what happened while the streams were broken is asked for', async () => {
   })
 })
 
+test('the next tournament follows the last one', async () => {
+  await play()
+  await control('close-contest')
+  await waitFor(() => {
+    expect(state().ui.currentContestId).toBe('golf-7')
+    expect(state().contests['golf-7']?.status).toBe('upcoming')
+    expect(Object.keys(state().leagues)).toContain('royale-7-1')
+    expect(streams('contest')).toEqual(['golf-7,trifecta-2,trifecta-3'])
+  })
+})
+
+test('a royale that opens can be played', async () => {
+  await play()
+  const {groups} = server.backend.world.golf
+  groups.set('royale-new', {...groups.get('royale-6-2')!, id: 'royale-new'})
+  server.backend.streams.publish({
+    kind: 'contest',
+    event: 'contestStatusUpdated',
+    data: {contestId: 'golf-6', newStatus: 'upcoming'},
+  })
+  await waitFor(() => expect(state().leagues).toHaveProperty('royale-new'))
+})
+
 test('a new league loads its own details only', async () => {
   await play()
   await pause(1000)
@@ -260,5 +292,6 @@ test('what ends a round or a tournament makes a phone send few requests', async 
   }
   await pause(1000)
   expect(await sentAfter('finish-round', 1700)).toBeLessThanOrEqual(8)
-  expect(await sentAfter('close-contest', 2700)).toBeLessThanOrEqual(20)
+  // The next tournament is among them.
+  expect(await sentAfter('close-contest', 2700)).toBeLessThanOrEqual(28)
 }, 15_000)

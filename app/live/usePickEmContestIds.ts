@@ -1,4 +1,5 @@
 import {ContestTypeVariant} from '@app/constants/variants'
+import {useRedux} from '@app/store'
 import {keepAsking} from '@platform/async/untilAnswered'
 import {managers} from '@services/registry/managers'
 import {answered} from '@services/shared/answered'
@@ -15,16 +16,16 @@ async function fetchPickEmContestIds(): Promise<string[]> {
     .map(({_id}) => _id)
 }
 
-/** The pick'em contests of this run, read once for whoever is signed in. */
+/** The pick'em contests that are on, read for whoever is signed in. */
 export function usePickEmContestIds(isSignedIn: boolean): string[] {
-  const [contestIds, setContestIds] = useState<string[]>()
+  const [contestIds, setContestIds] = useState<string[]>([])
+  const catchUps = useRedux(state => state.ui.catchUps)
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: there are others every day
   useEffect(() => {
-    if (contestIds || !isSignedIn) return
+    if (!isSignedIn) return
     return keepAsking(async () => setContestIds(await fetchPickEmContestIds()))
-  }, [contestIds, isSignedIn])
+  }, [isSignedIn, catchUps])
 
-  return contestIds ?? NONE
+  return contestIds
 }
-
-const NONE: string[] = []

@@ -1,3 +1,5 @@
+import {start} from '@platform/async/start'
+import {nextChance} from '@platform/async/untilAnswered'
 import {EventHandlers} from './EventHandlers'
 import {readEvents} from './readEvents'
 
@@ -18,7 +20,7 @@ const LONGEST_PAUSE_MS = 30_000
 /**
  * A stream that tells each change of its ready state as the event "state" and
  * opens again when it is told to, each time after a longer pause while the
- * server can't be reached.
+ * server can't be reached, or as soon as the connection is back.
  */
 export class ReconnectingEventSource {
   static readonly CLOSED = CLOSED
@@ -46,8 +48,12 @@ export class ReconnectingEventSource {
   reconnect(): void {
     this.stop()
     this.become(CONNECTING)
-    const timer = setTimeout(() => this.open(), this.pause)
-    this.stop = () => clearTimeout(timer)
+    const waiting = new AbortController()
+    this.stop = () => waiting.abort()
+    start(async () => {
+      await nextChance(this.pause, waiting.signal)
+      if (!waiting.signal.aborted) this.open()
+    })
     this.pause = Math.min(this.pause * 2, LONGEST_PAUSE_MS)
   }
 

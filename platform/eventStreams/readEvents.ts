@@ -1,4 +1,5 @@
 import {start} from '@platform/async/start'
+import {clock} from '@platform/clock'
 import {createParser} from 'eventsource-parser'
 
 export type ServerEvent = {type: string; data: string}
@@ -23,6 +24,7 @@ export function readEvents(url: string, reader: Reader): () => void {
   let status: number | undefined
 
   async function read(): Promise<void> {
+    const askedAt = Date.now()
     // The browser's own event source can't send a bearer token.
     const answer = await fetch(url, {
       headers: {Accept: 'text/event-stream', ...reader.headers},
@@ -35,6 +37,7 @@ export function readEvents(url: string, reader: Reader): () => void {
       status = answer.status
       throw new Error(`No event stream, but status ${status}`)
     }
+    clock.learn(answer.headers.get('date'), askedAt)
     reader.onOpen?.()
 
     const parser = createParser({

@@ -6,6 +6,8 @@ import {
   type ServerEvent,
   type StreamFailure,
 } from '@platform/eventStreams'
+import {withoutNulls} from '@platform/http/withoutNulls'
+import {network} from '@platform/network'
 import {expiresSoon} from '@platform/tokens/claims'
 import {Component} from 'react'
 import {
@@ -36,7 +38,7 @@ export type ListenerProps = {
   onContestHeartbeat?: () => unknown
   /** Before a reconnect, for each open stream, with its age in milliseconds. */
   onReconnect?: (kind: StreamKind, age: number) => unknown
-  /** All streams are open again after a break, whose events nobody has heard. */
+  /** All streams are open again after a break, however short: its events are lost. */
   onReopened?: () => unknown
   onConnectionFailed?: (
     failure: StreamFailure,
@@ -64,7 +66,7 @@ const GREETING_MS = 1000
 
 function parse(data: string): {body: unknown} | undefined {
   try {
-    return {body: JSON.parse(data)}
+    return {body: withoutNulls(JSON.parse(data))}
   } catch {
     return undefined
   }
@@ -95,7 +97,7 @@ export class ServerSentEventListener extends Component<ListenerProps> {
   /** Heard until those that follow them are open, so that no event is missed. */
   private replaced: EventStream[] = []
   private hasMissedEvents = false
-  private stopListening = () => {}
+  private stopWatching: (() => void)[] = []
   private isInBackground = appState.current() === 'background'
   /** Counts connects and disconnects; a connect that is no longer the last gives up. */
   private attempt = 0
@@ -151,7 +153,20 @@ export class ServerSentEventListener extends Component<ListenerProps> {
     then?.()
   }
 
+  /** After a break, whose events are lost. */
   reconnect = (): void => {
+    this.hasMissedEvents = true
+    this.tellReconnect()
+    this.disconnect(() => start(this.connect))
+  }
+
+  /** While all is well: what is open is heard until its successor is open too. */
+  private renew(): void {
+    this.tellReconnect()
+    start(this.connect)
+  }
+
+  private tellReconnect(): void {
     const {onReconnect} = this.props
     for (const kind of KINDS) {
       const {source, lastConnectionMs} = this.connections[kind]
@@ -159,7 +174,6 @@ export class ServerSentEventListener extends Component<ListenerProps> {
         onReconnect(kind, Date.now() - lastConnectionMs)
       }
     }
-    this.disconnect(() => start(this.connect))
   }
 
   /** One that opens says nothing of a server that refuses another. */
@@ -174,7 +188,6 @@ export class ServerSentEventListener extends Component<ListenerProps> {
   }
 
   handleError = (failure: StreamFailure): void => {
-    this.hasMissedEvents = true
     const {onConnectionFailed} = this.props
     if (typeof onConnectionFailed === 'function') {
       onConnectionFailed(failure, this.props, this.connections)
@@ -195,12 +208,21 @@ export class ServerSentEventListener extends Component<ListenerProps> {
     if (phase === 'active') {
       this.isInBackground = false
       this.errorPauseMs = ERROR_PAUSE_MS
-      this.reconnect()
+      this.armWatchdog()
+      this.renew()
     }
     if (phase === 'background') {
       this.isInBackground = true
+      this.hasMissedEvents = true
+      clearTimeout(this.watchdog)
       this.disconnect()
     }
+  }
+
+  /** What is still open hangs on a connection that has gone. */
+  private readonly handleNetworkReturn = (): void => {
+    this.errorPauseMs = ERROR_PAUSE_MS
+    this.reconnect()
   }
 
   listenForEvents = (): void =>
@@ -219,7 +241,7 @@ export class ServerSentEventListener extends Component<ListenerProps> {
     // A token that can't be renewed stays the expiring one: answering the
     // greeting too would reconnect without end.
     const age = Date.now() - this.connections.contest.lastConnectionMs
-    if (age >= GREETING_MS && expiresSoon(accessToken)) this.reconnect()
+    if (age >= GREETING_MS && expiresSoon(accessToken)) this.renew()
     if (typeof onContestHeartbeat === 'function') onContestHeartbeat()
   }
 
@@ -287,10 +309,7 @@ export class ServerSentEventListener extends Component<ListenerProps> {
 
   private armWatchdog(): void {
     clearTimeout(this.watchdog)
-    this.watchdog = setTimeout(() => {
-      this.hasMissedEvents = true
-      this.reconnect()
-    }, this.heartbeatMs)
+    this.watchdog = setTimeout(this.reconnect, this.heartbeatMs)
   }
 
   private async currentToken(): Promise<Text> {
@@ -302,7 +321,10 @@ export class ServerSentEventListener extends Component<ListenerProps> {
   componentDidMount(): void {
     this.armWatchdog()
     start(this.connect)
-    this.stopListening = appState.onChange(this.handleAppStateChange)
+    this.stopWatching = [
+      appState.onChange(this.handleAppStateChange),
+      network.onReturn(this.handleNetworkReturn),
+    ]
   }
 
   componentDidUpdate(previous: ListenerProps): void {
@@ -319,7 +341,7 @@ export class ServerSentEventListener extends Component<ListenerProps> {
 
   componentWillUnmount(): void {
     this.disconnect()
-    this.stopListening()
+    for (const stop of this.stopWatching) stop()
     clearTimeout(this.watchdog)
   }
 

@@ -1,5 +1,6 @@
 import {appState} from '@platform/appState'
 import {StreamServer, settle} from '@platform/eventStreams/testing/StreamServer'
+import {network} from '@platform/network'
 import {act, render} from '@testing-library/react-native'
 import {areArrayContentsEqual, formatInterests} from './interests'
 import {
@@ -19,6 +20,7 @@ const GROUP = 'https://group.test/live'
 
 let server: StreamServer
 let changePhase: (phase: 'active' | 'background') => void = () => {}
+let comeOnline: () => void = () => {}
 let good: string
 
 beforeEach(() => {
@@ -31,6 +33,10 @@ beforeEach(() => {
     return () => {
       changePhase = () => {}
     }
+  })
+  jest.spyOn(network, 'onReturn').mockImplementation(listener => {
+    comeOnline = listener
+    return () => {}
   })
 })
 afterEach(() => {
@@ -202,6 +208,31 @@ test('after a break, and only then, the listener hears that it missed something'
   server.answer = answer
   await pass(5000)
   expect(onReopened).toHaveBeenCalledTimes(1)
+})
+
+test.each([
+  ['a look away', () => [changePhase('background'), changePhase('active')], 1],
+  ['another network', () => comeOnline(), 1],
+  ['a look at the notifications', () => changePhase('active'), 0],
+])('%s, however short', async (_, leave, missed) => {
+  const onReopened = jest.fn()
+  await mount({accessToken: good, contestServiceUrl: CONTEST, onReopened})
+  leave()
+  await settle()
+  expect(openUrls()).toEqual([CONTEST])
+  expect(onReopened).toHaveBeenCalledTimes(missed)
+})
+
+test('the returning network ends a long pause', async () => {
+  await mount({accessToken: good, contestServiceUrl: CONTEST})
+  const {answer} = server
+  server.answer = undefined
+  await server.close()
+  await pass(60_000)
+  server.answer = answer
+  comeOnline()
+  await settle()
+  expect(openUrls()).toEqual([CONTEST])
 })
 
 test('silence reconnects once, at the pace that the server announced', async () => {

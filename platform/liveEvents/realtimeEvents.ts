@@ -1,6 +1,6 @@
 import type {BusEvent} from './sseEventEmitter'
 
-/** The names under which live events travel through the library. */
+/** The names under which live events travel through the library. No screen uses it. @public */
 export const REALTIME_EVENTS = {
   ENTRIES_COUNT_UPDATED: 'entriesCountUpdated',
   LEADERBOARD_CREATED_EVENT: 'leaderboardCreatedEvent',

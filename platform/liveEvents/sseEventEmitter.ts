@@ -42,7 +42,10 @@ class EventBus {
     const listening = this.listeners.get(event) ?? []
     const index = listening.indexOf(listener)
     if (index < 0) return
-    this.listeners.set(event, listening.toSpliced(index, 1))
+    this.listeners.set(
+      event,
+      listening.filter((_, at) => at !== index),
+    )
   }
 
   /** At once, in the order in which the listeners came; each is called. */

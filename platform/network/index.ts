@@ -1,3 +1,4 @@
+import {start} from '@platform/async/start'
 import {
   addNetworkStateListener,
   getNetworkStateAsync,
@@ -24,5 +25,20 @@ export const network = {
   onChange(listener: (connection: Connection) => void): () => void {
     const subscription = addNetworkStateListener(state => listener(read(state)))
     return () => subscription.remove()
+  },
+
+  /** Tells when the device is online again. Systems tell of lesser changes all the time. */
+  onReturn(listener: () => void): () => void {
+    let isAway: boolean | undefined
+    start(async () => {
+      const {isConnected} = await network.fetch()
+      isAway ??= isConnected === false
+    })
+    return network.onChange(({isConnected}) => {
+      if (isConnected === null) return
+      const isBack = isAway && isConnected
+      isAway = !isConnected
+      if (isBack) listener()
+    })
   },
 }

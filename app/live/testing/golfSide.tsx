@@ -1,6 +1,6 @@
 import '@platform/http/testing/realFetch'
 import {GolfStoreProvider, resetAllStateAction, store} from '@app/store'
-import {tokenMirror} from '@app/store/tokenMirror'
+import {type Session, session} from '@platform/session'
 import {anonymousTokens} from '@platform/settings/anonymousTokens'
 import {PopupProvider} from '@services/popup/PopupProvider'
 import {createManagers} from '@services/registry/createManagers'
@@ -10,7 +10,7 @@ import type {ReactNode} from 'react'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import type {RunningBackend} from '../../../local-backend/server'
 
-export const managers = createManagers({tokenMirror})
+export const managers = createManagers()
 
 const PHONE = {
   frame: {x: 0, y: 0, width: 390, height: 844},
@@ -63,24 +63,14 @@ export async function signIn(
   {url}: RunningBackend,
   email = 'player@pelto.test',
 ): Promise<void> {
-  const {tokenManager, userManager} = managers
-  const session = await ask<{
-    userId: string
-    accessToken: string
-    refreshToken: string
-  }>(`${url}/control/session`, {email})
-  await userManager.setUserId({userId: session.userId})
+  const {tokenManager} = managers
   await tokenManager.setAnonToken({token: anonymousTokens.production})
-  await tokenManager.setRefreshToken({token: session.refreshToken})
-  await tokenManager.setAccessToken({token: session.accessToken})
-  // As after a launch: the store knows the one token that the start-up has read.
   store.dispatch(resetAllStateAction())
-  await tokenManager.getAccessToken()
+  session.begin(await ask<Session>(`${url}/control/session`, {email}))
 }
 
 export async function signOut(): Promise<void> {
   managers.analyticsManager.clearHeartbeat()
-  await managers.tokenManager.resetAccessToken()
-  await managers.tokenManager.resetRefreshToken()
+  await session.end()
   store.dispatch(resetAllStateAction())
 }

@@ -1,6 +1,5 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {Products} from '@dfs/enums/products'
-import {PICK_EM_TAB} from '@dfs/lobby/pickEm/pickEmTab'
 import {showNagAlert} from '@dfs/navigation/messages'
 import {openModalV2} from '@dfs/navigation/modals'
 import {
@@ -9,6 +8,7 @@ import {
   goToMultiSportContest,
   goToSquadContest,
 } from '@dfs/navigation/openers'
+import {placeOf} from '@dfs/navigation/tabs'
 import {Product} from '@dfs/setup/Product'
 import {useAppDispatch} from '@dfs/store'
 import {setViewingPickEmLobby} from '@dfs/store/slices/ui'
@@ -53,7 +53,7 @@ export function useGoToContest(componentId: string) {
         wheels: () => goToMultiLineWheelsContest(contest),
         pickEmTab: () => {
           dispatch(setViewingPickEmLobby({viewingPickEmLobby: true}))
-          const bottomTabs = {currentTabIndex: PICK_EM_TAB}
+          const bottomTabs = {currentTabIndex: placeOf('pickEm')}
           start(Navigation.mergeOptions(componentId, {bottomTabs}))
         },
         invalid: () =>

@@ -15,7 +15,7 @@ import type {ContestRequest} from './routeContest'
 const {WELCOME_MODAL} = NAVIGATION_SCREENS.ONBOARDING
 
 /** For whoever isn't signed in: it offers to sign up. */
-const INVITATION = Product.select<string>({
+const INVITATION = Product.select({
   [Products.ostrel]: WELCOME_MODAL,
   default: NAVIGATION_SCREENS.PICK_SELECTION.PICK_EM_PRIMER,
 })

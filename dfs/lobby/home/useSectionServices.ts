@@ -7,11 +7,8 @@ import {useCatchUp} from '@dfs/useCases/signals/useCatchUp'
 import {useNetInfo} from '@dfs/useCases/signals/useNetInfo'
 import {useLoadAppData} from '@dfs/useCases/startUp/useLoadAppData'
 import {useDepositCallToAction} from '@dfs/useCases/wallet/useDepositCallToAction'
-import {useTrailing} from '@platform/async/useTrailing'
 import {Navigation} from '@platform/navigation'
 import {useMissingPlayer} from './useMissingPlayer'
-
-const RELOAD_AFTER = 1000
 
 /** What runs for as long as the fantasy section is open. */
 export function useSectionServices(): void {
@@ -28,6 +25,6 @@ export function useSectionServices(): void {
   useFCMService()
   const {loadAppData} = useLoadAppData()
   useNetInfo({dismissOverlay: Navigation.dismissOverlay})
-  useCatchUp(useTrailing(RELOAD_AFTER, loadAppData))
+  useCatchUp(loadAppData)
   useMissingPlayer()
 }

@@ -1,10 +1,11 @@
+import type {RulesProps} from '@dfs/components/BottomBars/HowToPlayBottomBar'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import type {ScreenProps} from '@platform/navigation'
 import {PictureModal} from './PictureModal'
 import {pictures} from './pictures'
 
 /** For whoever picks without being signed in. */
-export function MultiLineRulesModal({componentId}: ScreenProps) {
+export function MultiLineRulesModal({componentId}: ScreenProps & RulesProps) {
   return (
     <PictureModal
       componentId={componentId}

@@ -1,3 +1,4 @@
+import type {RulesProps} from '@dfs/components/BottomBars/HowToPlayBottomBar'
 import {Carousel} from '@dfs/components/Carousel/Carousel'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import type {ImageDescriptor} from '@dfs/store/records'
@@ -13,7 +14,7 @@ import {styles} from './styles'
 export function PickEmPrimer({
   componentId,
   showRules = false,
-}: ScreenProps & {showRules?: boolean}) {
+}: ScreenProps & RulesProps) {
   const configService = useConfigService()
   const pages = configService.getValue<ImageDescriptor[]>(
     'defaults.howToPlay.evergreen',

@@ -3,17 +3,19 @@ import {ReloadPicks} from '@dfs/components/ReloadPicks/ReloadPicks'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {MultiLineContest} from '@dfs/contests/multiLine/MultiLineContest'
 import {NavigationHeader} from '@dfs/lobby/header/NavigationHeader'
+import {placeOf} from '@dfs/navigation/tabs'
 import {getConfig} from '@dfs/setup/environments'
 import {useAppDispatch} from '@dfs/store'
 import {setViewingPickEmLobby} from '@dfs/store/slices/ui'
 import {COLORS} from '@dfs/styles/colors'
 import {useGetPickEmLobby} from '@dfs/useCases/lobby/useGetPickEmLobby'
+import {useCatchUp} from '@dfs/useCases/signals/useCatchUp'
+import {useSSEListener} from '@dfs/useCases/signals/useSSEListener'
 import {start} from '@platform/async/start'
 import {Navigation, type ScreenProps} from '@platform/navigation'
 import {supportChat} from '@platform/supportChat'
 import {useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {PICK_EM_TAB} from './pickEmTab'
 
 async function openSupportChat(): Promise<void> {
   await supportChat.loginUnidentified()
@@ -31,10 +33,16 @@ export function PickEmLobby({componentId}: ScreenProps) {
     start(openSupportChat)
   }, [fetchPickEmLobby])
 
+  // Tomorrow's contest follows today's.
+  useCatchUp(fetchPickEmLobby)
+  useSSEListener('contestStatusUpdated', ({contestId}) => {
+    if (contestId === lobby?.contestId) return fetchPickEmLobby()
+  })
+
   useEffect(
     () =>
       Navigation.events().onBottomTabSelected(({selectedTabIndex}) => {
-        const viewingPickEmLobby = selectedTabIndex === PICK_EM_TAB
+        const viewingPickEmLobby = selectedTabIndex === placeOf('pickEm')
         dispatch(setViewingPickEmLobby({viewingPickEmLobby}))
       }),
     [dispatch],
