@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test'
 import {rankingOf} from '../local-backend/golf/wagers/entries'
 import type {RunningBackend} from '../local-backend/server'
-import {expect, logIn, press, test} from './journey'
+import {expect, openSignedIn, press, test} from './journey'
 
 const tab = (page: Page, name: string) =>
   page.getByRole('tab', {name, exact: true}).last()
@@ -24,7 +24,7 @@ test.beforeEach(async ({page, backend}) => {
   backend.backend.world.configuration.changes.push({
     defaults: {settings: {continuePlayModal: {isModalEnabled: false}}},
   })
-  await logIn(page)
+  await openSignedIn(page)
 })
 
 test('a pick is followed from pending to won while the contest moves on', async ({
@@ -45,11 +45,17 @@ test('a pick is followed from pending to won while the contest moves on', async 
   await press(page, 'SUBMIT')
   await press(page, 'OK')
 
+  const data = {path: '*/createdSincePass/*', status: 502}
+  await request.post('/control/faults', {data})
   await tab(page, 'Picks').click()
+  await expect(page.getByText('Your newest picks')).toBeVisible()
+  await press(page, 'Try again')
   const card = boxWith(page, title, 'Amount:')
   await expect(card).toContainText('To Win: +$150')
   await request.post('/control/golf/answer-question', {data: {questionId}})
   await expect(card).toContainText('Won: +$150')
+  await tab(page, 'MATCHUP').click()
+  await expect(boxWith(page, 'ChipShotCleo', 'Amount:')).toBeVisible()
 
   await tab(page, 'Leaderboard').click()
   await expect(mine).toContainText('+$220')
@@ -88,4 +94,22 @@ test('a long leaderboard comes by pages, also after refusals', async ({
   const last = page.getByText(lastOf(backend, 'league-green'), {exact: true})
   await last.scrollIntoViewIfNeeded()
   await expect(last).toBeInViewport()
+})
+
+test('between two tournaments nothing is said to have failed', async ({
+  page,
+  backend,
+}) => {
+  for (const contest of backend.backend.world.golf.contests.values()) {
+    contest.status = 'closed'
+  }
+  await expect(tab(page, 'Picks')).toBeVisible()
+  await page.reload()
+  await expect(page.getByText('EDIT PICKS')).toBeVisible()
+  await expect(page.getByLabel('Loading')).toHaveCount(0)
+  await tab(page, 'Picks').click()
+  await press(page, 'PAST RESULTS')
+  await press(page, 'Back')
+  await press(page, 'View Picks')
+  await expect(page.getByText('OPEN ENTRIES')).toBeVisible()
 })

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
-import {expect, logIn, press, test, type} from './journey'
+import {answered, expect, openSignedIn, press, test, type} from './journey'
 
 const home = (page: Page) => page.getByRole('tab', {name: 'Home'})
 
@@ -26,7 +26,7 @@ test('a place in a royale is reserved, also after a refusal and with a lost answ
   page,
   request,
 }) => {
-  await logIn(page)
+  await openSignedIn(page)
   const royale = card(page, 'Weekend Royale')
   await expect(royale.getByLabel('0 players')).toBeVisible()
   // The header's, and one in each row of cards.
@@ -61,7 +61,7 @@ test('whoever has made trifecta picks is led to the royale, once', async ({
   backend,
 }) => {
   leaveRoyale(backend, 'royale-6-1')
-  await logIn(page)
+  await openSignedIn(page)
   await expect(page.getByText('Your Trifecta Picks are in!')).toBeVisible()
   await press(page, 'PLAY NOW')
   await expect(page.getByRole('tab', {name: 'Play'})).toHaveAttribute(
@@ -73,25 +73,45 @@ test('whoever has made trifecta picks is led to the royale, once', async ({
     .toBe('royale-6-1')
 
   await page.reload()
+  await page.getByRole('tab', {name: 'Home'}).click()
   await expect(card(page, 'Pelto Royale')).toBeVisible()
   await page.waitForTimeout(1000)
   await expect(page.getByText('Your Trifecta Picks are in!')).toBeHidden()
+})
+
+test('who goes elsewhere while a royale is being entered isn’t called back', async ({
+  page,
+  request,
+  backend,
+}) => {
+  leaveRoyale(backend, 'royale-6-1')
+  backend.backend.world.configuration.changes.push({
+    defaults: {settings: {continuePlayModal: {isModalEnabled: false}}},
+  })
+  await openSignedIn(page)
+  const operationName = 'registerForPeltoRoyaleGroups'
+  await request.post('/control/faults', {data: {operationName, delay: 1000}})
+  const entered = page.waitForResponse(
+    response =>
+      response.request().postDataJSON()?.operationName === operationName,
+  )
+  await card(page, 'Pelto Royale')
+    .getByRole('button', {name: 'PLAY NOW'})
+    .click()
+  const picks = page.getByRole('tab', {name: 'Picks'})
+  await picks.click()
+  await entered
+  await page.waitForTimeout(500)
+  await expect(picks).toHaveAttribute('aria-selected', 'true')
 })
 
 test('who keeps the location private gives a zip code instead', async ({
   page,
   backend,
 }) => {
-  await page.addInitScript(() => {
-    const settings = {
-      notification: {hasSeenNotificationScreen: true},
-      location: {hasSeenLocationScreen: true, hasAllowedLocationAccess: false},
-    }
-    const saved = localStorage.getItem('root')
-    if (!saved) localStorage.setItem('root', JSON.stringify({settings}))
-  })
-  await logIn(page)
-  const input = page.getByLabel('Zip Code')
+  const location = {...answered.location, hasAllowedLocationAccess: false}
+  await openSignedIn(page, '/', {settings: {...answered, location}})
+  const input = page.getByLabel('Zip Code', {exact: true})
   await type(input, '9021')
   await expect(page.getByRole('button', {name: 'SUBMIT'})).toBeDisabled()
   await type(input, '90210')
@@ -104,7 +124,7 @@ test('who keeps the location private gives a zip code instead', async ({
 })
 
 test('links lead on while somebody plays', async ({page, backend}) => {
-  await logIn(page)
+  await openSignedIn(page)
   await expect(home(page)).toBeVisible()
   const {invites} = backend.backend.world.accounts
   const [invite] = [...invites.values()].filter(({groupId}) => groupId)
@@ -125,16 +145,4 @@ test('links lead on while somebody plays', async ({page, backend}) => {
   })
   await fire(page, 'links.url', {url: 'https://ads.test/summer'})
   await expect(home(page)).toBeHidden()
-})
-
-test('the app opens the screen that it was started for', async ({page}) => {
-  await logIn(page)
-  await expect(home(page)).toBeVisible()
-  await page.addInitScript(() => {
-    const root = JSON.parse(localStorage.getItem('root') ?? '{}')
-    root.settings.redirect = {redirect: 'FTUE'}
-    localStorage.setItem('root', JSON.stringify(root))
-  })
-  await page.reload()
-  await expect(page.getByText('SKIP', {exact: false}).last()).toBeVisible()
 })

@@ -1,6 +1,6 @@
 import type {Browser, Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
-import {expect, logIn, press, test, type} from './journey'
+import {expect, openSignedIn, press, test, type} from './journey'
 
 const ROOKIE = 'rookie@pelto.test'
 /** The work is done, and the app doesn't hear of it. */
@@ -26,10 +26,20 @@ async function chooseLeague(page: Page, from: string, to: string) {
   await expect(page.getByRole('button', {name: to, exact: true})).toBeVisible()
 }
 
-async function createLeague(page: Page, name: string): Promise<void> {
-  await page.goto('/createLeague')
+async function openLeagues(page: Page): Promise<void> {
+  await press(page, 'Profile')
+  await press(page, 'Pelto Leagues')
+}
+
+async function nameLeague(page: Page, name: string): Promise<void> {
+  await openLeagues(page)
+  await press(page, 'CREATE')
   await type(page.getByLabel('Enter League Name'), name)
   await press(page, 'Continue')
+}
+
+async function createLeague(page: Page, name: string): Promise<void> {
+  await nameLeague(page, name)
   await press(page, '6 Players')
   await page.getByRole('button', {name: /^Full Season/}).click()
 }
@@ -44,40 +54,55 @@ const joinWith = (page: Page, code: string) =>
 async function friendOf(browser: Browser, address: string): Promise<Page> {
   const context = await browser.newContext({baseURL: address})
   const page = await context.newPage()
-  await logIn(page, '/', {email: ROOKIE})
+  await openSignedIn(page, '/', {email: ROOKIE})
   return page
 }
+
+/** As a text of the app it would be a number to call. */
+const NAME = 'Win 4125550177'
 
 test('a league is created, and a friend joins by its code', async ({
   page,
   browser,
   backend,
 }) => {
-  await logIn(page)
-  await createLeague(page, 'Sunday Six')
+  await openSignedIn(page)
+  await createLeague(page, NAME)
   await press(page, 'COMPLETE')
   await expect(page.getByText('Your league has been created.')).toBeVisible()
   await press(page, 'Invite People To Your League')
+  // This browser has no share sheet.
+  await expect(page.getByRole('status')).toContainText(/Copied?.*https?:/s)
   await expect(page.getByText('PLAY NOW').first()).toBeVisible()
 
-  const [league] = leaguesNamed(backend, 'Sunday Six')
+  const [league] = leaguesNamed(backend, NAME)
   const {invites} = backend.backend.world.accounts
   const code = [...invites.values()].find(
     ({groupId}) => groupId === league?.id,
   )?.code
   const friend = await friendOf(browser, backend.url)
-  await friend.goto('/joinLeague')
+  await openLeagues(friend)
+  await expect(friend.getByText('Create or Join a League')).toBeVisible()
+  await press(friend, 'JOIN')
   await joinWith(friend, '999999')
   await expect(friend.getByText('Invite Not Found')).toBeVisible()
   await press(friend, 'OK')
   await joinWith(friend, `${code}`)
-  await expect(friend.getByText("You've joined Sunday Six.")).toBeVisible()
-
-  await startAt(page, 'LeagueHome')
-  await chooseLeague(page, 'Fairway Club', 'Sunday Six')
-  await expect(page.getByText('4 PLAYERS NEEDED')).toBeVisible()
-  await expect(page.getByText(`LEAGUE CODE: ${code}`)).toBeVisible()
+  const welcome = friend.getByRole('dialog')
+  await expect(welcome).toContainText(`You've joined ${NAME}.`)
+  await expect(welcome.getByRole('link')).toHaveCount(0)
+  await press(friend, 'ENTER HOME')
+  await expect(friend.getByText('4 PLAYERS NEEDED')).toBeVisible()
+  await press(friend, 'Back')
+  await expect(friend.getByText('PLAY NOW').first()).toBeVisible()
   await friend.context().close()
+
+  await openLeagues(page)
+  await page.getByRole('button', {name: /4 Players Needed/}).click()
+  await expect(page.getByText(`LEAGUE CODE: ${code}`)).toBeVisible()
+  await press(page, 'Settings')
+  await press(page, 'EDIT LEAGUE SIZE')
+  await expect(page.getByRole('radio', {checked: true})).toHaveText('6 Players')
 })
 
 test('a full league is started, once its schedule can be played', async ({
@@ -94,7 +119,7 @@ test('a full league is started, once its schedule can be played', async ({
   const {regularSeasonSchedule} = league.schedule
   league.schedule.regularSeasonSchedule = ['golf-1', ...regularSeasonSchedule]
 
-  await logIn(page)
+  await openSignedIn(page)
   await startAt(page, 'LeagueHome')
   await chooseLeague(page, 'Fairway Club', 'Back Nine')
   // A server in trouble costs the league no tournament.
@@ -122,12 +147,25 @@ test('a full league is started, once its schedule can be played', async ({
   expect(league.status).toBe('active')
 })
 
+test('who knows the way taps at the same place again at once', async ({
+  page,
+}) => {
+  await openSignedIn(page)
+  await nameLeague(page, 'Quick Six')
+  const size = await page.getByText('6 Players').boundingBox()
+  const tap = () => page.touchscreen.tap(size?.x ?? 0, size?.y ?? 0)
+  await tap()
+  await page.waitForTimeout(260)
+  await tap()
+  await expect(page.getByRole('button', {name: 'COMPLETE'})).toBeVisible()
+})
+
 test('a league whose answers get lost is created once', async ({
   page,
   backend,
   request,
 }) => {
-  await logIn(page)
+  await openSignedIn(page)
   await createLeague(page, 'Lost Balls')
   const fail = (data: object) => request.post('/control/faults', {data})
   const create = {method: 'POST', path: '/api/v2/groups'}
@@ -135,10 +173,13 @@ test('a league whose answers get lost is created once', async ({
 
   // The league can't even be looked for, so nobody knows whether it is there.
   await fail({...create, ...LOST})
-  await fail({path: '/api/v2/groups/memberships/*', status: 502})
+  await fail({path: '/api/v2/groups/memberships/*', status: 502, times: 3})
   await page.getByRole('button', {name: 'COMPLETE'}).dblclick()
-  await expect(page.getByText('Something went wrong')).toBeVisible()
+  await expect(page.getByText('There was an issue connecting')).toBeVisible()
   await press(page, 'OK')
+  // The server may list the tournaments as it likes.
+  const [league] = leaguesNamed(backend, 'Lost Balls')
+  league?.schedule.regularSeasonSchedule.reverse()
 
   await fail({...invite, status: 400, code: 'usr.41'})
   await press(page, 'COMPLETE')
@@ -153,7 +194,7 @@ test('a league whose answers get lost is created once', async ({
 test('a member reads the standings, the schedule and a matchup', async ({
   page,
 }) => {
-  await logIn(page)
+  await openSignedIn(page)
   await startAt(page, 'LeagueHome')
   const names = page.getByText(/^(FairwayFinn|EagleEyeEva|BirdieHunter)$/)
   await expect(names).toHaveText(['FairwayFinn', 'BirdieHunter', 'EagleEyeEva'])
@@ -174,7 +215,7 @@ test('a finished league is renewed once, also when the answer gets lost', async 
   backend,
   request,
 }) => {
-  await logIn(page)
+  await openSignedIn(page)
   await startAt(page, 'LeagueHome')
   await chooseLeague(page, 'Fairway Club', 'Winter Cup')
   await expect(page.getByText('1st', {exact: true}).first()).toBeVisible()

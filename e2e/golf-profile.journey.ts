@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test'
-import {expect, logIn, press, test, type} from './journey'
+import {expect, openSignedIn, press, test, type} from './journey'
 
 const AVATAR = 'assets/images/avatar_md.png'
 
@@ -41,7 +41,7 @@ test('a finished league opens, and a running one is a press away', async ({
   const league = backend.backend.world.golf.groups.get('league-winter')
   // A launch leaves closed leagues out.
   if (league) league.status = 'closed'
-  await logIn(page)
+  await openSignedIn(page)
   await openProfile(page)
   await press(page, 'PAST RESULTS')
 
@@ -56,13 +56,17 @@ test('a finished league opens, and a running one is a press away', async ({
   await page.getByRole('radio', {name: 'Fairway Club'}).click()
   await expect(page.getByRole('button', {name: 'Fairway Club'})).toBeVisible()
   await press(page, 'Back')
-  await expect(page.getByText('PLAY NOW').first()).toBeVisible()
+
+  await seeResults(page, 'Pelto Royale')
+  await page.getByRole('tab', {name: 'Leaderboard'}).last().click()
+  await press(page, 'See Prize')
+  await expect(page.getByText('Prize', {exact: true})).toBeVisible()
 })
 
 test('a new picture and team name show wherever the player does', async ({
   page,
 }) => {
-  await logIn(page)
+  await openSignedIn(page)
   await openProfile(page)
   await page.route('**/images/profile', route => route.abort(), {times: 1})
   await choosePicture(page)
@@ -89,22 +93,28 @@ test('a new picture and team name show wherever the player does', async ({
   await expect(page.getByText('Eagle Eye')).toBeVisible()
 })
 
-test('closing the account ends in an e-mail to the support', async ({page}) => {
+test('closing the account ends in an e-mail to the support', async ({
+  page,
+  backend,
+}) => {
   await noteOpened(page)
-  await logIn(page)
+  await openSignedIn(page)
   await openProfile(page)
   await press(page, 'Settings')
   await press(page, 'REQUEST ACCOUNT CLOSEOUT')
   await press(page, 'No')
   await expect(page.getByRole('dialog')).toBeHidden()
 
+  // As the fantasy section does, which the golf side doesn't hear of.
+  const account = backend.backend.world.accounts.accounts.get('player-1')
+  Object.assign(account ?? {}, {username: 'EagleHunter'})
   await press(page, 'REQUEST ACCOUNT CLOSEOUT')
   await press(page, 'Yes')
   await press(page, 'Close Account')
   await expect
     .poll(() => opened(page))
     .toEqual([
-      'mailto:support@pelto.test?subject=Close%20Out%20Pelto%20Account%20-%20BirdieHunter&body=',
+      'mailto:support@pelto.test?subject=Close%20Out%20Pelto%20Account%20-%20EagleHunter&body=',
     ])
   await press(page, 'LOGOUT')
   await expect(page.getByText('Already have a')).toBeVisible()

@@ -5,16 +5,16 @@ import {Button} from '@app/ui/Button'
 import {PeltoText} from '@app/ui/PeltoText'
 import people from '@assets/images/backgroundPeople.png'
 import logo from '@assets/images/dailyFantasyProfileWhite.png'
-import {goToDFSContent} from '@dfs/navigation/fantasySection'
+import {goToDFSEntries} from '@dfs/navigation/fantasySection'
 import {Picture} from '@platform/picture'
 import {StyleSheet} from 'react-native'
 
-/** The way to the fantasy picks. */
+/** The way to the player’s fantasy picks. */
 export function BannerDFS() {
   return (
     <Picture fit="stretch" source={people} style={styles.banner}>
       <Picture fit="contain" source={logo} style={styles.logo} />
-      <Button containerStyle={styles.button} onPress={goToDFSContent}>
+      <Button containerStyle={styles.button} onPress={goToDFSEntries}>
         <PeltoText i18nKey="betsTab.bannerText" style={styles.label} />
       </Button>
     </Picture>

@@ -1,15 +1,16 @@
-import {type GolfRouteName, Navigation as routes} from '@app/constants/routes'
+import {routes} from '@app/constants/routes'
+import type {BetsRoutes} from '@app/navigation/routes'
+import {screenLayout} from '@app/navigation/screenLayout'
 import {defaultScreenOptions} from '@app/navigation/screenOptions'
 import {createStackNavigator} from '@react-navigation/stack'
 import {BetTabs} from './BetTabs'
 import {SeeMoreScreen} from './seeMore/SeeMoreScreen'
 
-const {Navigator, Screen} =
-  createStackNavigator<Record<GolfRouteName, object | undefined>>()
+const {Navigator, Screen} = createStackNavigator<BetsRoutes>()
 
 export function BetsStackNav() {
   return (
-    <Navigator screenOptions={defaultScreenOptions}>
+    <Navigator screenLayout={screenLayout} screenOptions={defaultScreenOptions}>
       <Screen
         name={routes.Bets}
         component={BetTabs}

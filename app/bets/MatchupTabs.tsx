@@ -1,7 +1,11 @@
-import {Navigation as routes} from '@app/constants/routes'
+import {configNow} from '@app/config/configNow'
+import {routes} from '@app/constants/routes'
 import {BetsTabBar} from '@app/leaderboard/selectors/BetsTabBar'
 import {LeaderboardLeagueSelector} from '@app/leaderboard/selectors/LeaderboardLeagueSelector'
-import {useRedux} from '@app/store'
+import {useLoad} from '@app/leagues/useLoad'
+import {fetchOpenContests} from '@app/loading/reloadContests'
+import {screenLayout} from '@app/navigation/screenLayout'
+import {useGolfDispatch, useRedux} from '@app/store'
 import {selectBetsTab, selectCurrentContestId} from '@app/store/selectors'
 import {panel} from '@app/theme/look'
 import {FailedContent} from '@app/ui/FailedContent'
@@ -21,52 +25,98 @@ const {Navigator, Screen} = createMaterialTopTabNavigator()
 /** The wagers of a league whose members play each other. */
 export function MatchupTabs({leagueId}: {leagueId: string}) {
   const contestId = useRedux(selectCurrentContestId)
+  return (
+    <View style={panel.page}>
+      <LeaderboardLeagueSelector />
+      {contestId ? (
+        <ContestTabs
+          // Each asks for its own matchups and members.
+          key={[contestId, leagueId].join()}
+          contestId={contestId}
+          leagueId={leagueId}
+        />
+      ) : (
+        <NoContest />
+      )}
+    </View>
+  )
+}
+
+function ContestTabs({
+  contestId,
+  leagueId,
+}: {
+  contestId: string
+  leagueId: string
+}) {
   const i18n = useI18n()
   const matchupsLoad = useGetMatchupsForBetsTab({leagueId, contestId})
   const membersLoad = useMembersForBetsTab()
   const {matchups, users} = useRedux(selectBetsTab)
   const isComplete = !isEmpty(matchups[leagueId]) && !isEmpty(users[leagueId])
-  const isLoading = membersLoad.isLoading || matchupsLoad.isFetching
 
-  return (
-    <View style={panel.page}>
-      <LeaderboardLeagueSelector />
-      {isComplete ? (
-        <Navigator
-          key={leagueId}
-          screenOptions={{lazy: true}}
-          tabBar={props => <BetsTabBar {...props} />}
-        >
-          <Screen
-            name={routes.BetsMe}
-            component={MyBets}
-            options={{title: i18n.t('words.me')}}
-          />
-          <Screen
-            name={routes.BetsMatchup}
-            component={MatchupBets}
-            options={{title: 'MATCHUP'}}
-          />
-          <Screen
-            name={routes.BetsAll}
-            component={AllBets}
-            options={{title: i18n.t('words.all')}}
-          />
-        </Navigator>
-      ) : isLoading ? (
-        <View style={panel.page}>
-          <Spinner />
-        </View>
-      ) : membersLoad.hasFailed || !matchupsLoad.isSuccess ? (
-        <FailedContent
-          onRetry={() => {
-            start(membersLoad.reload)
-            start(matchupsLoad.refetch)
-          }}
+  if (isComplete) {
+    return (
+      <Navigator
+        backBehavior="none"
+        screenLayout={screenLayout}
+        screenOptions={{lazy: true}}
+        tabBar={props => <BetsTabBar {...props} />}
+      >
+        <Screen
+          name={routes.BetsMe}
+          component={MyBets}
+          options={{title: i18n.t('words.me')}}
         />
-      ) : (
-        <NoBets />
-      )}
-    </View>
+        <Screen
+          name={routes.BetsMatchup}
+          component={MatchupBets}
+          options={{title: 'MATCHUP'}}
+        />
+        <Screen
+          name={routes.BetsAll}
+          component={AllBets}
+          options={{title: i18n.t('words.all')}}
+        />
+      </Navigator>
+    )
+  }
+  return (
+    <Without
+      isLoading={membersLoad.isLoading || matchupsLoad.isFetching}
+      hasFailed={membersLoad.hasFailed || matchupsLoad.hasFailed}
+      onRetry={() => {
+        start(membersLoad.reload)
+        start(matchupsLoad.refetch)
+      }}
+    />
   )
+}
+
+/** Between two tournaments, or while they are still on their way. */
+function NoContest() {
+  const dispatch = useGolfDispatch()
+  const {refetch, ...load} = useLoad(() =>
+    dispatch(fetchOpenContests(configNow()?.defaults?.urls?.graphql)),
+  )
+  return <Without {...load} onRetry={refetch} />
+}
+
+function Without({
+  isLoading,
+  hasFailed,
+  onRetry,
+}: {
+  isLoading: boolean
+  hasFailed: boolean
+  onRetry: () => void
+}) {
+  if (isLoading) {
+    return (
+      <View style={panel.page}>
+        <Spinner />
+      </View>
+    )
+  }
+  return hasFailed ? <FailedContent onRetry={onRetry} /> : <NoBets />
 }

@@ -1,4 +1,4 @@
-import {Navigation as routes} from '@app/constants/routes'
+import {routes} from '@app/constants/routes'
 import {hp} from '@app/domain/screenShares'
 import {type GolfRootState, useGolfDispatch, useRedux} from '@app/store'
 import {setCurrentLeagueId} from '@app/store/slices/ui'

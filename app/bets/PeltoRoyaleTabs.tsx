@@ -1,6 +1,7 @@
-import {Navigation as routes} from '@app/constants/routes'
+import {routes} from '@app/constants/routes'
 import {BetsTabBar} from '@app/leaderboard/selectors/BetsTabBar'
 import {LeaderboardLeagueSelector} from '@app/leaderboard/selectors/LeaderboardLeagueSelector'
+import {screenLayout} from '@app/navigation/screenLayout'
 import {panel} from '@app/theme/look'
 import {createMaterialTopTabNavigator} from '@react-navigation/material-top-tabs'
 import {useI18n} from '@services/i18n/useI18n'
@@ -18,6 +19,8 @@ export function PeltoRoyaleTabs() {
     <View style={panel.page}>
       <LeaderboardLeagueSelector />
       <Navigator
+        backBehavior="none"
+        screenLayout={screenLayout}
         screenOptions={{lazy: true}}
         tabBar={props => <BetsTabBar {...props} />}
       >

@@ -3,9 +3,7 @@ import {useGraphQL} from '@app/loading/useGraphQL'
 import {useGolfDispatch} from '@app/store'
 import {BetsTabMatchupsForGroupAndContest} from '@app/store/documents/matchups'
 import {setBetsTabMatchupList} from '@app/store/slices/betsTab'
-import {start} from '@platform/async/start'
 import type {Matchup} from '@services/shared/records'
-import {useEffect, useRef} from 'react'
 
 type Answer = {allmatchups?: {_id: string; matchups?: Matchup[] | null}[]}
 
@@ -18,11 +16,10 @@ export function useGetMatchupsForBetsTab({
   contestId: string
 }) {
   const dispatch = useGolfDispatch()
-  const load = useGraphQL<Answer>({
+  return useGraphQL<Answer>({
     query: BetsTabMatchupsForGroupAndContest,
     operationName: res.Query.GetMatchupsForGroupAndContest,
     variables: {ids: [leagueId], contestIds: [contestId]},
-    enabled: !!leagueId && !!contestId,
     onComplete({data, errors}) {
       const [group] = data?.allmatchups ?? []
       if (errors?.length || !group) return
@@ -33,14 +30,4 @@ export function useGetMatchupsForBetsTab({
       dispatch(setBetsTabMatchupList({matchupList}))
     },
   })
-
-  const {refetch} = load
-  const asked = useRef([leagueId, contestId].join())
-  useEffect(() => {
-    const wanted = [leagueId, contestId].join()
-    if (wanted === asked.current) return
-    asked.current = wanted
-    start(refetch)
-  }, [refetch, leagueId, contestId])
-  return load
 }

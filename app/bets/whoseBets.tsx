@@ -1,11 +1,8 @@
 import {useAnalytics} from '@app/analytics/useAnalytics'
 import {customAppEvents} from '@app/constants/events'
+import {useMatchupChoice} from '@app/leaderboard/selectors/useMatchupChoice'
 import {useRedux} from '@app/store'
-import {
-  selectBetsTab,
-  selectCurrentLeagueId,
-  selectUserId,
-} from '@app/store/selectors'
+import {selectUserId} from '@app/store/selectors'
 import {useRoute} from '@react-navigation/native'
 import {useMemo} from 'react'
 import {WagersSinceLastPassBetScreen} from './list/BetsScreen'
@@ -15,8 +12,9 @@ const useIsRoyale = (): boolean =>
 
 export function MyBets() {
   useAnalytics(customAppEvents.picksMyPicksView)
-  const userId = useRedux(selectUserId)
-  const userIds = useMemo(() => (userId ? [userId] : []), [userId])
+  // Without an id it is reported as for any other member.
+  const userId = useRedux(selectUserId) ?? ''
+  const userIds = useMemo(() => [userId], [userId])
   return (
     <WagersSinceLastPassBetScreen
       userIds={userIds}
@@ -27,10 +25,7 @@ export function MyBets() {
 
 /** Of both sides of the chosen matchup. */
 export function MatchupBets() {
-  const {matchups, selectedMatchup} = useRedux(selectBetsTab)
-  const leagueId = useRedux(selectCurrentLeagueId) ?? ''
-  const {homeMember, awayMember} =
-    matchups[leagueId]?.[selectedMatchup]?.details ?? {}
+  const {homeMember, awayMember} = useMatchupChoice().shown?.details ?? {}
   const userIds = useMemo(
     () =>
       [homeMember, awayMember].flatMap(member =>

@@ -7,7 +7,7 @@ import {
 } from './appearance'
 import {customAppEvents} from './events'
 import {Groups} from './groups'
-import {Navigation} from './routes'
+import {routes} from './routes'
 
 /** The golf app's one table of named constants. */
 export const res = {
@@ -53,7 +53,7 @@ export const res = {
   /** Where it is noted that a once-only event was sent. */
   eventStoreTypes: {localStorage: 'LocalStorage', userObject: 'UserObject'},
   /** Topics of the in-process bus. */
-  Events: {tokenUpdate: 'TOKEN_UPDATED', isTabBarHidden: 'isTabBarHidden'},
+  Events: {isTabBarHidden: 'isTabBarHidden'},
   FirstLaunch: {
     build: 'pelto_tarnel_first_launch_build',
     version: 'pelto_tarnel_first_launch_version',
@@ -105,7 +105,7 @@ export const res = {
     },
   },
   MediaQueries,
-  Navigation,
+  Navigation: routes,
   notificationPermissionResultTypes: {
     DENIED: 'DENIED',
     AUTHORIZED: 'AUTHORIZED',

@@ -1,5 +1,5 @@
 /** The golf side's route names, as they are registered and navigated to. */
-export const Navigation = {
+export const routes = {
   Onboarding: 'Onboarding',
   Lobby: 'Lobby',
   LobbyHome: 'LobbyHome',
@@ -68,6 +68,7 @@ export const Navigation = {
   ProfileStack: 'ProfileStack',
   ProfileWebView: 'ProfileWebView',
   ProfileFaq: 'faqs',
+  ProfileLeagues: 'profileLeagues',
   ProfilePastResults: 'pastResults',
   PastResultsScreen: 'pastResultsScreen',
   PastResultsHistory: 'pastResultsHistory',
@@ -84,4 +85,4 @@ export const Navigation = {
   EmptyLogout: 'EmptyLogout',
 } as const
 
-export type GolfRouteName = (typeof Navigation)[keyof typeof Navigation]
+export type GolfRouteName = (typeof routes)[keyof typeof routes]

@@ -1,9 +1,10 @@
-import type {
-  HomeGroupCardBodyTypes,
-  HomeGroupCardControlDisplayVariant,
+import {
+  type HomeGroupCardBodyTypes,
+  type HomeGroupCardControlDisplayVariant,
   RoyaleCenterButtonActionVariant,
-  TrifectaContestCardPrimaryButtonVariant,
+  type TrifectaContestCardPrimaryButtonVariant,
 } from '@app/constants/variants'
+import type {TextKey} from '@services/i18n/I18nManager'
 
 /** The server builds the home screen's cards; any of their fields may be missing. */
 
@@ -12,8 +13,8 @@ export type HomeTrifectaCard = {
   contestName?: string
   prizeImageUrl?: string
   prizeText?: string
-  /** The text key of the button's label. */
-  primaryButtonI18nPath?: string
+  /** The button's label. */
+  primaryButtonI18nPath?: TextKey
   primaryButtonActionVariant?: TrifectaContestCardPrimaryButtonVariant
   backgroundImageUrl?: string
   /** The card counts down to it. */
@@ -37,6 +38,13 @@ export type HomeRoyaleCard = {
   /** Comes only with the whole home screen. */
   backgroundImageUrl?: string
 }
+
+/** A royale's card knows its players before their entries are read. */
+export const hasEntered = ({
+  royaleCenterButtonActionVariant: action,
+}: HomeRoyaleCard): boolean =>
+  action === RoyaleCenterButtonActionVariant.goToPlay ||
+  action === RoyaleCenterButtonActionVariant.alreadyReserved
 
 type HomeGroupCardMember = {
   displayName?: string

@@ -1,3 +1,4 @@
+import type {TextKey} from '@services/i18n/I18nManager'
 import type {
   GolfContest,
   GolfEntry,
@@ -43,7 +44,7 @@ type ScoresByUser = Readonly<Record<string, ActiveEntryScores>>
 
 const BYE = 'BYE'
 /** Stand for a member where a side has none. */
-const PLACEHOLDERS: Record<string, string> = {
+const PLACEHOLDERS: Record<string, TextKey> = {
   BYE: 'leagueHome.schedule.bye',
   NONE: 'leagueHome.schedule.notApplicable',
   TBD: 'leagueHome.schedule.notApplicable',

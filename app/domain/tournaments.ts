@@ -1,4 +1,5 @@
 import {res} from '@app/constants/res'
+import {clock} from '@platform/clock'
 import type {ContestSchedule, GolfGame} from '@services/shared/records'
 import dayjs from 'dayjs'
 
@@ -90,7 +91,7 @@ export const TournamentUtil = {
 /** A tournament that starts today has begun. */
 export function isGameInFuture({
   game,
-  now = new Date(),
+  now = clock.now(),
 }: {
   game: Pick<GolfGame, 'extendedFields'>
   now?: Date | number | string

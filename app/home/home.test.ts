@@ -2,7 +2,11 @@ import {en} from '@app/strings'
 import {texts} from '@platform/texts'
 import {startLabel} from './carousel/startLabel'
 import {withPlacements} from './carousel/withPlacements'
-import {isNewTo, isReminderDue} from './prompts/continuePlayRules'
+import {
+  isNewTo,
+  isReminderDue,
+  joinableRoyale,
+} from './prompts/continuePlayRules'
 import {trifectaInfoPage} from './trifecta/trifectaInfoPage'
 
 const SECOND = 1000
@@ -88,6 +92,21 @@ test.each([
 ])('the reminder %s', (_, change, isDue) => {
   expect(isReminderDue({...due, ...change})).toBe(isDue)
 })
+
+test.each([
+  ['goToPlay', false],
+  ['reserveAndGoToPlay', true],
+] as const)(
+  'a royale whose card would %s is offered: %s',
+  (action, isOffered) => {
+    const card = {
+      groupId: 'royale',
+      centerButtonI18nPath: 'lobby.home.tarnelLive.playButton',
+      royaleCenterButtonActionVariant: action,
+    }
+    expect(!!joinableRoyale([card])).toBe(isOffered)
+  },
+)
 
 test.each([
   [undefined, true],

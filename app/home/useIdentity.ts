@@ -3,13 +3,12 @@ import {selectUser} from '@app/store/selectors'
 import {eventLogger} from '@platform/eventLogger'
 import {useEffect} from 'react'
 
-/** Tells the analytics who plays. */
+/** Tells the analytics how the player is called. */
 export function useIdentity(): void {
   const user = useRedux(selectUser)
   useEffect(() => {
     const {userId, profile} = user
     if (!userId) return
-    eventLogger.identify(userId)
     try {
       eventLogger.getLibrary('mixpanel')?.setProfile({
         $name: profile?.username,

@@ -1,6 +1,7 @@
 import {useConfig} from '@app/config/useConfig'
 import {res} from '@app/constants/res'
-import {Navigation as routes} from '@app/constants/routes'
+import {routes} from '@app/constants/routes'
+import {screenLayout} from '@app/navigation/screenLayout'
 import {useGolfDispatch, useRedux} from '@app/store'
 import {selectCurrentLeague} from '@app/store/selectors'
 import {fetchContests} from '@app/store/thunks/contests'
@@ -41,6 +42,8 @@ export function LeaderboardHome() {
         <NoLeaderboard />
       ) : (
         <Navigator
+          backBehavior="none"
+          screenLayout={screenLayout}
           screenOptions={{lazy: true}}
           tabBar={props => <BetsTabBar {...props} />}
         >

@@ -1,16 +1,17 @@
-import {type GolfRouteName, Navigation as routes} from '@app/constants/routes'
+import {routes} from '@app/constants/routes'
+import type {LeaderboardRoutes} from '@app/navigation/routes'
+import {screenLayout} from '@app/navigation/screenLayout'
 import {defaultScreenOptions} from '@app/navigation/screenOptions'
 import {createStackNavigator} from '@react-navigation/stack'
 import {LeaderboardHome} from './LeaderboardHome'
 
-const {Navigator, Screen} =
-  createStackNavigator<Record<GolfRouteName, object | undefined>>()
+const {Navigator, Screen} = createStackNavigator<LeaderboardRoutes>()
 
 const CURRENT = {useCurrent: true}
 
 export function LeaderboardStackNav() {
   return (
-    <Navigator screenOptions={defaultScreenOptions}>
+    <Navigator screenLayout={screenLayout} screenOptions={defaultScreenOptions}>
       <Screen
         name={routes.Leaderboard}
         component={LeaderboardHome}

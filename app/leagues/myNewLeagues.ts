@@ -1,4 +1,5 @@
 import {res} from '@app/constants/res'
+import {session} from '@platform/session'
 import {managers} from '@services/registry/managers'
 import {answered} from '@services/shared/answered'
 import type {Group} from '@services/shared/records'
@@ -11,6 +12,8 @@ export async function myNewLeagues(
   userId: string,
   knownIds: readonly string[],
 ): Promise<Group[]> {
+  // What a player has begun isn't looked for in the name of the next one.
+  if (session.now()?.userId !== userId) throw new Error('Signed out')
   const groupManager = managers.get('groupManager')
   const {memberships} = await answered(
     groupManager.getAllMembershipsForUser({

@@ -1,6 +1,9 @@
 import {NAVIGATION_ROOTS} from '@dfs/constants/navigationRoots'
 import {goToLobby, navigationTimeout} from '@dfs/navigation/fantasySection'
 import {goToDeposits} from '@dfs/navigation/openers'
+import {start} from '@platform/async/start'
+import {links} from '@platform/links'
+import {session} from '@platform/session'
 import {scheme} from './DeeplinkUtil'
 
 const routes = new Map<string, () => void>()
@@ -25,6 +28,15 @@ export function setupDeeplink(onReferFriend: () => void): void {
   const waiting = early
   early = undefined
   evaluateDeeplink(waiting)
+}
+
+/** Players' links are followed by the home screen, which a visitor doesn't see. */
+export function followVisitorLinks(): () => void {
+  const follow = (url: string | null) => {
+    if (!session.now()) evaluateDeeplink(url)
+  }
+  start(links.getInitialURL().then(follow))
+  return links.onEveryURL(({url}) => follow(url))
 }
 
 /** Follows a link into the fantasy section; any other leads nowhere. */

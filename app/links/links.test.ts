@@ -1,7 +1,6 @@
+import {linking} from '@app/root/linking'
 import {goToLobby} from '@dfs/navigation/fantasySection'
 import {goToDeposits} from '@dfs/navigation/openers'
-import {getStateFromPath} from '@react-navigation/native'
-import {DeeplinkUtil} from './DeeplinkUtil'
 import {evaluateDeeplink, setupDeeplink} from './fantasyLinks'
 
 jest.mock('@dfs/navigation/fantasySection', () => ({
@@ -11,6 +10,9 @@ jest.mock('@dfs/navigation/fantasySection', () => ({
 jest.mock('@dfs/navigation/openers', () => ({goToDeposits: jest.fn()}))
 
 type State = {routes: {name: string; state?: State}[]}
+
+const stateOf = (path: string) =>
+  linking.getStateFromPath?.(path, linking.config as never) as State
 
 const stacks = (state: State | undefined): string[][] =>
   state
@@ -40,10 +42,15 @@ test.each([
 ])(
   'the link "%s" opens its screen with the way back beneath',
   (path, screens) => {
-    const state = getStateFromPath(path, DeeplinkUtil.config as never)
-    expect(stacks(state as State)).toEqual(screens)
+    expect(stacks(stateOf(path))).toEqual(screens)
   },
 )
+
+test('a link’s query names no screen inside the one that it opens', () => {
+  expect(stateOf('createLeague?screen=CreateLeagueComplete')).toEqual(
+    stateOf('createLeague'),
+  )
+})
 
 test('links into the fantasy section go through its lobby', () => {
   jest.useFakeTimers()

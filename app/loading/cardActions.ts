@@ -1,12 +1,7 @@
 import {type GolfThunk, useGolfDispatch} from '@app/store'
 import {start} from '@platform/async/start'
 import {useCallback} from 'react'
-import {
-  reloadAllCards,
-  reloadLeagueCards,
-  reloadRoyaleCards,
-  reloadTrifectaCards,
-} from './cardReloads'
+import {reloadLeagueCards, reloadTrifectaCards} from './cardReloads'
 import {refreshExpiredSession} from './refreshExpiredSession'
 
 /** An action that stays the same from draw to draw. */
@@ -19,6 +14,4 @@ export function useReload(load: () => GolfThunk): () => void {
 }
 
 export const useFetchTrifecta = () => useReload(reloadTrifectaCards)
-export const useFetchRoyale = () => useReload(reloadRoyaleCards)
 export const useFetchLeagues = () => useReload(reloadLeagueCards)
-export const useFetchAllCards = () => useReload(reloadAllCards)

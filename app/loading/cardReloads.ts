@@ -7,7 +7,6 @@ import {
   fetchPeltoRoyaleCards,
   fetchTrifectaCards,
 } from '@app/store/thunks/homeScreen'
-import {start} from '@platform/async/start'
 import {leagueCardsQuery} from './cardQueries'
 
 // Each asks for the contest that is the current one when it runs.
@@ -38,10 +37,3 @@ const reloadWith =
 
 export const reloadLeagueCards = reloadWith(fetchLeagueCards)
 export const reloadHomeScreen = reloadWith(fetchHomeScreen)
-
-/** Side by side; one that fails leaves the others be. */
-export const reloadAllCards = (): GolfThunk => async dispatch => {
-  start(dispatch(reloadTrifectaCards()))
-  start(dispatch(reloadRoyaleCards()))
-  start(dispatch(reloadLeagueCards()))
-}

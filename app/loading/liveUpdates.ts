@@ -4,7 +4,6 @@ import {start} from '@platform/async/start'
 import {queryClient} from '@services/cache/queryClient'
 import {managers} from '@services/registry/managers'
 import {eventSubscriptionManager} from '@services/sse/streams'
-import {reloadContests} from './reloadContests'
 
 /** Nobody looks at the app. */
 export function pauseLiveUpdates(): void {
@@ -13,12 +12,9 @@ export function pauseLiveUpdates(): void {
   start(queryClient.cancelQueries())
 }
 
-/** Goes on, and catches up with what was missed. */
-export const resumeLiveUpdates =
-  (): GolfThunk => async (dispatch, getState) => {
-    eventSubscriptionManager.resumeUpdates()
-    managers
-      .get('analyticsManager')
-      .setHeartbeat({userId: selectUserId(getState())})
-    await dispatch(reloadContests())
-  }
+export const resumeLiveUpdates = (): GolfThunk => async (_, getState) => {
+  eventSubscriptionManager.resumeUpdates()
+  managers
+    .get('analyticsManager')
+    .setHeartbeat({userId: selectUserId(getState())})
+}

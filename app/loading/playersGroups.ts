@@ -6,7 +6,7 @@ import {
 } from '@app/store/selectors'
 
 /** The royale group that is running now, as a list, if the player is in it. */
-function enteredRoyaleGroup(state: GolfRootState): string[] {
+export function enteredRoyaleGroup(state: GolfRootState): string[] {
   const royale = selectCurrentSubContest(state)
   return royale && selectSubContestEntryByGroupId(royale._id)(state)
     ? [royale._id]

@@ -1,15 +1,26 @@
+import type {GolfThunk} from '@app/store'
+import {newestEntries} from '@app/store/newest'
+import {setEntries} from '@app/store/slices/entries'
 import {managers} from '@services/registry/managers'
 import {answered} from '@services/shared/answered'
-import type {GolfEntry} from '@services/shared/records'
+import type {GolfEntry, Pass} from '@services/shared/records'
+import keyBy from 'lodash/keyBy'
+
+type Wanted = {userId: string; contestId: string; pass?: Pass}
 
 /** The player's own entries of a contest. */
-export async function readOwnEntries(wanted: {
-  userId: string
-  contestId: string
-}): Promise<GolfEntry[]> {
+export async function readOwnEntries(wanted: Wanted): Promise<GolfEntry[]> {
   const {entries} = await answered(
     managers.get('entriesManager').getContestUserEntries(wanted),
   )
   if (!entries) throw new Error('No entries in the answer')
   return entries
 }
+
+/** The same, kept in the store. */
+export const loadOwnEntries =
+  (wanted: Wanted): GolfThunk =>
+  async dispatch => {
+    const entries = await newestEntries.read(() => readOwnEntries(wanted))
+    dispatch(setEntries({entries: keyBy(entries, '_id')}))
+  }

@@ -1,4 +1,4 @@
-import {res} from '@app/constants/res'
+import {SSEListener} from '@app/live/SSEListener'
 import {
   configureFor,
   GolfSide,
@@ -6,128 +6,124 @@ import {
   signOut,
 } from '@app/live/testing/golfSide'
 import {store} from '@app/store'
-import {setCurrentContestId} from '@app/store/slices/ui'
 import {type AppPhase, appState} from '@platform/appState'
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-} from '@react-navigation/native'
-import {createStackNavigator} from '@react-navigation/stack'
-import {managers} from '@services/registry/managers'
+import {type Connection, network} from '@platform/network'
 import {act, configure, render, waitFor} from '@testing-library/react-native'
 import {type RunningBackend, startBackend} from '../../local-backend/server'
+import {LaunchLoads} from './LaunchLoads'
 import {useAppResume} from './useAppResume'
 
-configure({asyncUtilTimeout: 5000})
+configure({asyncUtilTimeout: 8000})
+jest.setTimeout(20_000)
+
+const heard = {
+  phase: new Set<(phase: AppPhase) => void>(),
+  connection: new Set<(connection: Connection) => void>(),
+}
+const hear =
+  <Value,>(listeners: Set<(value: Value) => void>) =>
+  (listener: (value: Value) => void) => {
+    listeners.add(listener)
+    return () => void listeners.delete(listener)
+  }
 
 let server: RunningBackend
-let changePhase: (phase: AppPhase) => void
 beforeAll(async () => {
   server = await startBackend({port: 0})
 })
 afterAll(() => server.close())
-beforeEach(async () => {
-  jest.spyOn(appState, 'onChange').mockImplementation(listener => {
-    changePhase = listener
-    return () => {}
-  })
+beforeEach(() => {
+  jest.spyOn(appState, 'onChange').mockImplementation(hear(heard.phase))
+  jest.spyOn(network, 'onChange').mockImplementation(hear(heard.connection))
   server.reset()
-  await configureFor(server)
-  await signIn(server)
-  store.dispatch(setCurrentContestId({currentContestId: 'golf-6'}))
-  server.backend.requests.clear()
 })
 afterEach(signOut)
 
-const {BottomTabNavigator, LobbyHome, Home, LeagueHome, Prize} = res.Navigation
-const Stack = createStackNavigator()
-const Blank = () => null
-const navigation = createNavigationContainerRef()
-let isRefreshing = false
+const turnTo = (phase: AppPhase) =>
+  act(() => {
+    for (const listener of [...heard.phase]) listener(phase)
+  })
 
-const HomeStack = () => (
-  <Stack.Navigator>
-    <Stack.Screen name={Home} component={Blank} />
-    <Stack.Screen name={LeagueHome} component={Blank} />
-  </Stack.Navigator>
-)
-const Tabs = () => (
-  <Stack.Navigator>
-    <Stack.Screen name={LobbyHome} component={HomeStack} />
-  </Stack.Navigator>
-)
+function connect(isConnected: boolean): void {
+  jest.spyOn(network, 'fetch').mockResolvedValue({isConnected})
+  act(() => {
+    for (const listener of [...heard.connection]) listener({isConnected})
+  })
+}
+
+const pause = (ms: number) =>
+  act(() => new Promise(resolve => setTimeout(resolve, ms)))
+
+/** Each request as one text, by what it asks for. */
+const asked = () =>
+  server.backend.requests
+    .find({path: '/api/*'})
+    .map(({url, body}) => `${url} ${JSON.stringify(body)}`)
+    .sort()
+
 function Root() {
-  isRefreshing = useAppResume().isRefreshing
+  useAppResume()
   return (
-    <Stack.Navigator>
-      <Stack.Screen name={BottomTabNavigator} component={Tabs} />
-      <Stack.Screen name={Prize} component={Blank} />
-    </Stack.Navigator>
+    <>
+      <LaunchLoads />
+      <SSEListener />
+    </>
   )
 }
 
-const show = () =>
-  render(
-    <GolfSide>
-      <NavigationContainer ref={navigation}>
-        <Root />
-      </NavigationContainer>
-    </GolfSide>,
-  )
+async function play() {
+  await configureFor(server)
+  await signIn(server)
+  render(<Root />, {wrapper: GolfSide})
+  const {streams} = server.backend
+  await waitFor(() => expect(streams.listening()).toHaveLength(2))
+  await pause(1500)
+  server.backend.requests.clear()
+}
 
-const asked = () =>
-  server.backend.requests
-    .find({path: '/api/v1/graphql'})
-    .map(({body}) => (body as {operationName: string}).operationName)
-    .sort()
+const league = () => store.getState().leagues['league-green']
 
-test('a return brings contests, live questions and cards up to date', async () => {
-  show()
-  act(() => changePhase('inactive'))
-  act(() => changePhase('active'))
-  act(() => changePhase('background'))
-  expect(isRefreshing).toBe(false)
-  act(() => changePhase('active'))
-  expect(isRefreshing).toBe(true)
-  await waitFor(() => {
-    expect(isRefreshing).toBe(false)
-    expect(asked()).toEqual([
-      'GetContests',
-      'GetQuestions',
-      'getLeagueCards',
-      'getPeltoRoyaleCards',
-      'getTrifectaCards',
-    ])
-  })
+/** Nobody hears of it. */
+function beginLeague(): void {
+  server.backend.world.golf.groups.get('league-green')!.status = 'active'
+}
+
+beforeEach(async () => {
+  server.backend.world.golf.groups.get('league-green')!.status = 'registration'
+  await play()
+  expect(league()?.status).toBe('registration')
 })
 
-test('a return without connection leads home, and still asks for the cards', async () => {
-  const logError = jest.spyOn(managers.get('loggingManager'), 'logError')
-  show()
-  act(() => {
-    navigation.navigate(BottomTabNavigator, {
-      screen: LobbyHome,
-      params: {screen: LeagueHome, initial: false},
-    })
-  })
-  act(() => navigation.navigate(Prize, undefined))
-  expect(navigation.getCurrentRoute()?.name).toBe(Prize)
+test('what began meanwhile is there on return, and each thing is asked for once', async () => {
+  turnTo('background')
+  beginLeague()
+  turnTo('active')
+  await waitFor(() => expect(league()?.status).toBe('active'))
+  await pause(3500)
+  expect(asked()).toEqual([...new Set(asked())])
+})
 
-  server.backend.faults.add({
-    operationName: 'GetContests',
-    times: 0,
-    drop: true,
-  })
-  act(() => changePhase('background'))
-  act(() => changePhase('active'))
-  await waitFor(() => {
-    expect(isRefreshing).toBe(false)
-    expect(asked()).toContain('getTrifectaCards')
-  })
-  expect(navigation.getCurrentRoute()?.name).toBe(Home)
-  expect(navigation.canGoBack()).toBe(false)
-  expect(logError).toHaveBeenCalledWith({
-    error: expect.any(Error),
-    context: {method: 'useAppResume.onResume()'},
-  })
+test('who returns before the connection does finds it as soon as that is back', async () => {
+  turnTo('background')
+  beginLeague()
+  server.backend.faults.add({path: '/*', times: 0, drop: true})
+  connect(false)
+  turnTo('active')
+  await pause(4000)
+  expect(league()?.status).toBe('registration')
+
+  server.backend.faults.clear()
+  server.backend.requests.clear()
+  connect(true)
+  await waitFor(() => expect(league()?.status).toBe('active'))
+  await pause(1000)
+  expect(asked()).toEqual([...new Set(asked())])
+})
+
+test('live events that can’t be followed keep nothing back', async () => {
+  turnTo('background')
+  beginLeague()
+  server.backend.faults.add({path: '/streams/*', times: 0, status: 503})
+  turnTo('active')
+  await waitFor(() => expect(league()?.status).toBe('active'))
 })

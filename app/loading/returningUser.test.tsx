@@ -41,6 +41,8 @@ test.each([
     await pass(1999)
     expect(button()).toBeNull()
     await pass(1)
+    expect(button()).toBeOnTheScreen()
+    await pass(500)
     fireEvent.press(button()!)
     await pass(0)
     expect(patchUser).toHaveBeenLastCalledWith({dataFields: {details: {ftue}}})

@@ -1,8 +1,18 @@
 import {useConfig} from '@app/config/useConfig'
 import {res} from '@app/constants/res'
 import {ContestUtils} from '@app/domain/contests'
-import {type GolfRootState, useGolfDispatch, useRedux} from '@app/store'
-import {selectContests, selectCurrentContestId} from '@app/store/selectors'
+import {readWholeContest} from '@app/live/contestEvents'
+import {
+  type GolfRootState,
+  type GolfThunk,
+  useGolfDispatch,
+  useRedux,
+} from '@app/store'
+import {
+  selectContests,
+  selectCurrentContest,
+  selectCurrentContestId,
+} from '@app/store/selectors'
 import {setCurrentContestId} from '@app/store/slices/ui'
 import {start} from '@platform/async/start'
 import {keepAsking} from '@platform/async/untilAnswered'
@@ -10,29 +20,45 @@ import {useEffect} from 'react'
 import {refreshExpiredSession} from './refreshExpiredSession'
 import {fetchOpenContests} from './reloadContests'
 
-/** The contest to begin with. */
-function selectTopContestId(state: GolfRootState): string | undefined {
+/** One stays the current contest until it closes; then comes the next. */
+function selectNextContestId(state: GolfRootState): string | undefined {
+  const current = selectCurrentContest(state)
+  if (current && current.status !== res.Status.Closed) return current._id
   const wagering = Object.values(selectContests(state)).filter(
     ({type}) => type === res.Contests.type.wagering,
   )
   return ContestUtils.sortContestsByPriority(wagering)[0]?._id
 }
 
+const loadContests =
+  (graphQlUrl: string | undefined): GolfThunk =>
+  async (dispatch, getState) => {
+    const open = await dispatch(fetchOpenContests(graphQlUrl))
+    const current = selectCurrentContestId(getState())
+    // It has closed since it was read.
+    if (open && current && !open.some(({_id}) => _id === current)) {
+      await dispatch(readWholeContest(current))
+    }
+  }
+
 /** Loads the contests, and makes the first of them the current one. */
 export function useCurrentContest(): void {
   const dispatch = useGolfDispatch()
   const graphQlUrl = useConfig()?.defaults?.urls?.graphql
   const currentContestId = useRedux(selectCurrentContestId)
-  const topContestId = useRedux(selectTopContestId)
+  const nextContestId = useRedux(selectNextContestId)
+  const isOver = !!currentContestId && !nextContestId
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the end of one may open another
   useEffect(() => {
     start(refreshExpiredSession)
-    return keepAsking(() => dispatch(fetchOpenContests(graphQlUrl)))
-  }, [dispatch, graphQlUrl])
+    return keepAsking(() => dispatch(loadContests(graphQlUrl)))
+  }, [dispatch, graphQlUrl, isOver])
 
   useEffect(() => {
-    if (!currentContestId && topContestId) {
-      dispatch(setCurrentContestId({currentContestId: topContestId}))
-    }
-  }, [dispatch, currentContestId, topContestId])
+    if (!nextContestId || nextContestId === currentContestId) return
+    dispatch(setCurrentContestId({currentContestId: nextContestId}))
+    // What is stored of it dates from before the last one's end.
+    if (currentContestId) start(dispatch(readWholeContest(nextContestId)))
+  }, [dispatch, currentContestId, nextContestId])
 }

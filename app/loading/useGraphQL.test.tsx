@@ -19,26 +19,31 @@ function show(operationName = 'GetPlayers') {
     networkingManager: {graphQL},
   } as unknown as ManagerRegistry)
   const onComplete = jest.fn()
-  const {result} = renderHook(() =>
-    useGraphQL<{players: string[]}, typeof initialData>({
+  const drawn: boolean[] = []
+  const {result} = renderHook(() => {
+    const load = useGraphQL<{players: string[]}, typeof initialData>({
       query: 'query GetPlayers { players }',
       operationName,
       initialData,
       onComplete,
-    }),
-  )
-  return {result, answers, graphQL, onComplete}
+    })
+    drawn.push(load.isLoading)
+    return load
+  })
+  return {result, drawn, answers, graphQL, onComplete}
 }
 
 const good = (name: string) => ({data: {players: [name]}})
 
 test('the first load, a reload, and an answer that was overtaken', async () => {
-  const {result, answers} = show()
+  const {result, drawn, answers} = show()
+  // A screen that isn't loading yet would flash as empty.
+  expect(drawn).not.toContain(false)
   expect(result.current).toMatchObject({isLoading: true, data: initialData})
   await act(async () => answers[0]?.resolve(good('first')))
   expect(result.current).toMatchObject({
     isLoading: false,
-    isSuccess: true,
+    hasFailed: false,
     data: good('first'),
   })
 
@@ -65,7 +70,7 @@ test.each([
   await waitFor(() => expect(onComplete).toHaveBeenCalledTimes(1))
   expect(result.current).toMatchObject({
     data: initialData,
-    isSuccess: false,
+    hasFailed: true,
     isFetching: false,
     isLoading: false,
   })

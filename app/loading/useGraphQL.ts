@@ -16,6 +16,9 @@ type Load<Data extends object, Initial> = {
   overrideGraphQLUrl?: string
 }
 
+/** None before the first request. */
+type State = 'asking' | 'answered' | 'failed' | undefined
+
 /** Asks once when the screen is first shown, and whenever `refetch` is called. */
 export function useGraphQL<Data extends object, Initial = undefined>(
   load: Load<Data, Initial>,
@@ -26,18 +29,18 @@ export function useGraphQL<Data extends object, Initial = undefined>(
   const [data, setData] = useState<GraphQLResult<Data> | Initial | undefined>(
     initialData,
   )
-  const [isFetching, setIsFetching] = useState(false)
-  const [isSuccess, setIsSuccess] = useState(false)
   const latest = useRef(0)
 
-  async function fetchData(): Promise<void> {
-    const {query, variables, operationName, enabled = true} = load
-    const url = load.overrideGraphQLUrl ?? config?.defaults?.urls?.graphql
-    if (!enabled || !url || !query || !operationName) return
+  const {query, variables, operationName, enabled = true} = load
+  const url = load.overrideGraphQLUrl ?? config?.defaults?.urls?.graphql
+  const canAsk = !!(enabled && url && query && operationName)
+  const [state, setState] = useState<State>(canAsk ? 'asking' : undefined)
 
+  async function fetchData(): Promise<void> {
+    if (!canAsk) return
     latest.current += 1
     const request = latest.current
-    setIsFetching(true)
+    setState('asking')
     const answer = await networkingManager
       .graphQL<Data>({url, data: {query, variables, operationName}})
       .catch((): GraphQLResult<Data> => ({error: {}}))
@@ -45,8 +48,7 @@ export function useGraphQL<Data extends object, Initial = undefined>(
     if (request !== latest.current) return
     const isGood = !answer.error && !answer.errors?.length
     if (isGood) setData(answer)
-    setIsSuccess(isGood)
-    setIsFetching(false)
+    setState(isGood ? 'answered' : 'failed')
     load.onComplete?.(answer)
   }
 
@@ -60,8 +62,8 @@ export function useGraphQL<Data extends object, Initial = undefined>(
   return {
     data,
     refetch,
-    isFetching,
-    isSuccess,
-    isLoading: isFetching && data === initialData,
+    isFetching: state === 'asking',
+    hasFailed: state === 'failed',
+    isLoading: state === 'asking' && data === initialData,
   }
 }

@@ -15,7 +15,7 @@ import {
 } from './cardReloads'
 import {refreshExpiredSession} from './refreshExpiredSession'
 
-/** Loads the home screen's cards and advertisements for the current contest. */
+/** Loads the home screen's cards and advertisements. */
 export function useHomeCards(): void {
   const dispatch = useGolfDispatch()
   const config = useConfig()
@@ -24,16 +24,25 @@ export function useHomeCards(): void {
 
   useEffect(() => {
     start(refreshExpiredSession)
-    if (!url || !contestId) return
-    const loads = [
+    if (!url) return
+    return keepAskingAll([
       () => dispatch(reloadTrifectaCards()),
+      () => dispatch(fetchSponsorPlacements(sponsorsQuery(config, url))),
+    ])
+  }, [dispatch, config, url])
+
+  useEffect(() => {
+    if (!config || !url || !contestId) return
+    return keepAskingAll([
       () => dispatch(reloadRoyaleCards()),
       () => dispatch(reloadLeagueCards()),
-      () => dispatch(fetchSponsorPlacements(sponsorsQuery(config, url))),
-    ]
-    const ends = loads.map(keepAsking)
-    return () => {
-      for (const end of ends) end()
-    }
+    ])
   }, [dispatch, config, url, contestId])
+}
+
+function keepAskingAll(loads: (() => Promise<unknown>)[]) {
+  const ends = loads.map(keepAsking)
+  return () => {
+    for (const end of ends) end()
+  }
 }

@@ -5,17 +5,17 @@ import {keepAsking} from '@platform/async/untilAnswered'
 import {useEffect} from 'react'
 import {useContestEntries} from './useContestEntries'
 import {useCurrentContest} from './useCurrentContest'
+import {useHeldQuestions} from './useHeldQuestions'
 import {useHomeCards} from './useHomeCards'
 import {useLeagueDetails} from './useLeagueDetails'
 import {useLeagueMemberships} from './useLeagueMemberships'
 import {useLiveQuestions} from './useLiveQuestions'
 import {useMyGroups} from './useMyGroups'
 import {usePreLoadComponents} from './usePreLoadComponents'
-import {useReturningUserPopup} from './useReturningUserPopup'
 import {useTarnelLiveGroups} from './useTarnelLiveGroups'
 
 /**
- * Fills the store for a signed-in player. The loads chain: the contests make
+ * Fills the store for a signed-in player, or brings it up to date. The loads chain: the contests make
  * one of them the current one, which brings its cards, groups and questions.
  */
 export function useLaunchInit(): void {
@@ -32,5 +32,5 @@ export function useLaunchInit(): void {
   useHomeCards()
   useCurrentContest()
   useLiveQuestions()
-  useReturningUserPopup()
+  useHeldQuestions()
 }

@@ -1,11 +1,8 @@
 import {useLeagueRepeatCheck} from '@app/config/useLeagueRepeatCheck'
-import {res} from '@app/constants/res'
 import {useGolfDispatch} from '@app/store'
-import {fetchAllUsersMemberships} from '@app/store/thunks/memberships'
 import {keepAsking} from '@platform/async/untilAnswered'
 import {useEffect} from 'react'
-
-const {Active, Registration, SeasonCompleted} = res.Groups.Status
+import {fetchMyMemberships} from './myLeagues'
 
 export function useLeagueMemberships({
   userId,
@@ -13,18 +10,10 @@ export function useLeagueMemberships({
   userId: string | null | undefined
 }): void {
   const dispatch = useGolfDispatch()
-  // A finished league counts as long as it can go on for another season.
   const canRepeat = useLeagueRepeatCheck()
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it decides what is asked for
   useEffect(() => {
-    if (!userId) return
-    const groupStatuses = [
-      Active,
-      Registration,
-      ...(canRepeat ? [SeasonCompleted] : []),
-    ]
-    return keepAsking(() =>
-      dispatch(fetchAllUsersMemberships({userId, groupStatuses})),
-    )
+    if (userId) return keepAsking(() => dispatch(fetchMyMemberships(userId)))
   }, [dispatch, userId, canRepeat])
 }

@@ -1,49 +1,47 @@
+import {playOn, selectPlaying} from '@app/leagues/currentLeague'
 import {type GolfThunk, useGolfDispatch, useRedux} from '@app/store'
 import {
-  matchupLeaguesByDate,
   selectCurrentLeagueId,
+  selectLeagues,
   selectUserId,
 } from '@app/store/selectors'
-import {setCurrentLeagueId, setHasLoadedAllLeagues} from '@app/store/slices/ui'
 import {fetchGroupsForGroupIds} from '@app/store/thunks/leagues'
+import {start} from '@platform/async/start'
 import {keepAsking} from '@platform/async/untilAnswered'
-import {useEffect, useRef} from 'react'
+import {useEffect, useState} from 'react'
 import {selectJoinedGroupIds} from './playersGroups'
 
-const selectMatchupLeagues = matchupLeaguesByDate()
+/** All of them first, since a league that is known may have begun; then those that come. */
+function makeGroupsLoad() {
+  let isFirst = true
+  return (groupIds: readonly string[]): GolfThunk =>
+    async (dispatch, getState) => {
+      const {leagues} = getState()
+      const wanted = groupIds.filter(id => isFirst || !(id in leagues))
+      await dispatch(fetchGroupsForGroupIds({groupIds: wanted}))
+      isFirst = false
+    }
+}
 
-const fetchUnknownGroups =
-  (groupIds: readonly string[]): GolfThunk =>
-  async (dispatch, getState) => {
-    const {leagues} = getState()
-    const unknown = groupIds.filter(id => !(id in leagues))
-    await dispatch(fetchGroupsForGroupIds({groupIds: unknown}))
-  }
-
-/** Loads the player's groups, and picks the league to begin with. */
+/** Loads the player's groups, and picks the league to play in. */
 export function useMyGroups(): void {
   const dispatch = useGolfDispatch()
   const userId = useRedux(selectUserId)
   const groupIds = useRedux(selectJoinedGroupIds)
   const currentLeagueId = useRedux(selectCurrentLeagueId)
-  const oldestLeagueId = useRedux(selectMatchupLeagues)?.[0]
+  const leagues = useRedux(selectLeagues)
+  const playing = useRedux(selectPlaying)
+  const [loadGroups] = useState(makeGroupsLoad)
 
-  useEffect(() => {
-    if (!currentLeagueId && oldestLeagueId) {
-      dispatch(setCurrentLeagueId({currentLeagueId: oldestLeagueId}))
-    }
-  }, [dispatch, currentLeagueId, oldestLeagueId])
-
-  const hadNoGroups = useRef(groupIds.length === 0)
-  useEffect(() => {
-    if (hadNoGroups.current) {
-      dispatch(setHasLoadedAllLeagues({hasLoadedAllLeagues: true}))
-    }
-  }, [dispatch])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what the choice hangs on
+  useEffect(
+    () => start(dispatch(playOn())),
+    [dispatch, currentLeagueId, leagues, playing],
+  )
 
   useEffect(() => {
     if (userId && groupIds.length > 0) {
-      return keepAsking(() => dispatch(fetchUnknownGroups(groupIds)))
+      return keepAsking(() => dispatch(loadGroups(groupIds)))
     }
-  }, [dispatch, userId, groupIds])
+  }, [dispatch, userId, groupIds, loadGroups])
 }

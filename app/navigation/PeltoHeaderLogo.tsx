@@ -1,4 +1,4 @@
-import {Navigation} from '@app/theme/Navigation'
+import {Navigation as theme} from '@app/theme/Navigation'
 import {PeltoText} from '@app/ui/PeltoText'
 import {StyleSheet, View} from 'react-native'
 import {AppHeaderAdvertisementMobile} from './AppHeaderAdvertisementMobile'
@@ -7,10 +7,7 @@ import {AppHeaderAdvertisementMobile} from './AppHeaderAdvertisementMobile'
 export function PeltoHeaderLogo() {
   return (
     <View style={styles.row}>
-      <PeltoText
-        i18nKey="root.header.label"
-        style={Navigation.peltoNavHeader}
-      />
+      <PeltoText i18nKey="root.header.label" style={theme.peltoNavHeader} />
       <AppHeaderAdvertisementMobile />
     </View>
   )

@@ -1,12 +1,10 @@
-import {type GolfRouteName, Navigation as routes} from '@app/constants/routes'
+import {routes} from '@app/constants/routes'
 import {useWaitingInvite} from '@app/leagues/join/useWaitingInvite'
 import {LaunchLoads} from '@app/loading/LaunchLoads'
 import {useAppResume} from '@app/loading/useAppResume'
 import {FTUE} from '@app/onboarding/ftue/FTUE'
 import {Location} from '@app/onboarding/permissions/Location'
 import {Notification} from '@app/onboarding/permissions/Notification'
-import {Refreshing} from '@app/root/Refreshing'
-import {useSetupDFSTokens} from '@app/session/useSetupDFSTokens'
 import {BottomTabNavigator} from '@app/tabs/BottomTabNavigator'
 import {PeltoToastView} from '@app/toast/PeltoToastView'
 import {CloseModal} from '@app/ui/CloseModal'
@@ -16,9 +14,11 @@ import {
   createStackNavigator,
   type StackNavigationOptions,
 } from '@react-navigation/stack'
-import type {ComponentProps} from 'react'
 import {laterScreen} from './laterScreen'
+import type {RootRoutes} from './routes'
+import {screenLayout} from './screenLayout'
 import {defaultScreenOptions} from './screenOptions'
+import {wholeScreen} from './wholeScreen'
 
 type Given = Parameters<typeof defaultScreenOptions>[0]
 
@@ -39,17 +39,12 @@ const MatchupDetail = laterScreen('MatchupDetail')
 const Prize = laterScreen('Prize')
 const Profile = laterScreen('Profile')
 
-type Routes = Record<GolfRouteName, object | undefined> & {
-  ModalScreen: ComponentProps<typeof ModalScreen>['route']['params']
-}
-
-const {Navigator, Screen} = createStackNavigator<Routes>()
+const {Navigator, Screen} = createStackNavigator<RootRoutes>()
 
 /** What a signed-in player sees: the tabs, and every screen that opens over them. */
 export function RootStack() {
-  useSetupDFSTokens()
   useWaitingInvite()
-  const {isRefreshing} = useAppResume()
+  useAppResume()
   const isCovered = useIsCovered()
 
   return (
@@ -59,7 +54,8 @@ export function RootStack() {
       <Covered isCovered={isCovered}>
         <Navigator
           initialRouteName={routes.BottomTabNavigator}
-          screenOptions={{headerShown: false}}
+          screenLayout={screenLayout}
+          screenOptions={{headerShown: false, cardStyle: wholeScreen}}
         >
           <Screen
             name={routes.OnboardingNotification}
@@ -97,7 +93,6 @@ export function RootStack() {
           />
         </Navigator>
       </Covered>
-      <Refreshing isRefreshing={isRefreshing} />
       <PeltoToastView />
     </>
   )

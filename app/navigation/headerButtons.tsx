@@ -1,6 +1,5 @@
 import {useConfig} from '@app/config/useConfig'
 import {res} from '@app/constants/res'
-import type {GolfRouteName} from '@app/constants/routes'
 import {hp, wp} from '@app/domain/screenShares'
 import {useRedux} from '@app/store'
 import {
@@ -14,11 +13,9 @@ import {RoundedUserImageWithFallback} from '@app/ui/RoundedUserImageWithFallback
 import backArrow from '@assets/icons/backarrow.png'
 import settings from '@assets/icons/settings.png'
 import {Picture} from '@platform/picture'
-import {CommonActions, useNavigation} from '@react-navigation/native'
+import {useNavigation} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
 import {StyleSheet} from 'react-native'
-
-export {backArrow}
 
 /** The player's own picture; it leads to the profile. */
 export function ProfileCornerIcon() {
@@ -55,12 +52,11 @@ export function CustomBackWithOnPress({onPress}: {onPress?: () => void}) {
   )
 }
 
-/** The picture alone, for buttons of other makers. */
-export function CustomBackArrow() {
-  return <Picture source={backArrow} fit="contain" style={styles.arrow} />
-}
-
-export function SettingsIcon({destination}: {destination: GolfRouteName}) {
+export function SettingsIcon({
+  destination,
+}: {
+  destination: 'LeagueSettingStack' | 'Settings'
+}) {
   const i18n = useI18n()
   const navigation = useNavigation()
   return (
@@ -68,7 +64,7 @@ export function SettingsIcon({destination}: {destination: GolfRouteName}) {
       accessibilityLabel={i18n.t('words.settings')}
       containerStyle={styles.settings}
       hitSlop={8}
-      onPress={() => navigation.dispatch(CommonActions.navigate(destination))}
+      onPress={() => navigation.navigate(destination)}
     >
       <Picture source={settings} style={styles.gear} />
     </Button>
@@ -97,7 +93,6 @@ const styles = StyleSheet.create({
     zIndex: 100,
   },
   backPicture: {height: 22.5, marginLeft: 5, width: wp(3)},
-  arrow: {height: 20, width: wp(2.5)},
   settings: {marginRight: 5},
   gear: {height: 30, width: 30},
 })

@@ -7,12 +7,7 @@ import type {MaterialTopTabNavigationOptions} from '@react-navigation/material-t
 import type {StackNavigationOptions} from '@react-navigation/stack'
 import {CustomBackWithOnPress, ProfileCornerIcon} from './headerButtons'
 import {PeltoHeaderLogo} from './PeltoHeaderLogo'
-
-/**
- * For the `cardStyle` of every stack. Without it, a long screen makes the whole
- * page scroll in a phone's browser, header and popups included.
- */
-export const wholeScreen = {flex: 1}
+import {wholeScreen} from './wholeScreen'
 
 /**
  * Of every golf stack's screens. A screen without a way back sets `headerLeft`
@@ -63,6 +58,8 @@ export const bottomTabNavigationOptions = {
   tabBarInactiveTintColor: Colors.inactiveGray,
   tabBarStyle: {borderTopColor: Colors.borderGray},
   tabBarAllowFontScaling: false,
+  // On a phone turned sideways, too, the app is only as wide as one.
+  tabBarLabelPosition: 'below-icon',
   // Android would lift the tabs onto the keyboard; an iPhone's lies over them.
   tabBarHideOnKeyboard: isAndroid,
   tabBarLabelStyle: {

@@ -1,5 +1,5 @@
 import {customAppEvents} from '@app/constants/events'
-import {Navigation} from '@app/constants/routes'
+import {routes} from '@app/constants/routes'
 import {timeTillNextPrompt} from '@app/domain/prompts'
 import {batch, store} from '@app/store'
 import {
@@ -45,9 +45,9 @@ export function usePermissions() {
     async requestNotifications(): Promise<void> {
       const due = duePrompt(store.getState().settings)
       if (due === 'notification') {
-        navigation.navigate(Navigation.OnboardingNotification)
+        navigation.navigate(routes.OnboardingNotification)
       } else if (due === 'location') {
-        navigation.navigate(Navigation.OnboardingLocation)
+        navigation.navigate(routes.OnboardingLocation)
       } else {
         deviceEvents.emit('onboardingComplete')
         goHome(navigation)

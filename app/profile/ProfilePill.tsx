@@ -23,7 +23,7 @@ export function ProfilePill({
 }: ProfilePillProps) {
   return (
     <Button
-      accessibilityState={{busy: isBusy, disabled: isBusy}}
+      aria-busy={isBusy}
       containerStyle={[profilePill.shape, styles.button, style]}
       disabled={isBusy}
       onPress={onPress}

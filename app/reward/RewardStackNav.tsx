@@ -1,14 +1,15 @@
-import {type GolfRouteName, Navigation as routes} from '@app/constants/routes'
+import {routes} from '@app/constants/routes'
+import type {RewardRoutes} from '@app/navigation/routes'
+import {screenLayout} from '@app/navigation/screenLayout'
 import {defaultScreenOptions} from '@app/navigation/screenOptions'
 import {createStackNavigator} from '@react-navigation/stack'
 import {Reward} from './Reward'
 
-const {Navigator, Screen} =
-  createStackNavigator<Record<GolfRouteName, object | undefined>>()
+const {Navigator, Screen} = createStackNavigator<RewardRoutes>()
 
 export function RewardStackNav() {
   return (
-    <Navigator screenOptions={defaultScreenOptions}>
+    <Navigator screenLayout={screenLayout} screenOptions={defaultScreenOptions}>
       <Screen name={routes.RewardStack} component={Reward} />
     </Navigator>
   )

@@ -8,8 +8,12 @@ const stored = {
 }
 
 test.each([
-  ['an absent member stays', {status: undefined}, stored],
-  ['null replaces', {status: null}, {...stored, status: null}],
+  ['nothing changes nothing', undefined, stored],
+  [
+    'a field without a value replaces',
+    {status: undefined},
+    {...stored, status: undefined},
+  ],
   [
     'a shorter list keeps the last elements',
     {games: [{name: 'New'}]},

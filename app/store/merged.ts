@@ -6,15 +6,15 @@ const isFields = (value: unknown): value is Fields =>
 /**
  * A stored record with newer data laid over it: records member by member, lists
  * position by position, so a longer stored list keeps its last elements. What
- * the newer data lacks stays; null replaces. A record that says nothing new
- * comes back as the very same, and nothing is drawn again.
+ * the newer data lacks stays; a field that it has without a value replaces. A
+ * record that says nothing new comes back as the very same, and nothing is
+ * drawn again.
  */
 export function merged<Stored>(stored: Stored, newer: unknown): Stored {
-  return merge(stored, newer) as Stored
+  return newer === undefined ? stored : (merge(stored, newer) as Stored)
 }
 
 function merge(stored: unknown, newer: unknown): unknown {
-  if (newer === undefined) return stored
   const bothLists = Array.isArray(stored) && Array.isArray(newer)
   if (!bothLists && !(isFields(stored) && isFields(newer))) return newer
 

@@ -1,3 +1,4 @@
+import {present} from '@services/shared/ParamUtils'
 import type {
   GolfContest,
   GolfEntry,
@@ -12,7 +13,10 @@ type News<Item> = {moment: number; fields: Partial<Item>}
  * it while an answer is on its way. Whatever is newer than an answer's question
  * is laid over the answer.
  */
-export function newestOf<Item extends {_id: string}>() {
+export function newestOf<Item extends {_id: string}>(
+  /** Makes a record of what the server sends. */
+  recordOf = (sent: Item): Item => sent,
+) {
   const news = new Map<string, News<Item>[]>()
   let moment = 0
   let waiting = 0
@@ -44,7 +48,7 @@ export function newestOf<Item extends {_id: string}>() {
       waiting++
       try {
         const records = (await ask()) ?? []
-        return records.map(record => brought(record, asked))
+        return records.map(sent => brought(recordOf(sent), asked))
       } finally {
         waiting--
         if (waiting === 0) news.clear()
@@ -53,7 +57,13 @@ export function newestOf<Item extends {_id: string}>() {
   }
 }
 
-export const newestContests = newestOf<GolfContest>()
+/** Before the first scoring the server sends null for the passes. */
+export const newestContests = newestOf<GolfContest>(
+  ({lastCompletedPass, lastScoreboardPass, ...contest}) => ({
+    ...contest,
+    ...present({lastCompletedPass, lastScoreboardPass}),
+  }),
+)
 export const newestQuestions = newestOf<GolfQuestion>()
 export const newestLeagues = newestOf<Group>()
 /** A wager changes an entry while it is read. */

@@ -23,7 +23,6 @@ import {questionsSlice} from './slices/questions'
 import {rewardSlice} from './slices/reward'
 import {settingsSlice} from './slices/settings'
 import {sponsorSlice} from './slices/sponsor'
-import {tokenSlice} from './slices/token'
 import {uiSlice} from './slices/ui'
 import {userSlice} from './slices/user'
 
@@ -50,7 +49,6 @@ const slices = combineReducers({
   user: userSlice.reducer,
   reward: rewardSlice.reducer,
   onboarding: onboardingSlice.reducer,
-  token: tokenSlice.reducer,
 })
 
 export type GolfRootState = ReturnType<typeof slices>

@@ -12,7 +12,6 @@ import {
   setHasSeenLocationScreen,
   setLocationInterval,
 } from './slices/settings'
-import {setToken} from './slices/token'
 import {setUser} from './slices/user'
 import {createGolfStore} from './store'
 
@@ -38,7 +37,6 @@ test('signing out leaves only what belongs to the device, also after a restart',
   dispatch(setHasSeenLocationScreen(1))
   dispatch(setHasSeenATTRequest())
   dispatch(setHasSeenEvent({setting: 'PLACE_FIRST_BET'}))
-  dispatch(setToken({tokenType: 'accessToken', token: 'a'}))
   dispatch(setUser({user: {_id: 'u1'}}))
   dispatch(addLeague({league: {_id: 'g1'}}))
 
@@ -46,7 +44,6 @@ test('signing out leaves only what belongs to the device, also after a restart',
   await persistor.flush()
 
   expect(getState().user.userId).toBeNull()
-  expect(getState().token.accessToken).toBeNull()
   expect(selectLeagueIds(getState())).toEqual(['initialized'])
 
   const {settings, authentication} = (await launch()).store.getState()

@@ -104,6 +104,7 @@ export const errorMessaging = {
       content:
         'This League is full. Please join without a league to play Pelto Royale! or join a new league.',
     },
+    82: {title: 'You are not able to login.'},
   },
   submit: {
     1: {

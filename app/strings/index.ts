@@ -27,7 +27,7 @@ import {
 import {notices, words} from './words'
 
 /** Every text of the golf app that is built in. */
-export const en: TextTree = {
+export const en = {
   root: {header: {label: 'Pelto'}},
   failedContent: {
     message: 'This could not be loaded. Please check your connection.',
@@ -58,4 +58,10 @@ export const en: TextTree = {
   errorMessaging,
   notices,
   words,
+} satisfies TextTree
+
+type English = typeof en
+
+declare module '@services/i18n/I18nManager' {
+  interface GolfTexts extends English {}
 }

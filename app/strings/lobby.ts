@@ -21,6 +21,7 @@ export const lobby = {
     label: 'Home',
     peltoLeagues: 'Pelto Leagues',
     information: 'Information',
+    card: 'Card {{place}} of {{count}}',
     players: '{{count}} player',
     players_plural: '{{count}} players',
     noMoreLeagues:

@@ -21,6 +21,7 @@ export const onboarding = {
       'Please enter a valid password at least 6 characters long',
     enterValidUsername: 'Please enter a valid username',
     invalidUsername: 'Please enter a valid username',
+    usernameRule: 'Use 3 to 15 letters, digits or underscores.',
     enterValidEmail: 'Please enter a valid email address',
     invalidSignIn: 'Please enter valid email and password',
     passwordMustMatch: 'Passwords do not match',
@@ -44,6 +45,7 @@ export const onboarding = {
       title: 'Invalid Username',
       okLabel: 'OK',
     },
+    takenUsername: {title: 'Username Already Exists'},
   },
   ageValidation: {
     title: 'Please enter your date of birth',
@@ -94,6 +96,7 @@ export const onboarding = {
     forgotPasswordButton: 'Forgot Password?',
   },
   resetPassword: {
+    account: 'A new password for\n{{emailAddress}}',
     title: 'Submitted Reset Password',
     content: 'Please check your email for further instructions.',
     submitButton: 'CONTINUE',

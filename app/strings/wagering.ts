@@ -8,6 +8,7 @@ export const pickSelection = {
   search: 'Search',
   titleWithRound: '{{title}} - Round {{roundIndex}}',
   searchPlaceholder: 'Search Golfer...',
+  nobodyFound: 'No golfer has that name.',
   // biome-ignore lint/suspicious/noTemplateCurlyInString: a dollar sign before a value
   formattedAmericanOdds: '{{plusMoney}}${{value}}',
   wagerValue: 'Amount: {{value}}',
@@ -24,6 +25,12 @@ export const pickSelection = {
     choiceTitle: 'Answer: {{title}}',
     choiceOdds: 'Odds: {{displayOdds}}',
     chooseAgain: 'Choose another answer',
+  },
+  sectionTitles: {
+    unavailable: {
+      pastResults: 'PAST RESULTS',
+      goToPlay: 'PLAY PELTO ROYALE',
+    },
   },
   noBalance: {
     title: 'No funds available to make picks.',
@@ -116,4 +123,5 @@ export const betsTab = {
   noBets: 'Head to the Home tab and tap PLAY NOW to make Royale Picks.',
   bannerText: 'View Picks',
   chooseMatchup: 'Choose a matchup',
+  newestMissing: 'Your newest picks could not be loaded.',
 }

@@ -49,5 +49,21 @@ export const notices = {
     title: 'Congratulations!',
     body: "You've joined {{league}}.",
   },
+  lostInvite: {
+    title: 'Welcome to Pelto!',
+    body: 'Your account is ready, but the invite to {{league}} is no longer valid. Ask for a new one to join.',
+  },
+  signedOut: {
+    title: 'You were signed out',
+    body: 'Your session has ended. Please log in again.',
+  },
+  siteDataBlocked: {
+    title: 'Site Data Is Blocked',
+    body: 'Your browser lets this page keep nothing, and Pelto can’t start without it. Allow cookies and site data for this page in the browser’s settings, then reload it.',
+  },
+  updateRequired: {
+    body: 'This version of Pelto is too old to play with. Your leagues and bets wait for you in the newest one.',
+    button: 'GO TO APP STORE',
+  },
   deviceInfo: {title: 'Device Info'},
 }

@@ -1,6 +1,8 @@
-import {type GolfRouteName, Navigation as routes} from '@app/constants/routes'
+import {routes} from '@app/constants/routes'
 import {useHideTabs} from '@app/live/useHideTabs'
 import {laterScreen} from '@app/navigation/laterScreen'
+import type {TabRoutes} from '@app/navigation/routes'
+import {screenLayout} from '@app/navigation/screenLayout'
 import {bottomTabNavigationOptions} from '@app/navigation/screenOptions'
 import {
   BetsIcon,
@@ -10,6 +12,7 @@ import {
   RewardIcon,
 } from '@app/ui/TabIcons'
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
+import type {TextKey} from '@services/i18n/I18nManager'
 import {useI18n} from '@services/i18n/useI18n'
 import {type ComponentType, useEffect} from 'react'
 import type {SvgProps} from 'react-native-svg'
@@ -17,12 +20,11 @@ import {HomeStackNavigator} from './HomeStackNavigator'
 import {TabLayout} from './TabLayout'
 import {useToastPlace} from './useToastPlace'
 
-const {Navigator, Screen} =
-  createBottomTabNavigator<Record<GolfRouteName, object | undefined>>()
+const {Navigator, Screen} = createBottomTabNavigator<TabRoutes>()
 
 type Tab = {
-  name: GolfRouteName
-  label: string
+  name: keyof TabRoutes
+  label: TextKey
   Icon: ComponentType<SvgProps>
   component: ComponentType
 }
@@ -79,7 +81,7 @@ export function BottomTabNavigator() {
   return (
     <Navigator
       screenOptions={bottomTabNavigationOptions}
-      screenLayout={({children}) => <TabLayout>{children}</TabLayout>}
+      screenLayout={given => <TabLayout>{screenLayout(given)}</TabLayout>}
     >
       {TABS.map(({name, label, Icon, component}) => (
         <Screen

@@ -1,13 +1,14 @@
-import {type GolfRouteName, Navigation as routes} from '@app/constants/routes'
+import {routes} from '@app/constants/routes'
 import {Home} from '@app/home/Home'
 import {HeaderRightToLeagueSettings} from '@app/navigation/headerButtons'
 import {laterScreen} from '@app/navigation/laterScreen'
+import type {HomeRoutes} from '@app/navigation/routes'
+import {screenLayout} from '@app/navigation/screenLayout'
 import {defaultScreenOptions} from '@app/navigation/screenOptions'
 import {createStackNavigator} from '@react-navigation/stack'
 import {EmptyLogout} from './EmptyLogout'
 
-const {Navigator, Screen} =
-  createStackNavigator<Record<GolfRouteName, object | undefined>>()
+const {Navigator, Screen} = createStackNavigator<HomeRoutes>()
 
 const LeagueHome = laterScreen('LeagueHome')
 const JoinLeague = laterScreen('JoinLeague')
@@ -18,6 +19,7 @@ export function HomeStackNavigator() {
   return (
     <Navigator
       initialRouteName={routes.Home}
+      screenLayout={screenLayout}
       screenOptions={defaultScreenOptions}
     >
       <Screen

@@ -1,16 +1,11 @@
-import {Navigation as routes} from '@app/constants/routes'
-import type {NavigationProp} from '@react-navigation/native'
-
-type Navigation = Pick<
-  NavigationProp<ReactNavigation.RootParamList>,
-  'navigate'
->
+import {routes} from '@app/constants/routes'
+import type {HomeRoutes, Opener} from '@app/navigation/routes'
 
 /**
  * Back to the home cards, from wherever the player is. The Play tab has a route
  * "Home" too, so the name alone may lead there.
  */
-export function goHome(navigation: Navigation, params?: object): void {
+export function goHome(navigation: Opener, params?: HomeRoutes['Home']): void {
   navigation.navigate(
     routes.BottomTabNavigator,
     {

@@ -1,4 +1,4 @@
-import {type GolfRouteName, Navigation as routes} from '@app/constants/routes'
+import {type GolfRouteName, routes} from '@app/constants/routes'
 import {type ToastContent, usePeltoToast} from '@app/toast/PeltoToastProvider'
 import {
   getFocusedRouteNameFromRoute,

@@ -1,4 +1,6 @@
 import type {GolfRouteName} from '@app/constants/routes'
+import type {RootRoutes} from '@app/navigation/routes'
+import type {StackNavigationProp} from '@react-navigation/stack'
 import {
   createContext,
   type ReactNode,
@@ -9,10 +11,7 @@ import {
 
 export type ToastContent = {
   /** Of the tabs within the root stack. */
-  navigation?: {
-    navigate(to: GolfRouteName, params: object, options: {pop: boolean}): void
-    popToTop(): void
-  }
+  navigation?: Pick<StackNavigationProp<RootRoutes>, 'navigate' | 'popToTop'>
   /** How many screens the root stack holds. */
   routeLength?: number
   /** The tab in sight. */

@@ -1,5 +1,6 @@
 import {useRedux} from '@app/store'
 import {selectLiveQuestion} from '@app/store/selectors'
+import {clock} from '@platform/clock'
 import {useEffect, useReducer} from 'react'
 
 const TIMERS_MAY_BE_EARLY_MS = 20
@@ -13,7 +14,7 @@ export function useHasLiveQuestion(): boolean {
 
   useEffect(() => {
     if (!lockTime) return
-    const untilLock = Date.parse(lockTime) - Date.now()
+    const untilLock = Date.parse(lockTime) - clock.now()
     const timer = setTimeout(redraw, untilLock + TIMERS_MAY_BE_EARLY_MS)
     return () => clearTimeout(timer)
   }, [lockTime])

@@ -28,6 +28,8 @@ type BaseSelectorProps<Item extends object> = {
   disabled?: boolean
   /** Where no text says what is chosen. */
   accessibilityLabel?: string
+  /** In a list of tabs nothing else may stand. */
+  accessibilityRole?: 'button' | 'tab'
   styles?: {picker?: StyleProp<ViewStyle>; pickerLabel?: StyleProp<TextStyle>}
 }
 
@@ -42,6 +44,7 @@ export function BaseSelector<Item extends object>({
   forcedLabel,
   disabled = false,
   accessibilityLabel,
+  accessibilityRole = 'button',
   styles: given,
 }: BaseSelectorProps<Item>) {
   const [isOpen, setIsOpen] = useState(false)
@@ -64,7 +67,8 @@ export function BaseSelector<Item extends object>({
     <>
       <Button
         accessibilityLabel={accessibilityLabel}
-        accessibilityState={{expanded: isOpen, disabled}}
+        accessibilityRole={accessibilityRole}
+        aria-expanded={isOpen}
         containerStyle={[styles.row, given?.picker]}
         disabled={disabled}
         onPress={() => setIsOpen(true)}
@@ -75,6 +79,7 @@ export function BaseSelector<Item extends object>({
         {showCaret && caret}
       </Button>
       <OptionList
+        label={accessibilityLabel ?? textOf(selected, 'label')}
         isOpen={isOpen}
         options={options}
         selectedValue={textOf(selected, 'value')}

@@ -6,10 +6,10 @@ jest.mock('@services/i18n/useI18n', () => ({useI18n: () => ({t: String})}))
 
 const Two = ({isFirstOpen}: {isFirstOpen: boolean}) => (
   <>
-    <DimmedModal visible={isFirstOpen}>
+    <DimmedModal label="first" visible={isFirstOpen}>
       <Text>first</Text>
     </DimmedModal>
-    <DimmedModal visible>
+    <DimmedModal label="second" visible>
       <Text>second</Text>
     </DimmedModal>
   </>

@@ -1,4 +1,5 @@
 import {Colors} from '@app/theme/Colors'
+import {isBrowser} from '@platform/device/os'
 import {useIsCovered} from '@platform/navigation'
 import {useI18n} from '@services/i18n/useI18n'
 import type {ReactNode} from 'react'
@@ -6,6 +7,8 @@ import {KeyboardAvoidingView, Modal, Pressable, StyleSheet} from 'react-native'
 import {useModalTurn} from './useModalTurn'
 
 type DimmedModalProps = {
+  /** Read out when it opens. */
+  label: string | undefined
   visible: boolean
   /** Without it, only what the modal shows closes it. */
   onClose?: () => void
@@ -16,6 +19,7 @@ type DimmedModalProps = {
 
 /** In the middle of the dimmed screen; a press beside it asks to close it. */
 export function DimmedModal({
+  label,
   visible,
   onClose,
   dimming = 0.5,
@@ -24,17 +28,20 @@ export function DimmedModal({
   const i18n = useI18n()
   // The system can't show it behind the fantasy section; it waits until that is left.
   const isCovered = useIsCovered()
-  const isShown = useModalTurn(visible && !isCovered)
+  const isShown = useModalTurn(visible && !isCovered, onClose)
   return (
     <Modal
       transparent
-      animationType="fade"
+      aria-label={label}
+      // While it fades, a browser's modal takes the focus from the field that comes next.
+      animationType={isShown || !isBrowser ? 'fade' : 'none'}
       visible={isShown}
       onRequestClose={onClose}
     >
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>
         <Pressable
           accessibilityLabel={onClose && i18n.t('words.close')}
+          accessibilityRole={onClose && 'button'}
           disabled={!onClose}
           style={[styles.overlay, {opacity: dimming}]}
           onPress={onClose}

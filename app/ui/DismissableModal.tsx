@@ -1,6 +1,7 @@
 import {hp, wp} from '@app/domain/screenShares'
 import {Colors} from '@app/theme/Colors'
 import closePicture from '@assets/icons/modalX.png'
+import {useHasSettled} from '@platform/async/useHasSettled'
 import {crashReporter} from '@platform/crashReporter'
 import {Picture} from '@platform/picture'
 import {useI18n} from '@services/i18n/useI18n'
@@ -41,7 +42,11 @@ export function DismissableModal({
 }: DismissableModalProps) {
   const dismiss = onDismiss(false)
   return (
-    <DimmedModal visible={visible} onClose={dismiss}>
+    <DimmedModal
+      label={content?.title || content?.body || uri || undefined}
+      visible={visible}
+      onClose={dismiss}
+    >
       {uri ? (
         <Box size={styles.page} onClose={dismiss}>
           <WrappedWebView
@@ -100,8 +105,9 @@ function Message({
   altOkButtonLabel,
   altOkPressed,
 }: ModalMessage) {
+  const hasSettled = useHasSettled()
   return (
-    <View style={styles.content}>
+    <View style={[styles.content, !hasSettled && {pointerEvents: 'none'}]}>
       {!!title && <PeltoText style={messageTexts.title}>{title}</PeltoText>}
       {!!body && <PeltoText style={messageTexts.body}>{body}</PeltoText>}
       {!!okButtonLabel && (

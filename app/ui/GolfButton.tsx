@@ -35,7 +35,7 @@ export function GolfButton({
   const color = kind === 'solid' ? Colors.white : Colors.darkBlue
   return (
     <Button
-      accessibilityState={{disabled: disabled || isBusy, busy: isBusy}}
+      aria-busy={isBusy}
       containerStyle={[
         styles.button,
         styles[kind],

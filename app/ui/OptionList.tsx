@@ -8,6 +8,7 @@ import {DimmedModal} from './DimmedModal'
 import {Icon} from './Icon'
 
 type OptionListProps = {
+  label: string
   isOpen: boolean
   options: {key: string; label: string; value: string}[]
   selectedValue: string
@@ -17,6 +18,7 @@ type OptionListProps = {
 
 /** The opened list of a selector. */
 export function OptionList({
+  label: name,
   isOpen,
   options,
   selectedValue,
@@ -24,13 +26,13 @@ export function OptionList({
   onClose,
 }: OptionListProps) {
   return (
-    <DimmedModal visible={isOpen} onClose={onClose}>
+    <DimmedModal label={name} visible={isOpen} onClose={onClose}>
       <ScrollView style={styles.list}>
         {options.map(({key, label, value}) => (
           <Button
             key={key}
             accessibilityRole="radio"
-            accessibilityState={{checked: value === selectedValue}}
+            aria-checked={value === selectedValue}
             containerStyle={styles.option}
             onPress={() => {
               onClose()

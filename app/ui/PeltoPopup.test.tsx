@@ -3,11 +3,14 @@ import {
   PopupProvider,
   usePopupToggle,
 } from '@services/popup/PopupProvider'
-import {fireEvent, render, screen} from '@testing-library/react-native'
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {Pressable} from 'react-native'
 import {PeltoPopup} from './PeltoPopup'
 
 jest.mock('@services/i18n/useI18n', () => ({useI18n: () => ({t: String})}))
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
 
 type Toggle = ReturnType<typeof usePopupToggle>['togglePopup']
 type MakeContent = (togglePopup: Toggle) => PopupContent
@@ -32,12 +35,19 @@ function showPopup(content: MakeContent) {
   fireEvent.press(screen.getByTestId('caller'))
 }
 
-test('a button runs its action, then the popup hides', () => {
+const pass = (milliseconds: number) =>
+  act(() => jest.advanceTimersByTime(milliseconds))
+
+test('a button runs its action once it has stood for a moment, then the popup hides', () => {
   const okPressed = jest.fn(() =>
     expect(screen.queryByText('Sure?')).toBeTruthy(),
   )
   showPopup(() => ({title: 'Sure?', okButtonLabel: 'Yes', okPressed}))
 
+  pass(490)
+  fireEvent.press(screen.getByText('Yes'))
+  expect(okPressed).not.toHaveBeenCalled()
+  pass(10)
   fireEvent.press(screen.getByText('Yes'))
 
   expect(okPressed).toHaveBeenCalledTimes(1)
@@ -50,7 +60,9 @@ test('a popup that a button shows at once is hidden with the first one', () => {
     okPressed: () => togglePopup(true, {title: 'Second'}),
   }))
 
+  pass(500)
   fireEvent.press(screen.getByText('Next'))
+  expect(screen.queryByText('Next')).toBeNull()
 
   expect(screen.queryByText('Second')).toBeNull()
 })

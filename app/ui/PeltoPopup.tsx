@@ -1,9 +1,11 @@
 import {wp} from '@app/domain/screenShares'
 import {Colors} from '@app/theme/Colors'
+import {useHasSettled} from '@platform/async/useHasSettled'
 import {isBrowser} from '@platform/device/os'
+import {useWayBack} from '@platform/navigation'
 import {ScrollView} from '@platform/primitives'
 import {usePopupState, usePopupToggle} from '@services/popup/PopupProvider'
-import {type ReactNode, useEffect, useState} from 'react'
+import {type ReactNode, useEffect, useId, useState} from 'react'
 import {Animated, StyleSheet, View} from 'react-native'
 import {ModalButton} from './ModalButton'
 import {messageTexts} from './messageTexts'
@@ -16,6 +18,7 @@ const FADE_MS = 200
 export function PeltoPopup() {
   const {visible, content} = usePopupState()
   const {togglePopup} = usePopupToggle()
+  const hasSettled = useHasSettled(visible && content)
   const {
     isAnimatingOut,
     isAnimatingOutComplete,
@@ -41,6 +44,9 @@ export function PeltoPopup() {
     startAnimatingOut()
     endAnimatingOut()
   }
+  const hasButton = !!content.okButtonLabel || !!content.altOkButtonLabel
+  useWayBack(visible && hasButton ? close : undefined)
+  const texts = useId()
   const button = (label: ReactNode, action?: () => void) =>
     !!label && (
       <ModalButton
@@ -63,13 +69,16 @@ export function PeltoPopup() {
         {content.dismissX && <PeltoText style={styles.x} overrideText="X" />}
         <View
           role="dialog"
-          aria-label={
-            typeof content.title === 'string' ? content.title : undefined
-          }
-          style={[styles.box, content.modalStyle]}
+          aria-labelledby={texts}
+          style={[
+            styles.box,
+            content.modalStyle,
+            !hasSettled && {pointerEvents: 'none'},
+          ]}
         >
           {(!!content.title || !!content.body) && (
             <ScrollView
+              id={texts}
               style={styles.texts}
               contentContainerStyle={styles.textsInside}
             >

@@ -8,13 +8,7 @@ import {PeltoText} from './PeltoText'
 import {StyleUtil} from './StyleUtil'
 
 /** How many take part. An unknown number keeps its place. */
-export function PlayerCount({
-  count,
-  color = Colors.white,
-}: {
-  count: number | undefined
-  color?: string
-}) {
+export function PlayerCount({count}: {count: number | undefined}) {
   const i18n = useI18n()
   return (
     <View
@@ -22,18 +16,16 @@ export function PlayerCount({
       accessibilityLabel={i18n.t('lobby.home.players', {count})}
       style={StyleUtil.playerCountViewStyle(styles.row, count !== undefined)}
     >
-      <Svg width={22} height={18} viewBox="0 0 22 18" fill={color}>
+      <Svg width={22} height={18} viewBox="0 0 22 18" fill={Colors.white}>
         <Path d="M8 9a4 4 0 1 0 0-8 4 4 0 0 0 0 8zM0 17c0-4 3.4-6.5 8-6.5s8 2.5 8 6.5z" />
         <Path d="M13.6 8.6a4 4 0 0 0 0-7.2 3.8 3.8 0 1 1 0 7.2zM17.8 17c0-2.7-1-4.8-2.8-6.2 4.2.2 7 2.6 7 6.2z" />
       </Svg>
-      <PeltoText
-        style={[text.label, {color}]}
-        overrideText={formatNumber(count)}
-      />
+      <PeltoText style={styles.count} overrideText={formatNumber(count)} />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   row: {alignItems: 'center', flexDirection: 'row', gap: 6},
+  count: {...text.label, color: Colors.white},
 })

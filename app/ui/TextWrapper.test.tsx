@@ -1,5 +1,5 @@
 import {fireEvent, render, screen} from '@testing-library/react-native'
-import {TextWrapper} from './TextWrapper'
+import {TextWrapper, type TextWrapperProps} from './TextWrapper'
 
 jest.mock('@services/i18n/useI18n', () => ({
   useI18n: () => ({t: (key: string) => `text of ${key}`}),
@@ -7,10 +7,10 @@ jest.mock('@services/i18n/useI18n', () => ({
 
 const CHILD = 'child'
 
-test.each([
-  [{overrideText: 'mine', i18nKey: 'a.key'}, 'mine'],
-  [{overrideText: '', i18nKey: 'a.key'}, 'text of a.key'],
-  [{overrideText: '', i18nKey: ''}, CHILD],
+test.each<[TextWrapperProps, string]>([
+  [{overrideText: 'mine', i18nKey: 'words.ok'}, 'mine'],
+  [{overrideText: '', i18nKey: 'words.ok'}, 'text of words.ok'],
+  [{overrideText: '', i18nKey: null}, CHILD],
 ])('%j shows "%s"', (props, text) => {
   render(<TextWrapper {...props}>{CHILD}</TextWrapper>)
   expect(screen.getByText(text)).toBeTruthy()

@@ -5,6 +5,7 @@ import {golfMarkers} from '@platform/markup/markers'
 import type {Span} from '@platform/markup/parseMarkup'
 import type {TextProps} from '@platform/primitives'
 import type {TextOptions} from '@platform/texts'
+import type {TextKey} from '@services/i18n/I18nManager'
 import {useI18n} from '@services/i18n/useI18n'
 import type {ReactNode} from 'react'
 import type {StyleProp, TextStyle} from 'react-native'
@@ -16,7 +17,7 @@ export type TextWrapperProps = Omit<TextProps, 'children'> & {
   /** Shown in place of everything else. */
   overrideText?: string | null
   /** Of the golf texts; shown in place of the children. */
-  i18nKey?: string | null
+  i18nKey?: TextKey | null
   additionalOptions?: TextOptions
   children?: ReactNode
   openGenericWebView?: OpenAddress

@@ -1,4 +1,5 @@
 import {isIOS} from '@platform/device/os'
+import {useWayBack} from '@platform/navigation'
 import {useEffect, useState, useSyncExternalStore} from 'react'
 
 /** So long the last modal stays in the way of the next one. */
@@ -17,8 +18,11 @@ function watch(watcher: () => void): () => void {
   return () => watchers.delete(watcher)
 }
 
-/** iPhones never show a modal that is opened beside another: it waits until that is closed. */
-export function useModalTurn(isWanted: boolean): boolean {
+/**
+ * iPhones never show a modal that is opened beside another: it waits until that is closed.
+ * Going back asks to close it; without `onClose` that does nothing.
+ */
+export function useModalTurn(isWanted: boolean, onClose?: () => void): boolean {
   const [place, setPlace] = useState<object>()
   const first = useSyncExternalStore(watch, () => line[0])
 
@@ -34,5 +38,7 @@ export function useModalTurn(isWanted: boolean): boolean {
     }
   }, [isWanted])
 
-  return isWanted && !!place && first === place
+  const isShown = isWanted && !!place && first === place
+  useWayBack(isShown ? () => onClose?.() : undefined)
+  return isShown
 }

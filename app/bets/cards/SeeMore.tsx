@@ -1,5 +1,5 @@
 import type {SeeMoreParams} from '@app/bets/seeMore/params'
-import {Navigation as routes} from '@app/constants/routes'
+import {routes} from '@app/constants/routes'
 import {Colors} from '@app/theme/Colors'
 import {type as text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'

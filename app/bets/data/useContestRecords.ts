@@ -24,12 +24,12 @@ export function useContestQuestions({
   const held = useGolfSelected(selectQuestionsByIds, questionIds)
   const questions = useMemo(() => keyBy(held, '_id'), [held])
   const missing = contestId ? lacking(questionIds, questions) : []
-  const {isLoading} = useMissing(missing, ids =>
+  const load = useMissing(missing, ids =>
     dispatch(
       fetchQuestionsFromContestIdAndQuestionIds({contestId, questionIds: ids}),
     ),
   )
-  return {questions, isLoading}
+  return {questions, ...load}
 }
 
 /** By id; what the store lacks is fetched. */
@@ -44,10 +44,10 @@ export function useContestChoices({
   const held = useGolfSelected(selectChoicesByIds, choiceIds)
   const choices = useMemo(() => keyBy(held, '_id'), [held])
   const missing = contestId ? lacking(choiceIds, choices) : []
-  const {isLoading} = useMissing(missing, ids =>
+  const load = useMissing(missing, ids =>
     dispatch(
       fetchChoicesFromContestIdAndChoiceIds({contestId, choiceIds: ids}),
     ),
   )
-  return {choices, isLoading}
+  return {choices, ...load}
 }

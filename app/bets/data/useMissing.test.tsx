@@ -7,10 +7,11 @@ test('what a lost answer leaves missing is asked for again', async () => {
   ask.mockRejectedValueOnce(new Error('offline'))
   const {result} = renderHook(() => useMissing(['a', 'b'], ask))
   await act(() => jest.advanceTimersByTimeAsync(500))
-  expect(result.current.isLoading).toBe(true)
+  // What is there already need not wait any longer.
+  expect(result.current).toEqual({isLoading: true, hasFailed: true})
 
   await act(() => jest.advanceTimersByTimeAsync(1000))
   expect(ask.mock.calls).toEqual([[['a', 'b']], [['a', 'b']]])
-  expect(result.current.isLoading).toBe(false)
+  expect(result.current).toEqual({isLoading: false, hasFailed: false})
   jest.useRealTimers()
 })

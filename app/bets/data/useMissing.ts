@@ -9,9 +9,10 @@ import {useEffect, useRef, useState} from 'react'
 export function useMissing(
   missing: readonly string[],
   ask: (ids: string[]) => Promise<unknown>,
-): {isLoading: boolean} {
+): {isLoading: boolean; hasFailed: boolean} {
   const asked = useRef(new Set<string>())
   const [answered, setAnswered] = useState<ReadonlySet<string>>(new Set())
+  const [hasFailed, setHasFailed] = useState(false)
   const [stay] = useState(() => new AbortController())
   useEffect(() => () => stay.abort(), [stay])
   const key = missing.join()
@@ -22,10 +23,17 @@ export function useMissing(
     if (ids.length === 0) return
     for (const id of ids) asked.current.add(id)
     start(async () => {
-      await untilAnswered(() => ask(ids), stay.signal)
+      const attempt = () =>
+        ask(ids).catch((error: unknown) => {
+          setHasFailed(true)
+          throw error
+        })
+      await untilAnswered(attempt, stay.signal)
       setAnswered(before => new Set([...before, ...ids]))
     })
   }, [key])
 
-  return {isLoading: missing.some(id => !answered.has(id))}
+  const isLoading = missing.some(id => !answered.has(id))
+  /** A list need not wait any longer for what is still asked for. */
+  return {isLoading, hasFailed: isLoading && hasFailed}
 }

@@ -10,11 +10,11 @@ export function useWagerRecords({
   contestId: string
   wagers: readonly Wager[]
 }) {
-  const {questions, isLoading: isLoadingQuestions} = useContestQuestions({
+  const {questions, ...questionsLoad} = useContestQuestions({
     contestId,
     questionIds: wagers.map(({questionId}) => questionId),
   })
-  const {choices, isLoading: isLoadingChoices} = useContestChoices({
+  const {choices, ...choicesLoad} = useContestChoices({
     contestId,
     choiceIds: wagers.map(({choiceId}) => choiceId),
   })
@@ -23,7 +23,9 @@ export function useWagerRecords({
     questions,
     choices,
     players,
-    isLoading: isLoadingQuestions || isLoadingChoices || isLoadingPlayers,
+    isLoading:
+      questionsLoad.isLoading || choicesLoad.isLoading || isLoadingPlayers,
+    hasFailed: questionsLoad.hasFailed || choicesLoad.hasFailed,
   }
 }
 

@@ -15,6 +15,7 @@ import {
 import {FailedContent} from '@app/ui/FailedContent'
 import {Spinner} from '@app/ui/Spinner'
 import {List} from '@platform/list'
+import {useI18n} from '@services/i18n/useI18n'
 import {ENUMS} from '@services/shared/enums'
 import {useCallback, useMemo} from 'react'
 import {StyleSheet} from 'react-native'
@@ -73,6 +74,7 @@ function BetsScreen({
   isPeltoRoyale = false,
 }: Required<Pick<BetsScreenProps, 'userIds'>> &
   BetsScreenProps & {contestId: string; groupId: string}) {
+  const i18n = useI18n()
   const userId = useRedux(selectUserId)
   const scored = useGetUsersWagers({
     userIds,
@@ -97,7 +99,11 @@ function BetsScreen({
       questionIds: getSortedQuestionIds(merging),
     }
   }, [recent.wagers, scored.rows])
-  const isNaming = useCardRecords(contestId, wagersByQuestionId, questionIds)
+  const {questions, isLoading: isNaming} = useCardRecords(
+    contestId,
+    wagersByQuestionId,
+    questionIds,
+  )
   useGetRoyaleUserData({
     userIds: getUserIdsForRoyale({isPeltoRoyale, wagersByQuestionId}),
     groupId,
@@ -133,7 +139,7 @@ function BetsScreen({
     }
     return <NoBets />
   }
-  if (isNaming) return <Spinner />
+  if (isNaming && !questionIds.some(id => questions[id])) return <Spinner />
   return (
     <List
       rows={questionIds}
@@ -141,27 +147,35 @@ function BetsScreen({
       renderRow={renderCard}
       estimatedRowSize={220}
       contentStyle={styles.content}
-      footer={<PageFooter {...scored} />}
+      header={
+        recent.hasFailed ? (
+          <FailedContent
+            message={i18n.t('betsTab.newestMissing')}
+            onRetry={recent.reload}
+          />
+        ) : null
+      }
+      footer={<PageFooter {...scored} isPaging={scored.isPaging || isNaming} />}
       onEndReached={scored.loadMore}
     />
   )
 }
 
-/** Whether not even the first card can be drawn yet. */
+/** What the cards name by id. */
 function useCardRecords(
   contestId: string,
   wagersByQuestionId: WagersByQuestion,
   questionIds: readonly string[],
-): boolean {
-  const {questions, isLoading} = useContestQuestions({contestId, questionIds})
+) {
+  const load = useContestQuestions({contestId, questionIds})
   const picked = Object.values(wagersByQuestionId).flatMap(({wagers}) =>
     wagers.map(({choiceId}) => choiceId),
   )
-  const opposed = Object.values(questions)
+  const opposed = Object.values(load.questions)
     .filter(({type}) => type === ENUMS.questionTypes.matchupWagering)
     .flatMap(({choiceIds = []}) => choiceIds)
   useContestChoices({contestId, choiceIds: [...picked, ...opposed]})
-  return isLoading && !questions[questionIds[0] ?? '']
+  return load
 }
 
 const styles = StyleSheet.create({content: {padding: 12}})

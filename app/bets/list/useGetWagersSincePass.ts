@@ -57,6 +57,9 @@ export function useGetWagersSincePass({
     wagers: enabled ? wagers : NO_WAGERS,
     isLoading: isAsked && state === 'loading',
     hasFailed: isAsked && state === 'failed',
-    reload: () => start(load),
+    reload: () => {
+      setState('loading')
+      start(load)
+    },
   }
 }

@@ -1,3 +1,4 @@
+import {PageFooter} from '@app/bets/data/PageFooter'
 import {usePagedLoad} from '@app/bets/data/usePagedLoad'
 import {useWagerRecords} from '@app/bets/data/useWagerRecords'
 import {useConfig} from '@app/config/useConfig'
@@ -31,7 +32,7 @@ export function PendingWagers({disableSSE = false, ...of}: PendingWagersProps) {
   const config = useConfig()
   const {wagers, ...list} = usePendingMatchupWagers(of)
   useReloadOnScoring(list.reload, disableSSE)
-  const {questions, choices, players, isLoading} = useWagerRecords({
+  const {questions, choices, players, isLoading, hasFailed} = useWagerRecords({
     ...of,
     wagers,
   })
@@ -40,7 +41,7 @@ export function PendingWagers({disableSSE = false, ...of}: PendingWagersProps) {
     return wagers.map(wager => pendingRow(wager, given))
   }, [wagers, questions, choices, players, config, i18n])
 
-  if (list.isLoading || isLoading) return <Spinner />
+  if (list.isLoading || (isLoading && !hasFailed)) return <Spinner />
   if (list.hasFailed && rows.length === 0) {
     return <FailedContent isRetrying={list.isReloading} onRetry={list.reload} />
   }
@@ -55,6 +56,7 @@ export function PendingWagers({disableSSE = false, ...of}: PendingWagersProps) {
           message={i18n.t('leagueMatchup.pendingTab.noPendingBets')}
         />
       }
+      footer={<PageFooter {...list} isPaging={hasFailed} />}
       onRefresh={list.reload}
       isRefreshing={list.isReloading}
     />

@@ -50,7 +50,7 @@ export function ResolvedWagers(props: ResolvedWagersProps) {
           message={i18n.t('leagueMatchup.resultsTab.noResolvedBets')}
         />
       }
-      footer={<PageFooter {...list} />}
+      footer={<PageFooter {...list} isPaging={list.isPaging || isLoading} />}
       onEndReached={list.loadMore}
       onRefresh={list.reload}
       isRefreshing={list.isReloading}
@@ -69,6 +69,7 @@ function useResolvedMatchupWagers({
 
   const {rows: wagers, ...list} = usePagedLoad({
     subject: isComplete ? [contestId, groupId, userId].join() : undefined,
+    version: pass,
     none: NO_WAGERS,
     load: page =>
       managers.get('wagerManager').getCompletedWagers({

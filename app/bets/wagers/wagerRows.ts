@@ -5,6 +5,7 @@ import {formatOdds, Odds} from '@app/domain/odds'
 import type {Translator} from '@app/domain/Translator'
 import {Colors} from '@app/theme/Colors'
 import {AssetUtil} from '@app/ui/AssetUtil'
+import type {TextKey} from '@services/i18n/I18nManager'
 import {ENUMS, type WagerResult} from '@services/shared/enums'
 import type {CurrentConfig} from '@services/shared/RemoteConfig'
 import type {
@@ -78,7 +79,7 @@ export const pendingRow = (wager: Wager, given: Given): WagerRowRecord => ({
 const {won, lost, canceled} = ENUMS.wagerResults
 
 const OUTCOMES: {
-  [Result in WagerResult]?: {label: string; color: string}
+  [Result in WagerResult]?: {label: TextKey; color: string}
 } = {
   [won]: {
     label: 'leagueMatchup.resultsTab.winnerLabel',

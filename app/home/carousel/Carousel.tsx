@@ -1,7 +1,7 @@
 import {wp} from '@app/domain/screenShares'
 import {useHideTabs} from '@app/live/useHideTabs'
-import {ScrollView} from '@platform/primitives'
-import {type ReactElement, useState} from 'react'
+import {ScrollView, type ScrollViewElement} from '@platform/primitives'
+import {type ReactElement, useRef, useState} from 'react'
 import {Animated, StyleSheet, View} from 'react-native'
 import {CarouselDots} from './CarouselDots'
 
@@ -17,6 +17,7 @@ export function Carousel({
   /** With the dots. */
   height: number
 }) {
+  const pager = useRef<ScrollViewElement>(null)
   const [offset] = useState(() => new Animated.Value(0))
   const isTabBarHidden = useHideTabs()
   const width = wp(100)
@@ -24,6 +25,7 @@ export function Carousel({
   return (
     <View>
       <ScrollView
+        ref={pager}
         horizontal
         pagingEnabled
         decelerationRate="fast"
@@ -49,6 +51,7 @@ export function Carousel({
           <CarouselDots
             size={children.length}
             position={Animated.divide(offset, width)}
+            onSelect={page => pager.current?.scrollTo({x: page * width})}
           />
         )}
       </View>

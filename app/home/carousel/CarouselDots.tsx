@@ -1,19 +1,24 @@
 import {wp} from '@app/domain/screenShares'
 import {Colors} from '@app/theme/Colors'
+import {Button} from '@app/ui/Button'
 import {Icon} from '@app/ui/Icon'
+import {useI18n} from '@services/i18n/useI18n'
 import {Animated, StyleSheet, View} from 'react-native'
 
-/** One for each page; that of the page in view is solid. */
+/** One for each page, and the way there; that of the page in view is solid. */
 export function CarouselDots({
   size = 0,
   position,
   color = Colors.neonPink,
+  onSelect,
 }: {
   size?: number
   /** Of the page in view, and between two while they move. */
   position: Animated.AnimatedInterpolation<number>
   color?: string
+  onSelect: (page: number) => void
 }) {
+  const i18n = useI18n()
   if (size <= 1) return null
   return (
     <View style={styles.row}>
@@ -26,7 +31,21 @@ export function CarouselDots({
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its page's number
           <Animated.View key={page} style={{opacity}}>
-            <Icon name="checkbox-blank-circle" size={wp(2.75)} color={color} />
+            <Button
+              accessibilityLabel={i18n.t('lobby.home.card', {
+                place: page + 1,
+                count: size,
+              })}
+              containerStyle={styles.dot}
+              hitSlop={{top: 0, bottom: 12, left: 0, right: 0}}
+              onPress={() => onSelect(page)}
+            >
+              <Icon
+                name="checkbox-blank-circle"
+                size={wp(2.75)}
+                color={color}
+              />
+            </Button>
           </Animated.View>
         )
       })}
@@ -34,4 +53,12 @@ export function CarouselDots({
   )
 }
 
-const styles = StyleSheet.create({row: {flexDirection: 'row', gap: 4}})
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row'},
+  dot: {
+    alignItems: 'center',
+    height: 24,
+    justifyContent: 'center',
+    paddingHorizontal: 6,
+  },
+})

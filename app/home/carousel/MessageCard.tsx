@@ -1,5 +1,6 @@
 import {panel, type as text} from '@app/theme/look'
 import {PeltoText} from '@app/ui/PeltoText'
+import type {TextKey} from '@services/i18n/I18nManager'
 import {type DimensionValue, StyleSheet, View} from 'react-native'
 
 /** In the place of a carousel that has no cards. */
@@ -7,8 +8,8 @@ export function MessageCard({
   texts,
   height,
 }: {
-  /** The keys of its lines. */
-  texts: readonly string[]
+  /** Its lines. */
+  texts: readonly TextKey[]
   height: DimensionValue
 }) {
   return (

@@ -1,6 +1,6 @@
 import {PeltoText} from '@app/ui/PeltoText'
+import {useNow} from '@platform/clock/useNow'
 import {useI18n} from '@services/i18n/useI18n'
-import {useEffect, useState} from 'react'
 import type {StyleProp, TextStyle} from 'react-native'
 import {startLabel} from './startLabel'
 
@@ -12,14 +12,6 @@ export function TimeRemaining({
   style?: StyleProp<TextStyle>
 }) {
   const i18n = useI18n()
-  const [now, setNow] = useState(Date.now)
-  useEffect(() => {
-    if (!startDate) return
-    const timer = setInterval(() => setNow(Date.now()), 1000)
-    return () => clearInterval(timer)
-  }, [startDate])
-
-  return (
-    <PeltoText style={style} overrideText={startLabel(i18n, startDate, now)} />
-  )
+  const label = startLabel(i18n, startDate, useNow())
+  return <PeltoText style={style} overrideText={label} />
 }

@@ -1,13 +1,13 @@
 import {millisecondsInDay} from '@app/domain/prompts'
 import {getTimeRemaining} from '@app/domain/startTime'
-import type {TextOptions} from '@platform/texts'
+import type {Translator} from '@app/domain/Translator'
 
 const LONGEST_CLOCK_HOURS = 24
 const texts = 'lobby.home.tarnelLive'
 
 /** How long it is until a card's game starts, as its label says it. */
 export function startLabel(
-  i18n: {t(key: string, options?: TextOptions): string},
+  i18n: Translator,
   startDate: string | undefined,
   now: number,
 ): string {

@@ -28,7 +28,11 @@ export function ContinuePlayModal({
   if (!isVisible) return null
 
   return (
-    <DimmedModal visible onClose={close}>
+    <DimmedModal
+      visible
+      label={i18n.t('continuePlay.modal.title')}
+      onClose={close}
+    >
       <View style={styles.card}>
         <Button
           accessibilityLabel={i18n.t('words.close')}

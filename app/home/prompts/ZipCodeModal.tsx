@@ -46,7 +46,11 @@ export function ZipCodeModal({canDisplayModal}: {canDisplayModal: boolean}) {
   }
 
   return (
-    <DimmedModal visible dimming={0.7}>
+    <DimmedModal
+      visible
+      label={i18n.t('locationHandling.zipCodeModal.body')}
+      dimming={0.7}
+    >
       <View style={styles.card}>
         <PeltoText
           i18nKey="locationHandling.zipCodeModal.body"

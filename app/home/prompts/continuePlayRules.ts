@@ -1,5 +1,9 @@
 import {TrifectaContestCardPrimaryButtonVariant} from '@app/constants/variants'
-import type {HomeRoyaleCard, HomeTrifectaCard} from '@app/domain/homeCards'
+import {
+  type HomeRoyaleCard,
+  type HomeTrifectaCard,
+  hasEntered,
+} from '@app/domain/homeCards'
 import {millisecondsInDay} from '@app/domain/prompts'
 import {lowBalance} from '@app/play/wager/stakes'
 import type {GolfSettingsState} from '@app/store/slices/settings'
@@ -17,9 +21,11 @@ type Remembered = GolfSettingsState['continuePlay']
 
 const PLAYABLE = 'lobby.home.tarnelLive.playButton'
 
-/** The royale that can be played now. */
-export const playableRoyale = (cards: readonly HomeRoyaleCard[]) =>
-  cards.find(({centerButtonI18nPath}) => centerButtonI18nPath === PLAYABLE)
+/** The royale that the player can join now. */
+export const joinableRoyale = (cards: readonly HomeRoyaleCard[]) =>
+  cards.find(
+    card => card.centerButtonI18nPath === PLAYABLE && !hasEntered(card),
+  )
 
 export const hasOpenPicks = (cards: readonly HomeTrifectaCard[]) =>
   cards.some(

@@ -22,7 +22,7 @@ import {
   hasOpenPicks,
   isNewTo,
   isReminderDue,
-  playableRoyale,
+  joinableRoyale,
 } from './continuePlayRules'
 
 const {subContest} = res.Wagering.types
@@ -32,7 +32,7 @@ export function useContinuePlay(settings: ContinuePlaySettings) {
   const dispatch = useGolfDispatch()
   const navigation = useNavigation()
   const royale = useRedux(state =>
-    playableRoyale(state.homeScreen.homeRoyaleControl.royaleCards),
+    joinableRoyale(state.homeScreen.homeRoyaleControl.royaleCards),
   )
   const hasPicks = useRedux(state =>
     hasOpenPicks(state.homeScreen.HomeTrifectaCardControl.cards),

@@ -90,7 +90,8 @@ function useActions(
     goToPlay: play,
     reserve: reserveAhead,
     reserveAndGoToPlay: async () => {
-      if (await reserveToPlay()) play()
+      // Whoever has gone elsewhere meanwhile isn't called back.
+      if ((await reserveToPlay()) && navigation.isFocused()) play()
     },
     alreadyReserved: () =>
       togglePopup(true, {

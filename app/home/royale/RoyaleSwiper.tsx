@@ -2,7 +2,9 @@ import {ClientAdSpots} from '@app/constants/variants'
 import type {HomeRoyaleCard} from '@app/domain/homeCards'
 import {ArrayUtil} from '@app/domain/lists'
 import {wp} from '@app/domain/screenShares'
-import {useFetchRoyale} from '@app/loading/cardActions'
+import {useReload} from '@app/loading/cardActions'
+import {reloadRoyaleCards} from '@app/loading/cardReloads'
+import {reloadContests} from '@app/loading/reloadContests'
 import {useGolfDispatch, useRedux} from '@app/store'
 import {selectCurrentContestId} from '@app/store/selectors'
 import {updateEntryCounts} from '@app/store/slices/counts'
@@ -18,7 +20,6 @@ import {RoyaleCard} from './RoyaleCard'
 
 /** The royales of the week's tournament, with the sponsors' cards among them. */
 export function RoyaleSwiper() {
-  const fetchCards = useFetchRoyale()
   const hasArrived = useRedux(state => state.homeScreen.royaleInitialized)
   // Each arrival counts, also of the same cards: the counts are asked for again.
   const cards = useRedux(
@@ -30,6 +31,7 @@ export function RoyaleSwiper() {
     ArrayUtil.isLengthEqual,
   )
   const contestId = useRedux(selectCurrentContestId)
+  const fetchCards = useReload(contestId ? reloadRoyaleCards : reloadContests)
   useEntryCounts(cards, contestId)
 
   if (!hasArrived) return <CardSkeleton height={wp(50)} onRetry={fetchCards} />
@@ -53,7 +55,10 @@ export function RoyaleSwiper() {
     ),
   )
   return entries.length > 0 ? (
-    <Carousel height={wp(60)}>{entries}</Carousel>
+    // Next week's begin with their first card, wherever the player was in the last ones.
+    <Carousel key={cards[0]?.groupId} height={wp(60)}>
+      {entries}
+    </Carousel>
   ) : (
     <MessageCard height={wp(40)} texts={['lobby.noCards.royale']} />
   )

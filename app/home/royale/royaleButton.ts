@@ -1,9 +1,10 @@
 import {RoyaleCenterButtonActionVariant as Action} from '@app/constants/variants'
+import type {TextKey} from '@services/i18n/I18nManager'
 
 const {goToPlay, reserveAndGoToPlay, reserve, alreadyReserved} = Action
 
-/** The key of the button's text; none for an action that the app doesn't know. */
-export const royaleButtonText: Partial<Record<string, string>> = {
+/** The button's text; none for an action that the app doesn't know. */
+export const royaleButtonText: Partial<Record<string, TextKey>> = {
   [goToPlay]: 'lobby.home.trifecta.playButton',
   [reserveAndGoToPlay]: 'lobby.home.trifecta.playButton',
   [reserve]: 'lobby.home.tarnelLive.reserveButton',

@@ -2,6 +2,7 @@ import type {HomeRoyaleCard} from '@app/domain/homeCards'
 import {reloadRoyaleCards} from '@app/loading/cardReloads'
 import {useGolfDispatch} from '@app/store'
 import {start} from '@platform/async/start'
+import {clock} from '@platform/clock'
 import {useEffect, useRef} from 'react'
 import {changesAtStart} from './royaleButton'
 
@@ -23,7 +24,7 @@ export function useRoyaleStart({
   useEffect(() => {
     if (!displayDate || !mayChange || askedFor.current === displayDate) return
     // Past the moment itself, as the server may still count it as before.
-    const wait = Date.parse(displayDate) - Date.now() + 1
+    const wait = Date.parse(displayDate) - clock.now() + 1
     if (!(wait < LONGEST_WAIT_MS)) return
     const timer = setTimeout(() => {
       askedFor.current = displayDate

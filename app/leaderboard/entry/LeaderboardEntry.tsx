@@ -1,7 +1,8 @@
 import {PendingWagers} from '@app/bets/wagers/PendingWagers'
 import {ResolvedWagers} from '@app/bets/wagers/ResolvedWagers'
-import {Navigation as routes} from '@app/constants/routes'
+import {routes} from '@app/constants/routes'
 import type {EntryParams} from '@app/leaderboard/params'
+import {screenLayout} from '@app/navigation/screenLayout'
 import {defaultTabBarOptions} from '@app/navigation/screenOptions'
 import {panel, type as text} from '@app/theme/look'
 import {Spinner} from '@app/ui/Spinner'
@@ -54,7 +55,11 @@ function EntryTabs() {
   const i18n = useI18n()
   const entry = useEntry()
   return (
-    <Navigator screenOptions={{...defaultTabBarOptions, lazy: true}}>
+    <Navigator
+      backBehavior="none"
+      screenLayout={screenLayout}
+      screenOptions={{...defaultTabBarOptions, lazy: true}}
+    >
       <Screen
         name={routes.LeagueMatchupPending}
         component={LeaderboardEntryPending}

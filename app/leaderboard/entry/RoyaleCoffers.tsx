@@ -1,6 +1,7 @@
 import {formatCents} from '@app/domain/money'
 import {type as text} from '@app/theme/look'
 import {Text} from '@platform/primitives'
+import type {TextKey} from '@services/i18n/I18nManager'
 import {useI18n} from '@services/i18n/useI18n'
 import {StyleSheet, View} from 'react-native'
 
@@ -12,15 +13,17 @@ type EntryFigures = {
   maxFutureLoss?: number
 }
 
-/** The label is a text's key. */
-type Line = {label: string; amount: string}
+type Line = {label: TextKey; amount: string}
 
 /** A finished entry has nothing pending, and its balance is over. */
 export function linesOf(
   {balance, score, maxFutureGain, maxFutureLoss = 0}: EntryFigures,
   isCompleted: boolean,
 ): Line[] {
-  const total = {label: 'words.score', amount: formatCents(score, 'exceptZero')}
+  const total: Line = {
+    label: 'words.score',
+    amount: formatCents(score, 'exceptZero'),
+  }
   if (isCompleted) return [total]
   const gain = formatCents(maxFutureGain)
   return [

@@ -1,5 +1,5 @@
 import {useConfig} from '@app/config/useConfig'
-import {Navigation as routes} from '@app/constants/routes'
+import {routes} from '@app/constants/routes'
 import {formatCents} from '@app/domain/money'
 import type {EntryParams} from '@app/leaderboard/params'
 import {type GolfRootState, useGolfSelected, useRedux} from '@app/store'

@@ -1,16 +1,18 @@
 import {PageFooter} from '@app/bets/data/PageFooter'
+import {useMissing} from '@app/bets/data/useMissing'
+import {configNow} from '@app/config/configNow'
 import {res} from '@app/constants/res'
 import {NoLeaderboard} from '@app/leaderboard/NoLeaderboard'
 import type {LeaderboardParams} from '@app/leaderboard/params'
 import {useFirstRows} from '@app/leaderboard/useFirstRows'
-import {useGolfSelected, useRedux} from '@app/store'
+import {useGolfDispatch, useGolfSelected, useRedux} from '@app/store'
 import {
   selectContestById,
   selectCurrentContest,
   selectCurrentLeagueId,
-  selectIsCurrentLeagueSubContest,
   selectUser,
 } from '@app/store/selectors'
+import {fetchContests} from '@app/store/thunks/contests'
 import {panel, space} from '@app/theme/look'
 import {FailedContent} from '@app/ui/FailedContent'
 import {GolfButton} from '@app/ui/GolfButton'
@@ -107,7 +109,7 @@ export function LeaderboardScreen() {
         estimatedRowSize={74}
         gap={space.line}
         contentStyle={styles.content}
-        header={<SeePrize {...params} {...board} />}
+        header={<SeePrize contestId={contestId} groupId={groupId} />}
         footer={<PageFooter {...list} />}
         onEndReached={list.loadMore}
       />
@@ -119,20 +121,17 @@ const renderRow = (entry: LeaderboardModuleProps) => (
   <LeaderboardModule {...entry} />
 )
 
-function SeePrize({
-  groupId = '',
-  contestId = '',
-  useCurrent = false,
-}: LeaderboardParams) {
+function SeePrize({contestId, groupId}: {contestId: string; groupId: string}) {
   const i18n = useI18n()
   const navigation = useNavigation()
-  const assetPath = prizePath({
-    groupId,
-    useCurrent,
-    isRoyale: useRedux(selectIsCurrentLeagueSubContest),
-    currentContest: useRedux(selectCurrentContest),
-    contest: useGolfSelected(selectContestById, contestId),
+  const dispatch = useGolfDispatch()
+  const contest = useGolfSelected(selectContestById, contestId)
+  // That of a past result may be none of those that the app holds.
+  useMissing(contest || !contestId ? [] : [contestId], contestIds => {
+    const graphQlUrl = configNow()?.defaults?.urls?.graphql
+    return dispatch(fetchContests({graphQlUrl, contestIds}))
   })
+  const assetPath = prizePath(contest, groupId)
   if (!assetPath) return null
   return (
     <GolfButton

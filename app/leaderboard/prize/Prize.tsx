@@ -1,5 +1,6 @@
 import {useConfig} from '@app/config/useConfig'
 import {wp} from '@app/domain/screenShares'
+import type {RootRoutes} from '@app/navigation/routes'
 import {panel, space} from '@app/theme/look'
 import {AssetUtil} from '@app/ui/AssetUtil'
 import {PeltoFastImage} from '@app/ui/PeltoFastImage'
@@ -15,7 +16,7 @@ import {StyleSheet} from 'react-native'
 /** What the winner gets. */
 export function Prize() {
   const config = useConfig()
-  const {assetPath: path} = (useRoute().params ?? {}) as {assetPath?: string}
+  const {assetPath: path} = useRoute().params as RootRoutes['Prize']
   const url = AssetUtil.constructGeneralAssetURL({
     config,
     image: {path},

@@ -13,6 +13,7 @@ import {useRoute} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
 import {useEffect, useMemo} from 'react'
 import {View} from 'react-native'
+import type {ResultParams} from './ResultScreen'
 import {renderSelectionList} from './renderSelectionList'
 import {useMyResults} from './useMyResults'
 
@@ -20,25 +21,25 @@ import {useMyResults} from './useMyResults'
 export function History() {
   const i18n = useI18n()
   const config = useConfig()
-  const {entryId, contestId} = useRoute().params as {
-    entryId: string
-    contestId: string
-  }
+  const {entryId = '', contestId = ''} = useRoute().params as ResultParams
   const count =
     config?.defaults?.settings?.wagerPaginationCount ?? res.Pagination.Wagers
   const {pages, ...list} = useMyResults({entryId, contestId, count})
   const {players, isLoading} = usePlayers()
-  const rows = useMemo(() => {
+  const shown = useMemo(() => {
     const given = {players, config, i18n}
-    const all = pages.flatMap(page => renderSelectionList({...page, ...given}))
-    // A wager that came twice keeps its place and shows its newer copy.
-    return [...new Map(all.map(row => [row.id, row])).values()]
+    return pages.map(page => renderSelectionList({...page, ...given}))
   }, [pages, players, config, i18n])
+  const rows = useMemo(
+    // A wager that came twice keeps its place and shows its newer copy.
+    () => [...new Map(shown.flat().map(row => [row.id, row])).values()],
+    [shown],
+  )
 
-  // A page of open wagers shows nothing, and what isn't shown can't be scrolled.
+  // A page of open or canceled wagers shows nothing, and so no scrolling brings the next one.
   const {hasMore, hasFailed, loadMore} = list
   const isEmpty = rows.length === 0
-  const mustGoOn = isEmpty && hasMore && !hasFailed
+  const mustGoOn = shown.at(-1)?.length === 0 && hasMore && !hasFailed
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each page
   useEffect(() => {
     if (mustGoOn) loadMore()

@@ -1,6 +1,7 @@
-import {Navigation as routes} from '@app/constants/routes'
+import {routes} from '@app/constants/routes'
 import {LeaderboardHome} from '@app/leaderboard/LeaderboardHome'
 import type {LeaderboardParams} from '@app/leaderboard/params'
+import {screenLayout} from '@app/navigation/screenLayout'
 import {bottomTabNavigationOptions} from '@app/navigation/screenOptions'
 import {BetsIcon, LeaderboardIcon} from '@app/ui/TabIcons'
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
@@ -10,13 +11,13 @@ import {History} from './History'
 
 const {Navigator, Screen} = createBottomTabNavigator()
 
-/** What a past result is opened with. */
-type ResultParams = {
-  groupId: string
-  entryId: string
-  contestId: string
-  leaderboardType: string
-  contestPass: string | number
+/** What a past result is opened with, as far as the server has named it. */
+export type ResultParams = {
+  groupId?: string
+  entryId?: string
+  contestId?: string
+  leaderboardType?: string
+  contestPass?: string | number
   totalCount?: number
 }
 
@@ -33,7 +34,10 @@ export function ResultScreen() {
     isCompleted: true,
   }
   return (
-    <Navigator screenOptions={bottomTabNavigationOptions}>
+    <Navigator
+      screenLayout={screenLayout}
+      screenOptions={bottomTabNavigationOptions}
+    >
       <Screen
         name={routes.PastResultsHistory}
         component={History}

@@ -50,7 +50,7 @@ export function BetsTabBar({
             key={key}
             accessibilityLabel={tabBarAccessibilityLabel}
             accessibilityRole="tab"
-            accessibilityState={{selected: isFocused}}
+            aria-selected={isFocused}
             containerStyle={frame}
             testID={tabBarButtonTestID}
             onLongPress={() =>

@@ -1,3 +1,3 @@
 import {LeagueChoice} from '@app/leagues/selector/LeagueChoice'
 
-export const LeaderboardLeagueSelector = () => <LeagueChoice isCurrentListed />
+export const LeaderboardLeagueSelector = () => <LeagueChoice showsResting />

@@ -1,7 +1,7 @@
 import {listedLeagues} from '@app/leagues/selector/listedLeagues'
 import type {Group, Matchup} from '@services/shared/records'
 import keyBy from 'lodash/keyBy'
-import {matchupItems} from './MatchupSelector'
+import {matchupItems} from './useMatchupChoice'
 
 const group = (_id: string, more: Partial<Group>): Group => ({
   _id,

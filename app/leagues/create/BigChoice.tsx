@@ -10,14 +10,22 @@ const colors = Palette.leagues
 export function BigChoice({
   label,
   subLabel,
+  isChosen,
   onPress,
 }: {
   label: string
   subLabel?: string
+  /** Where one of them is chosen already. */
+  isChosen?: boolean
   onPress: () => void
 }) {
   return (
-    <Button containerStyle={styles.tile} onPress={onPress}>
+    <Button
+      accessibilityRole={isChosen === undefined ? 'button' : 'radio'}
+      aria-checked={isChosen}
+      containerStyle={[styles.tile, isChosen && styles.chosen]}
+      onPress={onPress}
+    >
       <PeltoText style={styles.label}>{label}</PeltoText>
       {!!subLabel && <PeltoText style={styles.label2}>{subLabel}</PeltoText>}
     </Button>
@@ -36,6 +44,7 @@ const styles = StyleSheet.create({
     minHeight: 76,
     padding: 12,
   },
+  chosen: {borderColor: colors.checkbox.checked, borderWidth: 3},
   label: {...text.heading, color: colors.lightButtonText, textAlign: 'center'},
   label2: {...text.note, textAlign: 'center'},
 })

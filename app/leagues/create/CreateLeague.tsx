@@ -1,11 +1,15 @@
-import {type GolfRouteName, Navigation as routes} from '@app/constants/routes'
-import {wholeScreen} from '@app/navigation/screenOptions'
+import {routes} from '@app/constants/routes'
+import type {CreateLeagueRoutes} from '@app/navigation/routes'
+import {screenLayout} from '@app/navigation/screenLayout'
+import {wholeScreen} from '@app/navigation/wholeScreen'
+import {store} from '@app/store'
+import {selectLeagueIds} from '@app/store/selectors'
 import {createStackNavigator} from '@react-navigation/stack'
 import {useMemo, useRef, useState} from 'react'
 import {CreateLeagueComplete} from './CreateLeagueComplete'
 import {
-  type Attempt,
   CreateLeagueContext,
+  type CreateLeagueFlow,
   type LeagueData,
 } from './CreateLeagueContext'
 import {CreateLeagueName} from './CreateLeagueName'
@@ -13,23 +17,24 @@ import {CreateLeagueSchedule} from './CreateLeagueSchedule'
 import {CreateLeagueSize} from './CreateLeagueSize'
 import {CreateLeagueTourneys} from './CreateLeagueTourneys'
 
-const {Navigator, Screen} =
-  createStackNavigator<Record<GolfRouteName, object | undefined>>()
+const {Navigator, Screen} = createStackNavigator<CreateLeagueRoutes>()
 
 const screenOptions = {headerShown: false, cardStyle: wholeScreen}
 
 /** From a name to a league that friends can join. */
 export function CreateLeague() {
   const [leagueData, setLeagueData] = useState<LeagueData>({})
-  const attempt = useRef<Attempt>(undefined)
+  const [knownIds] = useState(() => selectLeagueIds(store.getState()))
+  const made = useRef<CreateLeagueFlow['made']['current']>(undefined)
   const flow = useMemo(
-    () => ({leagueData, setLeagueData, attempt}),
-    [leagueData],
+    () => ({leagueData, setLeagueData, knownIds, made}),
+    [leagueData, knownIds],
   )
   return (
     <CreateLeagueContext value={flow}>
       <Navigator
         initialRouteName={routes.CreateLeagueName}
+        screenLayout={screenLayout}
         screenOptions={screenOptions}
       >
         <Screen name={routes.CreateLeagueName} component={CreateLeagueName} />

@@ -12,6 +12,7 @@ import {useI18n} from '@services/i18n/useI18n'
 import type {Group, GroupInvite} from '@services/shared/records'
 import {StyleSheet} from 'react-native'
 import {useShareInvite} from '../invitation/useShareInvite'
+import {openLeague} from '../openLeague'
 
 export type CreatedParams = {invite: GroupInvite; group: Group}
 
@@ -49,6 +50,14 @@ export function CreateLeagueComplete() {
         label={i18n.t('createLeague.complete.inviteButton')}
         style={styles.button}
         onPress={() => run(passOn)}
+      />
+      <GolfButton
+        kind="light"
+        label={i18n.t('lobby.home.leagueCard.open')}
+        onPress={() => {
+          finish()
+          openLeague(navigation, group._id)
+        }}
       />
       <Button containerStyle={styles.skip} onPress={finish}>
         <PeltoText

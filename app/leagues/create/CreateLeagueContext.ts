@@ -20,26 +20,23 @@ export type WantedLeague = {
   groupSize: number
 }
 
-/** What became of the last request for a league. */
-export type Attempt = {
-  wanted: WantedLeague
-  /** The player's leagues before it. */
-  knownIds: string[]
-  /** Missing while nobody knows whether the server has made it. */
-  group?: Group
-}
+/** A league that the server has made, and whose invite is still missing. */
+type MadeLeague = {wanted: WantedLeague; group: Group}
 
-type CreateLeagueFlow = {
+export type CreateLeagueFlow = {
   leagueData: LeagueData
   setLeagueData: Dispatch<SetStateAction<LeagueData>>
-  attempt: RefObject<Attempt | undefined>
+  /** The player's leagues before. */
+  knownIds: readonly string[]
+  made: RefObject<MadeLeague | undefined>
 }
 
 /** Lives as long as the flow is shown. */
 export const CreateLeagueContext = createContext<CreateLeagueFlow>({
   leagueData: {},
   setLeagueData: () => {},
-  attempt: {current: undefined},
+  knownIds: [],
+  made: {current: undefined},
 })
 
 export const useCreateLeagueContext = () => useContext(CreateLeagueContext)

@@ -6,6 +6,7 @@ import {PeltoText} from '@app/ui/PeltoText'
 import {Spinner} from '@app/ui/Spinner'
 import {ScrollView} from '@platform/primitives'
 import {useNavigation} from '@react-navigation/native'
+import type {TextIn} from '@services/i18n/I18nManager'
 import {useI18n} from '@services/i18n/useI18n'
 import {StyleSheet, View} from 'react-native'
 import {usePGATournaments} from '../tournaments/usePGATournaments'
@@ -24,7 +25,11 @@ export function CreateLeagueSchedule() {
   const {data: games} = usePGATournaments()
   const {isCreating, createAndShow} = useCreateAndShow()
 
-  const option = (name: string, type: GameType, count?: number) => ({
+  const option = (
+    name: TextIn<'createLeague.schedule'>,
+    type: GameType,
+    count?: number,
+  ) => ({
     label: i18n.t(`createLeague.schedule.${name}`),
     subLabel:
       count === undefined

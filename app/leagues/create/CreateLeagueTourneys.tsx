@@ -1,8 +1,9 @@
+import type {CreateLeagueRoutes} from '@app/navigation/routes'
 import {useRoute} from '@react-navigation/native'
 import {LeagueTournamentOptions} from '../tournaments/LeagueTournamentOptions'
-import type {PGATournament} from '../tournaments/offeredTournaments'
 
 export function CreateLeagueTourneys() {
-  const {games = []} = (useRoute().params ?? {}) as {games?: PGATournament[]}
+  const {games} = useRoute()
+    .params as CreateLeagueRoutes['CreateLeagueTourneys']
   return <LeagueTournamentOptions tournaments={games} />
 }

@@ -9,8 +9,11 @@ import {LeagueSizeOptions} from './LeagueSizeOptions'
 
 /** Asks how many play in a league. */
 export function LeagueSizeView({
+  size,
   handleSizeSelect,
 }: {
+  /** Of a league that is there already. */
+  size?: number
   handleSizeSelect: (size: number) => void
 }) {
   const allowedLeagueSizes =
@@ -21,6 +24,7 @@ export function LeagueSizeView({
       <PeltoText i18nKey="createLeague.size.header" style={choicePage.header} />
       <LeagueSizeOptions
         allowedLeagueSizes={allowedLeagueSizes}
+        size={size}
         handleSizeSelect={handleSizeSelect}
       />
       <PeltoText i18nKey="createLeague.size.footer" style={styles.footer} />

@@ -1,24 +1,30 @@
+import {session} from '@platform/session'
 import type {Group} from '@services/shared/records'
 import isEqual from 'lodash/isEqual'
 import uniq from 'lodash/uniq'
 import {scheduledIds} from '../home/schedule'
 import {myNewLeagues} from '../myNewLeagues'
-import type {Attempt} from './CreateLeagueContext'
+import type {WantedLeague} from './CreateLeagueContext'
+
+/** The server may list them in another order. */
+const tournaments = (schedule: WantedLeague['contestIds']) =>
+  uniq(scheduledIds(schedule)).sort()
 
 /** The league that a request with a lost answer has made, if it has. */
 export async function findCreated(
-  {wanted, knownIds}: Attempt,
-  manager: string,
+  {groupName, groupSize, contestIds}: WantedLeague,
+  knownIds: readonly string[],
 ): Promise<Group | undefined> {
+  const manager = session.now()?.userId ?? ''
   const leagues = await myNewLeagues(manager, knownIds)
   return leagues.find(
     league =>
       league.manager === manager &&
-      league.groupName === wanted.groupName &&
-      league.registrationSettings?.maxUsers === wanted.groupSize &&
+      league.groupName === groupName &&
+      league.registrationSettings?.maxUsers === groupSize &&
       isEqual(
-        scheduledIds(league.details?.contestSchedule),
-        uniq(scheduledIds(wanted.contestIds)),
+        tournaments(league.details?.contestSchedule),
+        tournaments(contestIds),
       ),
   )
 }

@@ -4,6 +4,8 @@ import {Colors} from '@app/theme/Colors'
 import {space, type as text} from '@app/theme/look'
 import {PeltoText} from '@app/ui/PeltoText'
 import {RoundedUserImageWithFallback} from '@app/ui/RoundedUserImageWithFallback'
+import {Text} from '@platform/primitives'
+import type {TextKey} from '@services/i18n/I18nManager'
 import {StyleSheet, View} from 'react-native'
 import {useProfileURL} from '../useProfileURL'
 
@@ -26,7 +28,7 @@ export function ChampionShipRow({
   )
 }
 
-function Place({label, finalist}: {label: string; finalist: MatchupSide}) {
+function Place({label, finalist}: {label: TextKey; finalist: MatchupSide}) {
   const imageUrl = useProfileURL(finalist.avatarURL)
   return (
     <View style={styles.half}>
@@ -38,11 +40,9 @@ function Place({label, finalist}: {label: string; finalist: MatchupSide}) {
       />
       <View style={styles.texts}>
         <PeltoText i18nKey={label} style={styles.place} />
-        <PeltoText
-          numberOfLines={1}
-          overrideText={finalist.displayName}
-          style={styles.name}
-        />
+        <Text numberOfLines={1} style={styles.name}>
+          {finalist.displayName}
+        </Text>
       </View>
     </View>
   )

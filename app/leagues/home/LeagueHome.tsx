@@ -12,10 +12,12 @@ import {panel, space} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
 import {Icon} from '@app/ui/Icon'
 import {Spinner} from '@app/ui/Spinner'
-import {useFocusEffect, useNavigation} from '@react-navigation/native'
+import {useFocusEffect, useNavigation, useRoute} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
 import {useCallback, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {useOpenHome} from '../currentLeague'
+import type {LeagueHomeParams} from '../openLeague'
 import {LeagueInactiveHome} from '../preseason/LeagueInactiveHome'
 import {LeagueSchedule} from '../schedule/LeagueSchedule'
 import {LeagueStandings} from '../standings/LeagueStandings'
@@ -27,27 +29,29 @@ import {useGroupInvite} from './useGroupInvite'
 import {useLeagueLoads} from './useLeagueLoads'
 import {useTotalInfo} from './useTotalInfo'
 
-const {Navigation, Groups, customAppEvents} = res
+const {Navigation: routes, Groups, customAppEvents} = res
 
-/** The league that the store holds as the current one. */
+/** Opened for a league, it makes that the current one. */
 export function LeagueHome() {
   useAnalytics(customAppEvents.leaguesHomeView)
+  const {groupId} = (useRoute().params ?? {}) as LeagueHomeParams
+  const isOpen = useOpenHome(groupId)
+  return <View style={panel.page}>{isOpen && <CurrentLeague />}</View>
+}
+
+/** The league that the store holds as the current one. */
+function CurrentLeague() {
   useWayOutForRoyales()
   useLeagueLoads()
   const {status} = useRedux(selectCurrentLeague)
   const {isLoading} = useGroupInvite({groupId: useRedux(selectCurrentLeagueId)})
-  const [tab, setTab] = useState<LeagueTab>(Navigation.LeagueStandings)
+  const [tab, setTab] = useState<LeagueTab>(routes.LeagueStandings)
 
-  return (
-    <View style={panel.page}>
-      {isLoading ? (
-        <Spinner />
-      ) : status === Groups.Status.Registration ? (
-        <LeagueInactiveHome />
-      ) : (
-        <LeagueSeason tab={tab} onSelectTab={setTab} />
-      )}
-    </View>
+  if (isLoading) return <Spinner />
+  return status === Groups.Status.Registration ? (
+    <LeagueInactiveHome />
+  ) : (
+    <LeagueSeason tab={tab} onSelectTab={setTab} />
   )
 }
 
@@ -82,7 +86,7 @@ function LeagueSeason({
         <ChampionShipRow {...finalists} />
       )}
       <LeagueTabs selected={tab} onSelect={onSelectTab} />
-      {tab === Navigation.LeagueStandings ? (
+      {tab === routes.LeagueStandings ? (
         <LeagueStandings />
       ) : (
         <LeagueSchedule />

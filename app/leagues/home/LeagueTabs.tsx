@@ -12,7 +12,7 @@ export type LeagueTab = typeof LeagueStandings | typeof LeagueSchedule
 const TABS = [
   {tab: LeagueStandings, i18nKey: 'leagueHome.tab.standings'},
   {tab: LeagueSchedule, i18nKey: 'leagueHome.tab.schedule'},
-]
+] as const
 
 export function LeagueTabs({
   selected,
@@ -29,7 +29,7 @@ export function LeagueTabs({
           <Button
             key={tab}
             accessibilityRole="tab"
-            accessibilityState={{selected: isSelected}}
+            aria-selected={isSelected}
             containerStyle={[styles.tab, isSelected && styles.selected]}
             onPress={() => onSelect(tab)}
           >

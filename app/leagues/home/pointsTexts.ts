@@ -1,5 +1,6 @@
 import type {Translator} from '@app/domain/Translator'
 import {ordinal} from '@app/domain/words'
+import type {TextIn} from '@services/i18n/I18nManager'
 import type {GroupDetails} from '@services/shared/records'
 
 const WIN = 50
@@ -15,7 +16,7 @@ export function pointsTexts(
   const places: number[] = Array.isArray(pointsForPlacement)
     ? pointsForPlacement
     : PLACES
-  const line = (name: string, values?: object) =>
+  const line = (name: TextIn<'leagueHome.standings'>, values?: object) =>
     i18n.t(`leagueHome.standings.${name}`, {...values})
 
   return [

@@ -1,6 +1,5 @@
 import {res} from '@app/constants/res'
 import {store} from '@app/store'
-import {selectUserId} from '@app/store/selectors'
 import {setLeagues} from '@app/store/slices/leagues'
 import {goHome} from '@app/tabs/goHome'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
@@ -9,8 +8,11 @@ import {useNavigation} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
 import {usePopupToggle} from '@services/popup/PopupProvider'
 import {managers} from '@services/registry/managers'
-import {mayBeDone, orLost} from '../lostAnswers'
+import type {GroupInvite} from '@services/shared/records'
+import {sendOnce} from '@services/shared/sendOnce'
+import {openLeague} from '../openLeague'
 import {findJoinedLeague, type Ticket} from './findJoinedLeague'
+import {joinedLeague} from './leagueNotices'
 
 /** Joins a league by its code or by the invite of a link. It never rejects. */
 export function useJoinLeague() {
@@ -19,34 +21,29 @@ export function useJoinLeague() {
   const {togglePopup} = usePopupToggle()
   const {isBusy: isLoading, run} = useOneAtATime()
 
-  const open = async (groupId: string | undefined) => {
-    const {group} = await managers
-      .get('groupManager')
-      .getGroup({groupId: groupId ?? ''})
+  const open = async (groupId: string) => {
+    const {group} = await managers.get('groupManager').getGroup({groupId})
     if (!group) throw new Error('The joined league did not come')
     store.dispatch(setLeagues({leagues: {[group._id]: group}}))
     goHome(navigation, {groupId: group._id})
     eventLogger.event(res.customAppEvents.joinLeague)
     togglePopup(true, {
-      title: i18n.t('notices.joinedLeague.title'),
-      body: i18n.t('notices.joinedLeague.body', {league: group.groupName}),
-      okButtonLabel: i18n.t('words.ok'),
+      ...joinedLeague(i18n, group.groupName),
+      altOkButtonLabel: i18n.t('lobby.home.leagueCard.open'),
+      altOkPressed: () => openLeague(navigation, groupId),
     })
     return true
   }
 
   const join = async (ticket: Ticket) => {
-    const {error, invite} = await orLost(
-      managers.get('userManager').joinGroup(ticket),
-    )
-    if (!error) return open(invite?.groupId)
-    const userId = selectUserId(store.getState())
-    const joinedId =
-      userId && mayBeDone(error)
-        ? await findJoinedLeague(ticket, userId).catch(() => undefined)
-        : undefined
-    if (joinedId) return open(joinedId)
-    togglePopup(true, i18n.getErrorMessage(error))
+    const joined = await sendOnce<{invite: GroupInvite}, string>({
+      what: `join ${ticket.code ?? ticket.inviteId}`,
+      send: () => managers.get('userManager').joinGroup(ticket),
+      resultIn: ({invite}) => invite?.groupId,
+      look: () => findJoinedLeague(ticket),
+    })
+    if (joined?.state === 'done') return open(joined.result)
+    if (joined) togglePopup(true, i18n.getErrorMessage(joined.error))
     return false
   }
 

@@ -1,3 +1,5 @@
+import {res} from '@app/constants/res'
+import {wp} from '@app/domain/screenShares'
 import {Colors} from '@app/theme/Colors'
 import {panel, space, type as text} from '@app/theme/look'
 import {BaseSelector} from '@app/ui/BaseSelector'
@@ -7,8 +9,7 @@ import {useRoute} from '@react-navigation/native'
 import keyBy from 'lodash/keyBy'
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {MatchupLabels} from './MatchupLabels'
-import {MatchupUser} from './MatchupUser'
+import {HeadToHead} from './HeadToHead'
 import {MatchupWagers} from './MatchupWagers'
 import type {MatchupParams} from './params'
 import {useMatchup} from './useMatchup'
@@ -26,23 +27,23 @@ export function MatchupDetail() {
   useEffect(() => afterTransition(() => setIsReady(true)), [])
   return (
     <View style={panel.page}>
-      {isReady ? <HeadToHead {...params} /> : <Spinner />}
+      {isReady ? <Matchup {...params} /> : <Spinner />}
     </View>
   )
 }
 
-function HeadToHead(params: MatchupParams) {
+function Matchup(params: MatchupParams) {
   const {contestStatus} = params
   const {sides, total, viewedId, view} = useMatchup(params)
-  const [{userId: _left, ...left}, {userId: _right, ...right}] = sides
-  const common = {total, contestStatus}
-
   return (
     <>
       <View style={styles.players}>
-        <MatchupUser {...left} {...common} />
-        <MatchupLabels contestStatus={contestStatus} />
-        <MatchupUser {...right} {...common} isOpponent />
+        <HeadToHead
+          avatarSize={wp(18)}
+          isOver={contestStatus === res.Status.Closed}
+          sides={sides}
+          total={total}
+        />
       </View>
       <BaseSelector
         items={keyBy(sides, 'userId')}
@@ -61,8 +62,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     borderBottomColor: Colors.borderGray,
     borderBottomWidth: 1,
-    flexDirection: 'row',
-    paddingHorizontal: 12,
     paddingVertical: space.gap,
   },
   picker: {minHeight: 52},

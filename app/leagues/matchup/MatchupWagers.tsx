@@ -1,6 +1,7 @@
 import {PendingWagers} from '@app/bets/wagers/PendingWagers'
 import {ResolvedWagers} from '@app/bets/wagers/ResolvedWagers'
 import {res} from '@app/constants/res'
+import {screenLayout} from '@app/navigation/screenLayout'
 import {
   defaultTabBarOptions,
   defaultTabBarOptionsHide,
@@ -27,7 +28,11 @@ export function MatchupWagers({
   const isClosed = contestStatus === res.Status.Closed
   const options = isClosed ? defaultTabBarOptionsHide : defaultTabBarOptions
   return (
-    <Navigator screenOptions={{...options, lazy: true}}>
+    <Navigator
+      backBehavior="none"
+      screenLayout={screenLayout}
+      screenOptions={{...options, lazy: true}}
+    >
       {!isClosed && (
         <Screen
           name={PENDING}

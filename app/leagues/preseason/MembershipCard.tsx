@@ -1,6 +1,6 @@
 import {panel, space, type as text} from '@app/theme/look'
-import {PeltoText} from '@app/ui/PeltoText'
 import {RoundedUserImageWithFallback} from '@app/ui/RoundedUserImageWithFallback'
+import {Text} from '@platform/primitives'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {useProfileURL} from '../useProfileURL'
 
@@ -24,11 +24,9 @@ export function MembershipCard({
         resizeMode="cover"
         size={50}
       />
-      <PeltoText
-        numberOfLines={1}
-        overrideText={username}
-        style={[text.label, styles.name]}
-      />
+      <Text numberOfLines={1} style={[text.label, styles.name]}>
+        {username}
+      </Text>
     </View>
   )
 }

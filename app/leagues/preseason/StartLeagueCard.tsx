@@ -18,7 +18,7 @@ export function StartLeagueCard({style}: {style?: StyleProp<ViewStyle>}) {
   const {isBusy, startLeague} = useStartLeague(league)
   return (
     <Button
-      accessibilityState={{busy: isBusy}}
+      aria-busy={isBusy}
       containerStyle={[actionCard.card, style]}
       onPress={startLeague}
     >

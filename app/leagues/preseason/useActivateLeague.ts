@@ -6,7 +6,8 @@ import {eventLogger} from '@platform/eventLogger'
 import {useI18n} from '@services/i18n/useI18n'
 import {usePopupToggle} from '@services/popup/PopupProvider'
 import {managers} from '@services/registry/managers'
-import {orLost} from '../lostAnswers'
+import {answered} from '@services/shared/answered'
+import {sendOnce} from '@services/shared/sendOnce'
 
 /** Starts a league's season. */
 export function useActivateLeague({leagueId}: {leagueId: string}) {
@@ -15,21 +16,30 @@ export function useActivateLeague({leagueId}: {leagueId: string}) {
   const {togglePopup} = usePopupToggle()
   const {isBusy: isLoading, run} = useOneAtATime()
 
-  const activate = async () => {
-    const groupManager = managers.get('groupManager')
-    const {error} = await orLost(
-      groupManager.activateMatchupGroup({groupId: leagueId}),
-    )
-    // Also after a failure: only the answer may have got lost.
-    const {group} = await orLost(groupManager.getGroup({groupId: leagueId}))
-    if (group) dispatch(setLeagues({leagues: {[group._id]: group}}))
+  /** Keeps the league as the server has it; resolves to true once it is active. */
+  const load = async () => {
+    const asked = managers.get('groupManager').getGroup({groupId: leagueId})
+    const {group} = await answered(asked)
+    if (!group) throw new Error('The started league did not come')
+    dispatch(setLeagues({leagues: {[group._id]: group}}))
+    return group.status === res.Groups.Status.Active || undefined
+  }
 
-    if (error && group?.status !== res.Groups.Status.Active) {
-      togglePopup(true, i18n.getErrorMessage(error))
+  const activate = async () => {
+    const started = await sendOnce({
+      what: `start ${leagueId}`,
+      send: () =>
+        managers.get('groupManager').activateMatchupGroup({groupId: leagueId}),
+      resultIn: () => true,
+      look: load,
+    })
+    if (!started) return
+    if (started.error) {
+      togglePopup(true, i18n.getErrorMessage(started.error))
       return
     }
     eventLogger.event(res.customAppEvents.activateLeague)
-    if (!group) eventLogger.error(new Error('The started league did not come'))
+    await load().catch(eventLogger.error)
   }
 
   return {isLoading, activateLeague: () => run(activate)}

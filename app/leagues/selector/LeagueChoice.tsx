@@ -1,5 +1,6 @@
 import {useGolfDispatch, useGolfSelected, useRedux} from '@app/store'
 import {
+  selectCurrentLeague,
   selectCurrentLeagueId,
   selectCurrentSubContest,
   selectEntriesByUserId,
@@ -12,16 +13,17 @@ import {BaseSelector} from '@app/ui/BaseSelector'
 import {useI18n} from '@services/i18n/useI18n'
 import {useMemo} from 'react'
 import {StyleSheet} from 'react-native'
+import {isResting} from '../currentLeague'
 import {listedLeagues} from './listedLeagues'
 
 const MAPPING = {label: 'label', value: '_id', key: '_id'} as const
 
 /** Changes the league for the whole app. */
 export function LeagueChoice({
-  isCurrentListed = false,
+  showsResting = false,
 }: {
-  /** Also one that doesn't play, such as a finished league. */
-  isCurrentListed?: boolean
+  /** Also a league that doesn't play, when there is no other to choose. */
+  showsResting?: boolean
 }) {
   const dispatch = useGolfDispatch()
   const royaleTitle = useI18n().t('lobby.home.tarnelLive.title')
@@ -32,21 +34,23 @@ export function LeagueChoice({
   )
   const royaleId = useRedux(selectCurrentSubContest)?._id
   const currentLeagueId = useRedux(selectCurrentLeagueId)
+  const league = useRedux(selectCurrentLeague)
   const items = useMemo(
     () =>
       listedLeagues({
         leagues,
-        alsoId: isCurrentListed ? currentLeagueId : undefined,
+        alsoId: currentLeagueId,
         entries,
         royaleId,
         royaleTitle,
       }),
-    [leagues, isCurrentListed, currentLeagueId, entries, royaleId, royaleTitle],
+    [leagues, currentLeagueId, entries, royaleId, royaleTitle],
   )
   const selectedItem = items[currentLeagueId ?? '']
-  if (!selectedItem) return null
-
   const hasChoice = Object.keys(items).length > 1
+  const isShown = hasChoice || showsResting || !isResting(league)
+  if (!selectedItem || !isShown) return null
+
   return (
     <BaseSelector
       disabled={!hasChoice}

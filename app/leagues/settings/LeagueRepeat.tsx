@@ -1,7 +1,7 @@
 import {useRedux} from '@app/store'
 import {selectCurrentLeague} from '@app/store/selectors'
 import {panel, space} from '@app/theme/look'
-import {Navigation} from '@app/theme/Navigation'
+import {Navigation as theme} from '@app/theme/Navigation'
 import {GolfButton} from '@app/ui/GolfButton'
 import {PeltoText} from '@app/ui/PeltoText'
 import {useNavigation} from '@react-navigation/native'
@@ -24,7 +24,7 @@ export function LeagueRepeat() {
       <PeltoText
         additionalOptions={{nextYear}}
         i18nKey="leagueHome.leagueSettings.repeatLeagueExplainer"
-        style={Navigation.prominentDisplayText}
+        style={theme.prominentDisplayText}
       />
       <View style={styles.buttons}>
         <GolfButton

@@ -1,4 +1,6 @@
-import {type GolfRouteName, Navigation as routes} from '@app/constants/routes'
+import {routes} from '@app/constants/routes'
+import type {LeagueSettingRoutes} from '@app/navigation/routes'
+import {screenLayout} from '@app/navigation/screenLayout'
 import {defaultScreenOptions} from '@app/navigation/screenOptions'
 import {FAQ} from '@app/ui/FAQ'
 import {createStackNavigator} from '@react-navigation/stack'
@@ -9,8 +11,7 @@ import {Schedule} from './Schedule'
 import {Team} from './Team'
 import {TeamSize} from './TeamSize'
 
-const {Navigator, Screen} =
-  createStackNavigator<Record<GolfRouteName, object | undefined>>()
+const {Navigator, Screen} = createStackNavigator<LeagueSettingRoutes>()
 
 const screenOptions = (given: Parameters<typeof defaultScreenOptions>[0]) => ({
   ...defaultScreenOptions(given),
@@ -22,6 +23,7 @@ export function LeagueSetting() {
   return (
     <Navigator
       initialRouteName={routes.LeagueSettingHome}
+      screenLayout={screenLayout}
       screenOptions={screenOptions}
     >
       <Screen name={routes.LeagueSettingHome} component={LeagueSettingsHome} />

@@ -1,5 +1,5 @@
 import {useGolfDispatch, useRedux} from '@app/store'
-import {selectCurrentLeagueId} from '@app/store/selectors'
+import {selectCurrentLeague} from '@app/store/selectors'
 import {setLeagueRegistrationSettings} from '@app/store/slices/leagues'
 import {panel} from '@app/theme/look'
 import {Spinner} from '@app/ui/Spinner'
@@ -14,7 +14,8 @@ import {useLeagueChange} from './useLeagueChange'
 export function TeamSize() {
   const dispatch = useGolfDispatch()
   const navigation = useNavigation()
-  const groupId = useRedux(selectCurrentLeagueId) ?? ''
+  const {_id: groupId = '', registrationSettings: present} =
+    useRedux(selectCurrentLeague)
   const {isBusy, run} = useOneAtATime()
   const change = useLeagueChange()
 
@@ -40,5 +41,5 @@ export function TeamSize() {
   }
   // Without any answer the sizes are offered again.
   const choose = (size: number) => run(() => resize(size).catch(() => {}))
-  return <LeagueSizeView handleSizeSelect={choose} />
+  return <LeagueSizeView size={present?.maxUsers} handleSizeSelect={choose} />
 }

@@ -1,6 +1,7 @@
 import {groupsOf} from '@app/domain/groups'
 import {store} from '@app/store'
-import {selectLeagues, selectUserId} from '@app/store/selectors'
+import {selectLeagues} from '@app/store/selectors'
+import {session} from '@platform/session'
 import type {Group} from '@services/shared/records'
 import {myNewLeagues} from '../myNewLeagues'
 
@@ -16,8 +17,9 @@ export const storedSuccessor = (leagueId: string): Group | undefined =>
 export async function findRenewed(
   leagueId: string,
 ): Promise<Group | undefined> {
-  const stored = storedSuccessor(leagueId)
-  const userId = selectUserId(store.getState())
-  if (stored || !userId) return stored
-  return (await myNewLeagues(userId, [])).find(continues(leagueId))
+  const userId = session.now()?.userId ?? ''
+  return (
+    storedSuccessor(leagueId) ??
+    (await myNewLeagues(userId, [])).find(continues(leagueId))
+  )
 }

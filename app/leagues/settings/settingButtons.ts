@@ -3,7 +3,7 @@ import {GroupUtil} from '@app/domain/groups'
 import type {Group} from '@services/shared/records'
 
 const {Registration, SeasonCompleted} = res.Groups.Status
-const {Navigation} = res
+const {Navigation: routes} = res
 
 /** What this player may change, in the order in which it is shown. */
 export function settingButtons({
@@ -19,28 +19,28 @@ export function settingButtons({
   const isGathering = isManager && league.status === Registration
   const isOver = isManager && league.status === SeasonCompleted
   const buttons = [
-    {text: 'faq', route: Navigation.LeagueSettingFAQ, isShown: true},
+    {text: 'faq', route: routes.LeagueSettingFAQ, isShown: true},
     {
       text: 'editSchedule',
-      route: Navigation.LeagueSettingSchedule,
+      route: routes.LeagueSettingSchedule,
       isShown: isGathering,
     },
     {
       text: 'editLeagueName',
-      route: Navigation.LeagueSettingLeague,
+      route: routes.LeagueSettingLeague,
       isShown: isManager,
     },
-    {text: 'editTeamName', route: Navigation.LeagueSettingTeam, isShown: true},
+    {text: 'editTeamName', route: routes.LeagueSettingTeam, isShown: true},
     {
       text: 'editLeagueSize',
-      route: Navigation.LeagueSettingTeamSize,
+      route: routes.LeagueSettingTeamSize,
       isShown: isGathering,
     },
     {
       text: 'repeatLeague',
-      route: Navigation.LeagueSettingRepeat,
+      route: routes.LeagueSettingRepeat,
       isShown: isOver && mayRepeat === true,
     },
-  ]
+  ] as const
   return buttons.filter(({isShown}) => isShown)
 }

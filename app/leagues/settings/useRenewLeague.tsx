@@ -6,14 +6,15 @@ import {setCurrentLeagueId} from '@app/store/slices/ui'
 import {fetchGroupInvites, repeatLeague} from '@app/store/thunks/leagues'
 import {inTime} from '@platform/async/inTime'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
+import {session} from '@platform/session'
 import {StackActions, useNavigation} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
 import {usePopupToggle} from '@services/popup/PopupProvider'
 import type {Group} from '@services/shared/records'
 import type {ServiceError} from '@services/shared/results'
+import {sendOnce} from '@services/shared/sendOnce'
 import {useRef} from 'react'
 import {publicInvite} from '../invitation/publicInvite'
-import {mayBeDone} from '../lostAnswers'
 import {DebugText} from './DebugText'
 import {findRenewed, storedSuccessor} from './findRenewed'
 
@@ -32,32 +33,27 @@ export function useRenewLeague() {
   const leagueId = useRedux(selectCurrentLeagueId) ?? ''
   const memberships = useRedux(selectMemberships)
   const renewed = useRef<Group>(undefined)
-  /** The server may have renewed it without our hearing of it. */
-  const isUnsure = useRef(false)
 
-  /** As if the lost answer had come. */
-  const recover = async () => {
-    const newGroup = await findRenewed(leagueId)
-    if (newGroup) {
-      dispatch(repeatLeague.fulfilled({newGroup}, 'recovered', leagueId))
-    }
-    return newGroup
-  }
-
-  const renewOnce = async (): Promise<Group | ServiceError> => {
-    const made = isUnsure.current ? await recover() : undefined
-    if (made) return made
-    const wasKnown = !!storedSuccessor(leagueId)
-    const outcome = await dispatch(repeatLeague(leagueId))
-    if (repeatLeague.fulfilled.match(outcome)) {
-      return outcome.payload.newGroup ?? {}
-    }
-    const error = outcome.payload ?? {}
-    // A phone or a browser may itself repeat a request whose answer got lost.
-    isUnsure.current =
-      mayBeDone(error) || (error.errorCode === ALREADY_RENEWED && !wasKnown)
-    return (isUnsure.current && (await recover())) || error
-  }
+  const renewOnce = () =>
+    sendOnce<{newGroup: Group}, Group>({
+      what: `renew ${leagueId}`,
+      async send() {
+        const outcome = await dispatch(repeatLeague(leagueId))
+        return repeatLeague.fulfilled.match(outcome)
+          ? outcome.payload
+          : {error: outcome.payload ?? {}}
+      },
+      resultIn: ({newGroup}) => newGroup,
+      async look() {
+        const newGroup = await findRenewed(leagueId)
+        // As if the lost answer had come.
+        const done = repeatLeague.fulfilled({newGroup}, 'found', leagueId)
+        if (newGroup) dispatch(done)
+        return newGroup
+      },
+      // A phone or a browser may itself repeat a request whose answer got lost.
+      alreadyDone: storedSuccessor(leagueId) ? undefined : ALREADY_RENEWED,
+    })
 
   const keep = (league: Group) =>
     batch(() => {
@@ -89,23 +85,23 @@ export function useRenewLeague() {
   }
 
   const renew = async () => {
-    const hadLeague = !!renewed.current
+    const isSamePlayer = session.rememberPlayer()
     if (!renewed.current) {
-      const outcome = await renewOnce()
-      if (!('_id' in outcome)) return tellFailure(outcome)
-      renewed.current = outcome
-      keep(outcome)
+      const sent = await renewOnce()
+      if (sent?.state !== 'done') return sent && tellFailure(sent.error)
+      renewed.current = sent.result
+      keep(sent.result)
     }
     const groupId = renewed.current._id
-    const mayExist = hadLeague || isUnsure.current
-    const {error} = await publicInvite(groupId, {mayExist})
-    if (error) {
-      togglePopup(true, i18n.getErrorMessage(error))
+    const invite = await publicInvite(groupId)
+    if (invite?.state !== 'done') {
+      if (invite) togglePopup(true, i18n.getErrorMessage(invite.error))
       return
     }
     const groupType = res.Groups.Invite.Public
     const invites = dispatch(fetchGroupInvites({groupId, groupType}))
     await inTime(invites, LONGEST_WAIT_MS, undefined)
+    if (!isSamePlayer()) return
     togglePopup(true, {
       body: i18n.t('leagueHome.leagueSettings.repeatLeagueSuccess'),
       okButtonLabel: i18n.t(OK),
@@ -113,8 +109,5 @@ export function useRenewLeague() {
     })
   }
 
-  return {
-    isRenewing: isBusy,
-    renewLeague: () => run(() => renew().catch(() => tellFailure({}))),
-  }
+  return {isRenewing: isBusy, renewLeague: () => run(renew)}
 }

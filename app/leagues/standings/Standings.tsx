@@ -1,6 +1,7 @@
 import {type LeagueStanding, StandingUtils} from '@app/domain/standings'
 import {type GolfRootState, store} from '@app/store'
 import {selectMembershipForLeague, selectStandings} from '@app/store/selectors'
+import type {TextIn} from '@services/i18n/I18nManager'
 import {useI18n} from '@services/i18n/useI18n'
 import {useState} from 'react'
 import {StandingsView} from './StandingsView'
@@ -35,7 +36,8 @@ export function Standings({
     )
   }
 
-  const label = (name: string) => i18n.t(`leagueHome.standings.${name}`)
+  const label = (name: TextIn<'leagueHome.standings'>) =>
+    i18n.t(`leagueHome.standings.${name}`)
   const table = StandingUtils.transformStandingsForTableDisplay({
     standings: rows,
     headerLabels: {

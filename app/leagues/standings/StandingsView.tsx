@@ -66,12 +66,7 @@ function Table({
           />
         ))}
       </View>
-      <ScrollView
-        bounces={false}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={styles.scrolling}
-      >
+      <ScrollView bounces={false} horizontal style={styles.scrolling}>
         {figures.map(({header, values}, column) => {
           const isLast = column === figures.length - 1
           return (

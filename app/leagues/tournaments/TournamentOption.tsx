@@ -42,7 +42,7 @@ export function TournamentOption({
   return (
     <Button
       accessibilityRole="checkbox"
-      accessibilityState={{checked}}
+      aria-checked={checked}
       activeOpacity={1}
       containerStyle={[
         panel.row,

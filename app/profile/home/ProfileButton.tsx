@@ -8,9 +8,9 @@ import {ProfilePill, profilePill} from '../ProfilePill'
 
 type ProfileButtonProps = {
   onPress: () => void
-  buttonText: string
+  buttonText: string | undefined
   /** Some have a look of their own. */
-  identifier: string | undefined
+  identifier?: string
   containerStyle?: StyleProp<ViewStyle>
 }
 

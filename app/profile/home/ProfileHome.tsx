@@ -9,6 +9,7 @@ import {panel, space} from '@app/theme/look'
 import {Palette} from '@app/theme/Palette'
 import {AssetUtil} from '@app/ui/AssetUtil'
 import {ScrollView, Text} from '@platform/primitives'
+import {useNavigation} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
@@ -22,6 +23,7 @@ import {useProfileButtons} from './useProfileButtons'
 export function ProfileHome() {
   useAnalytics(res.customAppEvents.profileView)
   const i18n = useI18n()
+  const navigation = useNavigation()
   const buttons = useRedux(state => state.component.profileButtons)
   const [isSupportOpen, setIsSupportOpen] = useState(false)
   const press = useProfileButtons({onSupport: () => setIsSupportOpen(true)})
@@ -34,10 +36,15 @@ export function ProfileHome() {
       >
         <Player />
         <ProfileAdvertisementMobile containerStyle={styles.button} />
+        <ProfileButton
+          buttonText={i18n.t('lobby.home.peltoLeagues')}
+          containerStyle={styles.button}
+          onPress={() => navigation.navigate(res.Navigation.ProfileLeagues)}
+        />
         {buttons.map(button => (
           <ProfileButton
             key={button._id}
-            buttonText={i18n.t(button.details?.text ?? '')}
+            buttonText={button.details?.text && i18n.t(button.details.text)}
             containerStyle={styles.button}
             identifier={button.details?.identifier}
             onPress={() => press(button)}

@@ -1,6 +1,6 @@
 import {res} from '@app/constants/res'
 import {ComponentActionVariant} from '@app/constants/variants'
-import {goToDFSProfile} from '@dfs/navigation/fantasySection'
+import {goToDFSEntries} from '@dfs/navigation/fantasySection'
 import {start} from '@platform/async/start'
 import {os} from '@platform/device/os'
 import {eventLogger} from '@platform/eventLogger'
@@ -8,7 +8,7 @@ import {CommonActions, useNavigation} from '@react-navigation/native'
 import type {ConfigComponent} from '@services/shared/records'
 import {openOutside} from './openOutside'
 
-const {customAppEvents, Navigation} = res
+const {customAppEvents, Navigation: routes} = res
 
 const events: Record<string, string> = {
   faqs: customAppEvents.profileFaqTap,
@@ -33,7 +33,7 @@ export function useProfileButtons({onSupport}: {onSupport: () => void}) {
     const address = addressOf(button)
     switch (button.extendedFields?.action) {
       case ComponentActionVariant.internalLink:
-        navigation.navigate(Navigation.ProfileWebView, {uri: address})
+        navigation.navigate(routes.ProfileWebView, {uri: address})
         break
       case ComponentActionVariant.link:
         start(
@@ -47,7 +47,7 @@ export function useProfileButtons({onSupport}: {onSupport: () => void}) {
         navigation.dispatch(CommonActions.navigate(identifier))
         break
       case ComponentActionVariant.dfsLink:
-        if (identifier === 'dfsProfile') goToDFSProfile()
+        if (identifier === 'dfsProfile') goToDFSEntries()
         break
       case ComponentActionVariant.support:
         onSupport()

@@ -35,7 +35,7 @@ export function PastResults() {
   useAnalytics(res.customAppEvents.pastResultsView)
   const i18n = useI18n()
   const clientBackend = useConfig()?.defaults?.urls?.clientBackend ?? ''
-  const {data, isFetching, isSuccess, refetch} = useGraphQL<PastResultsAnswer>({
+  const {data, isFetching, hasFailed, refetch} = useGraphQL<PastResultsAnswer>({
     query: pastResultsQuery,
     operationName,
     overrideGraphQLUrl: clientBackend,
@@ -53,7 +53,7 @@ export function PastResults() {
     <View style={panel.page}>
       {isFetching ? (
         <Spinner />
-      ) : clientBackend && !isSuccess ? (
+      ) : hasFailed ? (
         <FailedContent onRetry={() => start(refetch)} />
       ) : (
         <List

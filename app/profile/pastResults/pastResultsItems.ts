@@ -2,6 +2,7 @@ import type {
   PastResultCardVariant,
   PastResultsButtonActionVariant,
 } from '@app/constants/variants'
+import type {TextKey} from '@services/i18n/I18nManager'
 
 /** One finished game, as the server wants it shown. */
 export type PastResultsItem = {
@@ -13,8 +14,8 @@ export type PastResultsItem = {
   /** How many places there are; "0" while the result is being worked out. */
   totalCount?: string
   winnerUsername?: string
-  /** The key of the button's text. */
-  buttoni18nPath?: string
+  /** The button's text. */
+  buttoni18nPath?: TextKey
   buttonActionVariant?: PastResultsButtonActionVariant
   sortByDate?: string
   groupId?: string

@@ -1,9 +1,9 @@
 import {res} from '@app/constants/res'
 import {PastResultsButtonActionVariant as Action} from '@app/constants/variants'
+import {openLeague} from '@app/leagues/openLeague'
 import {store} from '@app/store'
 import {selectLeague} from '@app/store/selectors'
 import {setLeagues} from '@app/store/slices/leagues'
-import {setCurrentLeagueId} from '@app/store/slices/ui'
 import {eventLogger} from '@platform/eventLogger'
 import {useNavigation} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
@@ -33,20 +33,12 @@ export function useOpenResult() {
   const i18n = useI18n()
   const {togglePopup} = usePopupToggle()
 
-  async function openLeague(groupId: string): Promise<void> {
+  async function openResult(groupId: string): Promise<void> {
     const error = await loadLeague(groupId)
     // The player may have gone elsewhere meanwhile.
     if (!navigation.isFocused()) return
-    if (error) return togglePopup(true, i18n.getErrorMessage(error))
-    store.dispatch(setCurrentLeagueId({currentLeagueId: groupId}))
-    navigation.navigate(
-      routes.BottomTabNavigator,
-      {
-        screen: routes.LobbyHome,
-        params: {screen: routes.LeagueHome, initial: false, pop: true},
-      },
-      {pop: true},
-    )
+    if (error) togglePopup(true, i18n.getErrorMessage(error))
+    else openLeague(navigation, groupId)
   }
 
   return (item: PastResultsItem): void | Promise<void> => {
@@ -64,7 +56,7 @@ export function useOpenResult() {
         })
       case Action.goToLeagueResult:
         eventLogger.event(customAppEvents.pastResultsLeague)
-        return openLeague(groupId ?? '')
+        return openResult(groupId ?? '')
       case Action.goToTrifecta:
         eventLogger.event(customAppEvents.pastResultsTrifecta)
         return navigation.navigate(routes.ProfileTrifectaWebview, {

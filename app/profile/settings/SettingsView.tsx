@@ -1,13 +1,13 @@
 import {useAnalytics} from '@app/analytics/useAnalytics'
 import {res} from '@app/constants/res'
 import {wp} from '@app/domain/screenShares'
-import {useSignOut} from '@app/session/useSignOut'
 import {panel, space, type as text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
 import {PeltoText} from '@app/ui/PeltoText'
 import {UnderlinedTitle} from '@app/ui/UnderlinedTitle'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {eventLogger} from '@platform/eventLogger'
+import {session} from '@platform/session'
 import {useI18n} from '@services/i18n/useI18n'
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
@@ -22,7 +22,6 @@ export function SettingsView() {
   useAnalytics(settingsView)
   const i18n = useI18n()
   const {bottom} = useSafeAreaInsets()
-  const {signOut} = useSignOut()
   const {isBusy, run} = useOneAtATime()
   const {initiateDeleteFlow} = useDeleteUser()
   const {version, showReport} = useDeviceReport()
@@ -30,7 +29,7 @@ export function SettingsView() {
   const leave = () =>
     run(() => {
       eventLogger.event(settingsLogout)
-      return signOut()
+      return session.end()
     })
 
   return (

@@ -1,9 +1,11 @@
 import {res} from '@app/constants/res'
 import {store} from '@app/store'
 import {selectUser} from '@app/store/selectors'
+import {fetchUser} from '@app/store/thunks/user'
 import {start} from '@platform/async/start'
 import {eventLogger} from '@platform/eventLogger'
 import {links} from '@platform/links'
+import {session} from '@platform/session'
 import {useI18n} from '@services/i18n/useI18n'
 import {usePopupToggle} from '@services/popup/PopupProvider'
 import {supportMail} from '../supportMail'
@@ -39,11 +41,14 @@ export function useDeleteUser() {
 
   function initiateDeleteFlow(): void {
     eventLogger.event(accountDeletionModalView)
+    // The name may have been changed in the fantasy section, and be another player's now.
+    start(store.dispatch(fetchUser()))
+    const isSamePlayer = session.rememberPlayer()
     togglePopup(true, {
       title: i18n.t(`${FLOW}.deleteConfirmModal.title`),
       okButtonLabel: i18n.t(`${FLOW}.deleteConfirmModal.confirm`),
       // The popup that closes would take the next one with it.
-      okPressed: () => setTimeout(warn, PAUSE_MS),
+      okPressed: () => setTimeout(() => isSamePlayer() && warn(), PAUSE_MS),
       altOkButtonLabel: i18n.t(`${FLOW}.deleteConfirmModal.cancel`),
       altOkPressed: () => eventLogger.event(accountDeletionModalDismiss),
     })

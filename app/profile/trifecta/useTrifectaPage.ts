@@ -7,7 +7,7 @@ import {useEffect, useState} from 'react'
 import {useDeviceInfo} from '../useDeviceInfo'
 import {CardUtils, getNextPath} from './CardUtils'
 
-type Params = {
+export type TrifectaParams = {
   card?: {contestId?: string; primaryButtonActionVariant?: string}
 }
 
@@ -15,7 +15,7 @@ const LONGEST_WAIT_MS = 10_000
 
 /** The page's address; empty until all that it needs is known. */
 export function useTrifectaPage() {
-  const {card} = (useRoute().params ?? {}) as Params
+  const {card} = (useRoute().params ?? {}) as TrifectaParams
   const {url: webViewUrl} = useGetURL('ondrelWebViewUrl')
   const [attempt, setAttempt] = useState(0)
   const {accessToken, refreshToken} = useGetTokens(

@@ -47,12 +47,15 @@ export const selectEntriesByType = (type: EntryType) =>
 export const selectEntriesByUserId = (userId: string) =>
   entriesWhere(entry => entry.userId === userId)
 
+/** The player's own; the store holds the others' too. */
 export const selectSubContestEntryByGroupId =
   (groupId: string | undefined): Selector<GolfEntry | undefined> =>
-  state =>
-    Object.values(entriesOfGroup(state, groupId)).find(
-      ({type}) => type === subContest,
+  state => {
+    const me = selectUserId(state)
+    return Object.values(entriesOfGroup(state, groupId)).find(
+      ({type, userId = me}) => type === subContest && userId === me,
     )
+  }
 
 /** In the current league when no group is given. */
 export const selectRoyaleEntry = (

@@ -1,5 +1,6 @@
 import {res} from '@app/constants/res'
 import {GroupUtil, groupsOf, sortByMoment} from '@app/domain/groups'
+import {clock} from '@platform/clock'
 import {createSelector} from '@reduxjs/toolkit'
 import type {Group} from '@services/shared/records'
 import keyBy from 'lodash/keyBy'
@@ -38,7 +39,7 @@ export const selectTarnelLive = createSelector(
 /** The royale group that is running now. */
 export const selectCurrentSubContest: Selector<Group | undefined> = state =>
   selectTarnelLive(state).find(
-    ({details}) => Date.parse(details?.startDate ?? '') < Date.now(),
+    ({details}) => Date.parse(details?.startDate ?? '') < clock.now(),
   )
 
 /**

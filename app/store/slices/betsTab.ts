@@ -1,6 +1,7 @@
 import {TypingUtil} from '@app/domain/typing'
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {Matchup} from '@services/shared/records'
+import groupBy from 'lodash/groupBy'
 import {renameMember} from '../matchupMembers'
 
 export type BetsTabMember = {
@@ -33,15 +34,18 @@ export const betsTabSlice = createSlice({
   name: 'betsTab',
   initialState,
   reducers: {
+    /** All matchups of a league in one contest; those of the last one make room. */
     setBetsTabMatchupList(
       state,
       {
         payload,
       }: PayloadAction<{matchupList: {groupId: string; matchup: Matchup}[]}>,
     ) {
-      for (const {groupId, matchup} of payload.matchupList) {
-        state.matchups[groupId] ??= {}
-        state.matchups[groupId][matchup._id] = matchup
+      const byGroup = groupBy(payload.matchupList, 'groupId')
+      for (const [groupId, list] of Object.entries(byGroup)) {
+        state.matchups[groupId] = Object.fromEntries(
+          list.map(({matchup}) => [matchup._id, matchup]),
+        )
       }
     },
     setSelectedMatchup(state, {payload}: PayloadAction<{_id: string}>) {

@@ -7,6 +7,7 @@ import type {
   RegistrationSettings,
 } from '@services/shared/records'
 import isEqual from 'lodash/isEqual'
+import mapValues from 'lodash/mapValues'
 import {mergeInto, storedIn} from '../records'
 
 /** See `GroupsById` about the marker that it starts with. */
@@ -23,6 +24,14 @@ function removeMarker(state: GolfLeaguesState): void {
   delete state.initialized
 }
 
+/** For a part of the season without tournaments the server may send null. */
+function withLists(league: Group): Group {
+  const {details} = league
+  if (!details?.contestSchedule) return league
+  const contestSchedule = mapValues(details.contestSchedule, ids => ids ?? [])
+  return {...league, details: {...details, contestSchedule}}
+}
+
 function overlay(
   state: GolfLeaguesState,
   id: string | undefined,
@@ -30,12 +39,13 @@ function overlay(
 ): void {
   if (!id || !group) return
   const stored = storedIn(state)[id]
-  const league = {...stored, ...group}
+  const league = {...stored, ...withLists(group)}
   if (!isEqual(stored, league)) state[id] = league
 }
 
-function add(state: GolfLeaguesState, league: Group | undefined): void {
-  if (!league?._id) return
+function add(state: GolfLeaguesState, added: Group | undefined): void {
+  if (!added?._id) return
+  const league = withLists(added)
   // A league's own record says nothing of its invite.
   const invite = state[league._id]?.invite
   state[league._id] = invite ? {invite, ...league} : league
@@ -65,7 +75,8 @@ export const leaguesSlice = createSlice({
       state: GolfLeaguesState,
       {payload: {league}}: PayloadAction<{league?: Group}>,
     ) {
-      if (!mergeInto(state, league?._id, league)) add(state, league)
+      const newer = league && withLists(league)
+      if (!mergeInto(state, league?._id, newer)) add(state, league)
     },
     updateLeagueStatus(
       state: GolfLeaguesState,

@@ -17,6 +17,8 @@ export type GolfUiState = {
   hideToast: boolean
   hasLoadedAllLeagues: boolean
   hasLoadedHomeMatchups: boolean
+  /** How often the app has had to catch up with what time has brought. */
+  catchUps: number
 }
 
 const initialState: GolfUiState = {
@@ -29,6 +31,7 @@ const initialState: GolfUiState = {
   hideToast: false,
   hasLoadedAllLeagues: false,
   hasLoadedHomeMatchups: false,
+  catchUps: 0,
 }
 
 type Setting<Name extends keyof GolfUiState> = PayloadAction<
@@ -78,6 +81,9 @@ export const uiSlice = createSlice({
     ) {
       state.hasLoadedHomeMatchups = payload.hasLoadedHomeMatchups
     },
+    countCatchUp(state) {
+      state.catchUps += 1
+    },
     resetIsSignedIn(state) {
       state.isSignedIn = false
     },
@@ -92,5 +98,6 @@ export const {
   setSelectedLeagueHomeContest,
   setHasLoadedAllLeagues,
   setHasLoadedHomeMatchups,
+  countCatchUp,
   resetIsSignedIn,
 } = uiSlice.actions

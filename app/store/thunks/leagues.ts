@@ -1,6 +1,8 @@
+import {res} from '@app/constants/res'
 import {GroupUtil} from '@app/domain/groups'
 import {isFilteredString} from '@app/domain/reading'
 import {TypingUtil} from '@app/domain/typing'
+import {session} from '@platform/session'
 import {createAsyncThunk} from '@reduxjs/toolkit'
 import {managers} from '@services/registry/managers'
 import {answered} from '@services/shared/answered'
@@ -21,9 +23,12 @@ export const repeatLeague = createAsyncThunk<
   string,
   {rejectValue: ServiceError}
 >('leagues/repeatLeague', async (groupId, {rejectWithValue}) => {
+  const isSamePlayer = session.rememberPlayer()
   const {error, newGroup} = await managers
     .get('groupManager')
     .repeatGroup({groupId})
+  // It is no league of the next player.
+  if (!isSamePlayer()) return rejectWithValue({})
   return error ? rejectWithValue(error) : {newGroup}
 })
 
@@ -39,6 +44,9 @@ export const fetchGroupsForGroupIds =
     if (error) return
     batch(() => {
       dispatch(setLeagues({leagues: keyBy(groups, '_id')}))
+      // A royale alone says nothing of the player's leagues.
+      const isRoyale = ({type}: Group) => type === res.Groups.Type.SubContest
+      if (groups?.length && groups.every(isRoyale)) return
       dispatch(setHasLoadedAllLeagues({hasLoadedAllLeagues: true}))
     })
   }

@@ -9,6 +9,7 @@ import {
   GetLeagueMembershipsForStandingsQuery,
 } from '../documents/memberships'
 import {setLeagueMemberships} from '../slices/leagueMemberships'
+import {setHasLoadedAllLeagues} from '../slices/ui'
 import type {GolfThunk} from '../store'
 import {askGraphQL} from './askGraphQL'
 
@@ -71,7 +72,10 @@ export const fetchStandingGroupsMemberships =
   }
 
 export const fetchAllUsersMemberships =
-  (user: {userId: string; groupStatuses?: string[]}): GolfThunk =>
+  (user: {
+    userId: string
+    groupStatuses?: string[]
+  }): GolfThunk<Membership[] | undefined> =>
   async dispatch => {
     const {memberships} = await answered(
       managers.get('groupManager').getAllMembershipsForUser(user),
@@ -79,4 +83,9 @@ export const fetchAllUsersMemberships =
     if (memberships) {
       dispatch(setLeagueMemberships({leagueMemberships: memberships}))
     }
+    // Then there are no leagues to wait for.
+    if (memberships?.length === 0) {
+      dispatch(setHasLoadedAllLeagues({hasLoadedAllLeagues: true}))
+    }
+    return memberships
   }

@@ -1,9 +1,11 @@
+import {session} from '@platform/session'
 import {type ManagerRegistry, managers} from '@services/registry/managers'
 import {resetAllStateAction} from '../rootReducer'
 import {store} from '../store'
 import {fetchContests} from './contests'
 import {fetchContestEntriesForGroups} from './entries'
 import {fetchHomeScreen, fetchLeagueCards} from './homeScreen'
+import {fetchSeasonLongLeaderboard} from './leaderboards'
 import {fetchGroupsForGroupIds, repeatLeague} from './leagues'
 import {fetchMatchupsForGroups} from './matchups'
 import {fetchStandingGroupsMemberships} from './memberships'
@@ -17,12 +19,13 @@ const {dispatch, getState} = store
 const graphQL = jest.fn()
 const getGroups = jest.fn()
 const repeatGroup = jest.fn()
+const getSeasonLongLeaderboard = jest.fn()
 const getQuestions = jest.fn()
 const getContestEntriesByGroups = jest.fn()
 
 managers.fill({
   networkingManager: {graphQL},
-  groupManager: {getGroups, repeatGroup},
+  groupManager: {getGroups, repeatGroup, getSeasonLongLeaderboard},
   questionManager: {getQuestions},
   entriesManager: {getContestEntriesByGroups},
 } as unknown as ManagerRegistry)
@@ -50,6 +53,21 @@ test('wagering contests are stored, all of them handed back', async () => {
   expect(sent()).toMatchObject({
     url: graphQlUrl,
     data: {operationName: 'GetContests', variables: {statuses: ['active']}},
+  })
+})
+
+test('null stands for what there isn’t yet', async () => {
+  answer({contests: [{_id: 'w', type: 'wagering', lastCompletedPass: null}]})
+  await dispatch(fetchContests({graphQlUrl}))
+  expect(getState().contests.w?.lastCompletedPass).toBeUndefined()
+
+  const contestSchedule = {regularSeasonSchedule: ['w'], playoffSchedule: null}
+  const group = {_id: 'g', type: 'matchup', details: {contestSchedule}}
+  getGroups.mockResolvedValueOnce({groups: [group]})
+  await dispatch(fetchGroupsForGroupIds({groupIds: ['g']}))
+  expect(getState().leagues.g?.details?.contestSchedule).toEqual({
+    regularSeasonSchedule: ['w'],
+    playoffSchedule: [],
   })
 })
 
@@ -95,6 +113,26 @@ test('no groups at all still ends the wait for them', async () => {
   expect(getState().ui.hasLoadedAllLeagues).toBe(true)
 })
 
+test('standings that were asked for first don’t replace newer ones', async () => {
+  const answers: ((answer: object) => void)[] = []
+  getSeasonLongLeaderboard.mockImplementation(
+    () => new Promise(resolve => answers.push(resolve)),
+  )
+  const loads = [1, 2].map(() =>
+    dispatch(fetchSeasonLongLeaderboard({groupId: 'g'})),
+  )
+  const withScore = (score: number) => ({
+    leaderboard: {details: {standings: [{memberId: 'm', score}]}},
+  })
+  answers[1]?.(withScore(200))
+  await loads[1]
+  answers[0]?.(withScore(100))
+  await loads[0]
+  expect(getState().leaderboards.groups.g?.details?.standings).toEqual([
+    expect.objectContaining({score: 200}),
+  ])
+})
+
 test('the server’s refusal to renew a league reaches the caller', async () => {
   const error = {errorCode: 'grp.7'}
   repeatGroup.mockResolvedValueOnce({error})
@@ -102,6 +140,19 @@ test('the server’s refusal to renew a league reaches the caller', async () => 
   repeatGroup.mockResolvedValueOnce({newGroup: {_id: 'g2'}})
   await dispatch(repeatLeague('g')).unwrap()
   expect(getState().leagues).toEqual({g2: {_id: 'g2'}})
+})
+
+test('a league that is renewed for a player who has left is not the next one’s', async () => {
+  const tokens = {accessToken: 'a', refreshToken: 'r'}
+  session.begin({...tokens, userId: 'ann'})
+  repeatGroup.mockImplementationOnce(async () => {
+    session.begin({...tokens, userId: 'ben'})
+    return {newGroup: {_id: 'g2'}}
+  })
+  const before = getState().leagues
+  await dispatch(repeatLeague('g'))
+  expect(getState().leagues).toBe(before)
+  await session.end()
 })
 
 test('memberships for the standings carry the players’ pictures', async () => {

@@ -95,9 +95,6 @@ export function contestRecord(golf: GolfWorld, contest: Contest, now: Date) {
     games: [game],
     gameIds: [game._id],
     prizes,
-    contestPrizes: Object.fromEntries(
-      prizes.map(prize => [prize.groupId, prize]),
-    ),
     leaderboardTypes: ['entryList'],
     extendedFields: {
       bettingState: bettingState(contest),

@@ -1,0 +1,47 @@
+import {GolfSide, managers} from '@app/live/testing/golfSide'
+import {store} from '@app/store'
+import {addChoices} from '@app/store/slices/choices'
+import {setContests} from '@app/store/slices/contests'
+import {setPlayers} from '@app/store/slices/players'
+import {addQuestions} from '@app/store/slices/questions'
+import type {Wager} from '@services/shared/records'
+import {act, render, screen} from '@testing-library/react-native'
+import {ResolvedWagers} from './ResolvedWagers'
+
+const score = (lastCompletedPass: number) =>
+  store.dispatch(
+    setContests({
+      contests: [
+        {_id: 'c', status: 'active', type: 'wagering', lastCompletedPass},
+      ],
+    }),
+  )
+const wager = (choiceId: string): Wager => ({
+  _id: `on ${choiceId}`,
+  questionId: 'q',
+  choiceId,
+  amountRisked: 100,
+  wagerScore: {wagerResult: 'won', score: 100},
+})
+
+test('a pick that has just been settled joins the results', async () => {
+  score(1)
+  store.dispatch(addQuestions({questions: [{_id: 'q', title: 'Who wins?'}]}))
+  const choices = ['Ann', 'Ben'].map(name => ({_id: name, title: name}))
+  store.dispatch(addChoices({choices}))
+  store.dispatch(setPlayers({players: {p: {_id: 'p'}}}))
+  jest
+    .spyOn(managers.wagerManager, 'getCompletedWagers')
+    .mockImplementation(async ({pass}) => ({
+      wagers: pass === 1 ? [wager('Ann')] : [wager('Ben'), wager('Ann')],
+    }))
+
+  render(
+    <GolfSide>
+      <ResolvedWagers contestId="c" groupId="g" userId="u" />
+    </GolfSide>,
+  )
+  expect(await screen.findByText('Ann')).toBeTruthy()
+  act(() => void score(2))
+  expect(await screen.findByText('Ben')).toBeTruthy()
+})

@@ -1,0 +1,73 @@
+import {res} from '@app/constants/res'
+import {enteredRoyaleGroup} from '@app/loading/playersGroups'
+import {
+  type GolfRootState,
+  type GolfThunk,
+  store,
+  useGolfDispatch,
+} from '@app/store'
+import {
+  activeMatchupLeaguesByDate,
+  matchupLeaguesByDate,
+  selectCurrentLeague,
+  selectCurrentLeagueId,
+} from '@app/store/selectors'
+import {setCurrentLeagueId} from '@app/store/slices/ui'
+import {start} from '@platform/async/start'
+import type {Group} from '@services/shared/records'
+import {useEffect, useState} from 'react'
+
+const {Type, Status} = res.Groups
+
+/**
+ * Where the player can wager now: the oldest league first, the royale last, and only
+ * once it is known whether there is a league.
+ */
+export const selectPlaying = (state: GolfRootState): string[] => [
+  ...activeMatchupLeaguesByDate(state),
+  ...(state.ui.hasLoadedAllLeagues ? enteredRoyaleGroup(state) : []),
+]
+
+const selectMatchupLeagues = matchupLeaguesByDate()
+
+/** It still gathers its players, or it is over. */
+export const isResting = ({type, status}: Partial<Group>): boolean =>
+  status === Status.Closed ||
+  (type === Type.Matchup && status !== Status.Active)
+
+/** One may still slide out while the next comes in. */
+let openHomes = 0
+
+/** Makes a league that plays the current one; the oldest when none does. */
+export const playOn =
+  (preferredId?: string | null): GolfThunk =>
+  async (dispatch, getState) => {
+    const state = getState()
+    const ids = selectPlaying(state)
+    const playing = ids.find(id => id === preferredId) ?? ids[0]
+    const mayChange =
+      !selectCurrentLeagueId(state) ||
+      (openHomes === 0 && !!playing && isResting(selectCurrentLeague(state)))
+    const next = playing ?? selectMatchupLeagues(state)?.[0]
+    if (mayChange && next) dispatch(setCurrentLeagueId({currentLeagueId: next}))
+  }
+
+/**
+ * Makes the league the current one, and lets it stay so for as long as its home is open, also
+ * when it rests. False until then.
+ */
+export function useOpenHome(groupId: string | undefined): boolean {
+  const dispatch = useGolfDispatch()
+  const [isOpen, setIsOpen] = useState(!groupId)
+  useEffect(() => {
+    const before = selectCurrentLeagueId(store.getState())
+    openHomes += 1
+    if (groupId) dispatch(setCurrentLeagueId({currentLeagueId: groupId}))
+    setIsOpen(true)
+    return () => {
+      openHomes -= 1
+      start(dispatch(playOn(before)))
+    }
+  }, [dispatch, groupId])
+  return isOpen
+}

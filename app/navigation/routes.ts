@@ -1,0 +1,111 @@
+import type {SeeMoreParams} from '@app/bets/seeMore/params'
+import type {EntryParams, LeaderboardParams} from '@app/leaderboard/params'
+import type {ResultParams} from '@app/leaderboard/results/ResultScreen'
+import type {CreatedParams} from '@app/leagues/create/CreateLeagueComplete'
+import type {MatchupParams} from '@app/leagues/matchup/params'
+import type {LeagueHomeParams} from '@app/leagues/openLeague'
+import type {PGATournament} from '@app/leagues/tournaments/offeredTournaments'
+import type {OnboardingRoutes} from '@app/onboarding/routes'
+import type {TrifectaParams} from '@app/profile/trifecta/useTrifectaPage'
+import type {ModalScreen} from '@app/ui/ModalScreen'
+import type {
+  NavigationProp,
+  NavigatorScreenParams,
+} from '@react-navigation/native'
+import type {ComponentProps} from 'react'
+
+/** A navigator opens with its first screen, or with the one that is named. */
+type Inside<Routes extends object> = NavigatorScreenParams<Routes> | undefined
+
+// What each screen is opened with, by the navigator that it stands in.
+
+export type RootRoutes = {
+  BottomTabNavigator: Inside<TabRoutes>
+  FTUE: undefined
+  LeaderboardEntry: EntryParams
+  LeagueMatchup: MatchupParams
+  LeagueSettingStack: Inside<LeagueSettingRoutes>
+  ModalScreen: ComponentProps<typeof ModalScreen>['route']['params']
+  OnboardingLocation: undefined
+  OnboardingNotification: undefined
+  Prize: {assetPath?: string}
+  ProfileStack: Inside<ProfileRoutes>
+}
+
+export type TabRoutes = {
+  LobbyHome: Inside<HomeRoutes>
+  Play: undefined
+  Reward: undefined
+  BetsStack: Inside<BetsRoutes>
+  LeaderboardStack: undefined
+}
+
+export type HomeRoutes = {
+  Home: {groupId?: string} | undefined
+  CreateLeague: undefined
+  EmptyLogout: undefined
+  JoinLeague: undefined
+  LeagueHome: LeagueHomeParams | undefined
+  TrifectaWebView: TrifectaParams | undefined
+}
+
+export type PlayRoutes = {Home: undefined}
+
+export type RewardRoutes = {RewardStack: undefined}
+
+export type BetsRoutes = {Bets: undefined; SeeMoreScreen: SeeMoreParams}
+
+export type LeaderboardRoutes = {Leaderboard: LeaderboardParams}
+
+export type ProfileRoutes = Pick<
+  HomeRoutes,
+  'CreateLeague' | 'JoinLeague' | 'LeagueHome'
+> & {
+  Profile: undefined
+  ProfileTrifectaWebview: TrifectaParams | undefined
+  ProfileWebView: {uri?: string}
+  Settings: undefined
+  faqs: undefined
+  pastResults: undefined
+  pastResultsScreen: ResultParams
+  profileLeagues: undefined
+}
+
+export type CreateLeagueRoutes = {
+  CreateLeagueComplete: CreatedParams
+  CreateLeagueName: undefined
+  CreateLeagueSchedule: undefined
+  CreateLeagueSize: undefined
+  CreateLeagueTourneys: {games: PGATournament[]}
+}
+
+export type LeagueSettingRoutes = {
+  LeagueSettingFAQ: undefined
+  LeagueSettingHome: undefined
+  LeagueSettingLeague: undefined
+  LeagueSettingRepeat: undefined
+  LeagueSettingSchedule: undefined
+  LeagueSettingTeam: undefined
+  LeagueSettingTeamSize: undefined
+}
+
+type GolfRoutes = RootRoutes &
+  TabRoutes &
+  HomeRoutes &
+  PlayRoutes &
+  RewardRoutes &
+  BetsRoutes &
+  LeaderboardRoutes &
+  ProfileRoutes &
+  CreateLeagueRoutes &
+  LeagueSettingRoutes &
+  OnboardingRoutes
+
+/** What may open any of them, from wherever it stands. */
+export type Opener = Pick<NavigationProp<GolfRoutes>, 'navigate'>
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends GolfRoutes {}
+  }
+}

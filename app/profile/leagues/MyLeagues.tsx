@@ -1,0 +1,87 @@
+import {res} from '@app/constants/res'
+import {useLoad} from '@app/leagues/useLoad'
+import {loadMyLeagues} from '@app/loading/myLeagues'
+import {useGolfDispatch, useRedux} from '@app/store'
+import {matchupLeaguesByDate, selectLeagues} from '@app/store/selectors'
+import {panel, space} from '@app/theme/look'
+import {FailedContent} from '@app/ui/FailedContent'
+import {GolfButton} from '@app/ui/GolfButton'
+import {MissingContent} from '@app/ui/MissingContent'
+import {Spinner} from '@app/ui/Spinner'
+import {List} from '@platform/list'
+import {useNavigation} from '@react-navigation/native'
+import {useI18n} from '@services/i18n/useI18n'
+import {StyleSheet, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {LeagueRow} from './LeagueRow'
+
+const selectMine = matchupLeaguesByDate(true)
+
+/** The player's leagues, those that gather players included, and the ways to more. */
+export function MyLeagues() {
+  const i18n = useI18n()
+  const navigation = useNavigation()
+  const dispatch = useGolfDispatch()
+  const leagues = useRedux(selectLeagues)
+  const rows = (useRedux(selectMine) ?? [])
+    .flatMap(id => leagues[id] ?? [])
+    // One that was looked at among the past results.
+    .filter(({status}) => status !== res.Groups.Status.Closed)
+  const load = useLoad(() => dispatch(loadMyLeagues()))
+  const {bottom} = useSafeAreaInsets()
+  const failure = load.hasFailed && <FailedContent onRetry={load.refetch} />
+
+  return (
+    <View style={panel.page}>
+      {rows.length === 0 && load.isLoading ? (
+        <Spinner style={styles.loading} />
+      ) : (
+        <List
+          contentStyle={panel.content}
+          empty={
+            failure || (
+              <MissingContent
+                imageSize={180}
+                message={i18n.t('lobby.home.nonLeagueHome')}
+                styles={{containerStyle: styles.missing}}
+              />
+            )
+          }
+          footer={rows.length > 0 ? failure || null : null}
+          gap={space.line}
+          renderRow={league => (
+            <LeagueRow isLoading={load.isLoading} league={league} />
+          )}
+          rowKey={({_id}) => _id}
+          rows={rows}
+          onRefresh={load.refetch}
+        />
+      )}
+      <View style={[styles.buttons, {paddingBottom: bottom + space.gap}]}>
+        <GolfButton
+          label={i18n.t('lobby.home.createLeague.label')}
+          style={styles.button}
+          onPress={() => navigation.navigate(res.Navigation.CreateLeague)}
+        />
+        <GolfButton
+          kind="light"
+          label={i18n.t('lobby.home.joinLeague.label')}
+          style={styles.button}
+          onPress={() => navigation.navigate(res.Navigation.JoinLeague)}
+        />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  loading: {flex: 1},
+  missing: {gap: space.gap, marginTop: space.edge},
+  buttons: {
+    flexDirection: 'row',
+    gap: space.gap,
+    paddingHorizontal: space.edge,
+    paddingTop: space.gap,
+  },
+  button: {flex: 1},
+})
