@@ -2,10 +2,17 @@ import type {Page} from '@playwright/test'
 import {addResolvedQuestions} from '../local-backend/fantasy/contests/resolved'
 import type {RunningBackend} from '../local-backend/server'
 import {fantasyOf} from './fantasy'
-import {enterFantasy, expect, logIn, press, takeAMoment, test} from './journey'
+import {
+  enterFantasy,
+  expect,
+  openSignedIn,
+  press,
+  takeAMoment,
+  test,
+} from './journey'
 
 async function openDashboard(page: Page) {
-  await logIn(page, '/', {email: 'admin@pelto.test'})
+  await openSignedIn(page, '/', {email: 'admin@pelto.test'})
   await enterFantasy(page)
   // The dashboard shows what the lobby has loaded.
   await page.getByRole('tab', {name: 'More Games'}).click()

@@ -1,8 +1,8 @@
 import type {Page} from '@playwright/test'
-import {enterFantasy, expect, logIn, press, test} from './journey'
+import {enterFantasy, expect, openSignedIn, press, test} from './journey'
 
 async function openFantasy(page: Page) {
-  await logIn(page)
+  await openSignedIn(page)
   await enterFantasy(page)
   await page.getByRole('tab', {name: "Pick 'Em"}).click()
 }

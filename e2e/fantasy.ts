@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
-import {enterFantasy, expect, logIn} from './journey'
+import {enterFantasy, expect, openSignedIn} from './journey'
 
 /** The fantasy section over the golf app, for a player whose phone may be located. */
 export async function openFantasy(page: Page, email?: string) {
@@ -10,10 +10,14 @@ export async function openFantasy(page: Page, email?: string) {
     const answers = {'permissions.location': 'granted'}
     Object.assign(globalThis, {vendorDesk: {answers}})
   })
-  await logIn(page, '/', {email})
+  await openSignedIn(page, '/', {email})
   await enterFantasy(page)
   await expect(page.getByRole('tab', {name: "Pick 'Em"})).toBeVisible()
 }
+
+/** The uppermost of that name, which ends with what the pick pays. */
+export const choice = (page: Page, name: string) =>
+  page.getByRole('button', {name: new RegExp(`^${name}`)}).last()
 
 export const fantasyOf = ({backend}: RunningBackend) => backend.world.fantasy
 

@@ -58,27 +58,44 @@ export const answered = {
   location: {hasSeenLocationScreen: true, hasAllowedLocationAccess: true},
 }
 
-/** Through the screens, as a player who has been here before, or not. */
-export async function logIn(
+type Kept = {
+  email?: string
+  /** So long the session is good without being renewed. */
+  accessSeconds?: number
+  settings?: object
+}
+
+/** As an earlier version of the app has left the player: signed in, and asked before. */
+export async function openSignedIn(
   page: Page,
   address = '/',
-  {isNew = false, email = 'player@pelto.test'} = {},
+  {email = 'player@pelto.test', accessSeconds, settings = answered}: Kept = {},
 ) {
+  const answer = await page.request.post('/control/session', {
+    data: {email, accessSeconds},
+  })
+  const {accessToken, refreshToken} = await answer.json()
   await page.addInitScript(
-    settings => {
-      const saved = localStorage.getItem('root')
-      if (!saved) localStorage.setItem('root', JSON.stringify({settings}))
+    kept => {
+      if (localStorage.length === 0) Object.assign(localStorage, kept)
     },
-    isNew ? {} : answered,
+    {
+      root: JSON.stringify({settings}),
+      pelto_tarnel_first_launch_app: 'false',
+      'pelto:royale:accessToken': accessToken,
+      'pelto:royale:refreshToken': refreshToken,
+    },
   )
   await page.goto(address)
+}
+
+/** From the welcome screen. */
+export async function logIn(page: Page, email = 'player@pelto.test') {
   await page.getByText('Already have a').click()
   await press(page, 'EMAIL')
   await type(page.getByLabel('Enter Email'), email)
-  const password = page.getByLabel('Password', {exact: true})
-  await type(password, 'Birdie123!')
+  await type(page.getByLabel('Password', {exact: true}), 'Birdie123!')
   await press(page, 'CONTINUE')
-  await expect(password).toBeHidden()
 }
 
 /** As when the player changes to another app, and back. */

@@ -1,6 +1,6 @@
 import type {Locator, Page} from '@playwright/test'
 import {openFantasy} from './fantasy'
-import {enterFantasy, expect, press, test} from './journey'
+import {expect, openSignedIn, press, test} from './journey'
 
 const openTab = (page: Page, name: string) =>
   page.getByRole('tab', {name}).click()
@@ -82,7 +82,9 @@ test('each way back leads one step back', async ({page}) => {
   await expectOnTop(page, 'Rondel')
   await page.goBack()
   await expectOnTop(page, 'More Games')
+  // The section's own arrow asks too.
   await page.goBack()
+  await press(page, 'Yes')
   await expectGolf(page)
 })
 
@@ -97,9 +99,8 @@ test('the fantasy section is left through its question, from however deep', asyn
 
   // What opens now lies under the question, which still wants its answer.
   await tapMessage(page, entry)
-  await page.goBack()
   await expect(question(page)).toBeVisible()
-  await press(page, 'No')
+  await page.goBack()
   await expect(question(page)).toBeHidden()
   await expectOnTop(page, 'Entry')
   await page.goBack()
@@ -108,6 +109,24 @@ test('the fantasy section is left through its question, from however deep', asyn
   await tapMessage(page, entry)
   await press(page, 'Yes')
   await expectGolf(page)
+})
+
+test('a payment page leaves nothing in the way back', async ({page}) => {
+  await openFantasy(page)
+  await press(page, 'DEPOSIT')
+  await press(page, 'PayPal')
+  const provider = page.frameLocator('iframe').last()
+  await provider.getByText('PayPal').first().waitFor()
+  // It has several pages of its own.
+  await page
+    .frames()
+    .at(-1)
+    ?.evaluate(() => location.assign(`${location.href}&next`))
+  await provider.getByText('PayPal').first().waitFor()
+  await press(page, 'Close')
+  await expectOnTop(page, 'Deposit Funds')
+  await page.goBack()
+  await expect(page.getByText('SELECT DEPOSIT METHOD')).toBeHidden()
 })
 
 test('messages and marketing links lead to their places', async ({
@@ -142,18 +161,93 @@ test('messages and marketing links lead to their places', async ({
   await expectGolf(page)
 })
 
-test('a reload keeps the session, and no token can be read in the storage', async ({
+const DELANEY = /^Marcus Delaney OVER 27.5 Points/
+const WHITLOCK = /^Andre Whitlock UNDER 24.5 Points/
+
+test('a reload shows the same contest with its picks, and no token can be read in the storage', async ({
   page,
 }) => {
   await openFantasy(page)
   await openLobby(page)
+  await press(page, 'Rondel')
+  const pick = page.getByRole('button', {name: WHITLOCK}).last()
+  await pick.click()
   await page.reload()
-  await expectGolf(page)
-  await enterFantasy(page)
-  await openLobby(page)
+  await expect(pick).toHaveAttribute('aria-pressed', 'true')
 
-  const stored = await page.evaluate(() => JSON.stringify({...localStorage}))
+  const stored = await page.evaluate(() =>
+    JSON.stringify({...localStorage, ...sessionStorage}),
+  )
   expect(stored).toContain('root')
   // Each token begins so.
   expect(stored).not.toContain('eyJ')
+
+  await page.goBack()
+  await expectOnTop(page, 'More Games')
+  await page.goBack()
+  await press(page, 'Yes')
+  await page.reload()
+  await expectGolf(page)
+})
+
+const isSelected = (page: Page, name: string) =>
+  expect(page.getByRole('tab', {name})).toHaveAttribute('aria-selected', 'true')
+
+test('golf goes back through its menus and tabs, before a reload and after it', async ({
+  page,
+}) => {
+  await openSignedIn(page)
+  await openTab(page, 'Play')
+  await press(page, 'WINNER')
+  const lists = page.getByRole('button', {name: 'PICK NOW'})
+  await lists.first().click()
+  await expect(page.getByLabel('Search Golfer...')).toBeVisible()
+  await page.goBack()
+  await expect(lists.first()).toBeVisible()
+  await page.reload()
+  await isSelected(page, 'Play')
+  await expect(page.getByRole('button', {name: 'WINNER'})).toBeVisible()
+  await page.goBack()
+  await isSelected(page, 'Home')
+})
+
+test('Escape goes back, and the keyboard goes on where it was', async ({
+  page,
+}) => {
+  await openFantasy(page)
+  for (const name of [DELANEY, WHITLOCK]) {
+    const pick = page.getByRole('button', {name}).last()
+    await pick.focus()
+    await page.keyboard.press('Enter')
+    await expect(pick).toHaveAttribute('aria-pressed', 'true')
+  }
+
+  const lines = page
+    .getByRole('button', {name: 'Alternate projections'})
+    .first()
+  await lines.focus()
+  await page.keyboard.press('Enter')
+  const drawer = page.getByRole('dialog', {name: 'Alternate Projections'})
+  await expect(drawer).toBeFocused()
+  await page.keyboard.press('Escape')
+  await expect(drawer).toBeHidden()
+  await expect(lines).toBeFocused()
+
+  const entry = page.getByRole('button', {name: 'View Entry'}).last()
+  await entry.focus()
+  await page.keyboard.press('Enter')
+  const fee = page.getByLabel('Entry fee').last()
+  await fee.click()
+  // First the field is left, as a phone's keyboard is.
+  await page.keyboard.press('Escape')
+  await expect(fee).not.toBeFocused()
+  await page.keyboard.press('Escape')
+  await expect(fee).toBeHidden()
+  await expect(entry).toBeFocused()
+
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('alertdialog')).toBeFocused()
+  await page.keyboard.press('Escape')
+  await expect(question(page)).toBeHidden()
+  await expect(entry).toBeFocused()
 })

@@ -1,23 +1,18 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
-import {showGolf} from '@dfs/navigation/golfRoot'
 import {OnboardingHome} from '@dfs/onboarding/home/OnboardingHome'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {COLORS} from '@dfs/styles/colors'
 import {useBootstrap} from '@dfs/useCases/startUp/useBootstrap'
-import {createElement, useEffect} from 'react'
+import {createElement} from 'react'
 import {ActivityIndicator, StyleSheet, View} from 'react-native'
 
 /**
  * The library's own first screen. The golf app, which has an onboarding of its own,
- * comes to it only for another try at the configuration, and goes on from there.
+ * comes to it only for another try at the configuration.
  */
 export function App() {
-  const {isBootstrapped, hasConfiguration} = useBootstrap()
+  const {isBootstrapped} = useBootstrap()
   const isInGolfApp = LibrarySetup.getInstance().skipBootstapOnboarding()
-
-  useEffect(() => {
-    if (isInGolfApp && hasConfiguration) showGolf()
-  }, [isInGolfApp, hasConfiguration])
 
   if (isBootstrapped && !isInGolfApp) return createElement(OnboardingHome)
   return (

@@ -1,7 +1,4 @@
-import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {getConfig} from '@dfs/setup/environments'
 
-/**
- * The edition that runs. Apart from the other tables, since it needs the library's
- * set-up when it loads.
- */
-export const productId: string = LibrarySetup.getInstance().envConfig().product
+/** The edition that runs. */
+export const productId: string = getConfig().product

@@ -53,7 +53,8 @@ export function formatCurrency({
   }
   const isWhole = truncateDecimals && dollars.isInteger()
   const decimalPlaces = showDecimals && !isWhole ? 2 : 0
-  return dollarSign + formatNumber({value: dollars, decimalPlaces})
+  const text = formatNumber({value: dollars, decimalPlaces})
+  return text.replace(/^-?/, sign => sign + dollarSign)
 }
 
 function shortened(dollars: Decimal, truncate: 'k' | 'm') {

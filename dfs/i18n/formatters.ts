@@ -4,6 +4,7 @@ import {formatCurrency, formatNumber} from '@dfs/formats/money'
 import {isNil} from '@dfs/formats/values'
 import type {I18NType} from '@dfs/setup/hostTypes'
 import {formatAvailableCards} from '@dfs/wallet/cardBrands'
+import {clock} from '@platform/clock'
 import type {Formatters} from '@platform/texts'
 import dayjs from 'dayjs'
 import advancedFormat from 'dayjs/plugin/advancedFormat'
@@ -74,7 +75,7 @@ function isServerText(value: unknown): value is I18NType {
 function relative(today: string, thisWeek: string, beyond: string) {
   return (value: unknown) =>
     dateText(value, date => {
-      const now = dayjs()
+      const now = dayjs(clock.now())
       if (date.isSame(now, 'day')) return today
       return Math.abs(date.diff(now, 'day')) < 7 ? thisWeek : beyond
     })

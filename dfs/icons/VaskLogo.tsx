@@ -4,6 +4,7 @@ import {Products} from '@dfs/enums/products'
 import {showPopup} from '@dfs/navigation/messages'
 import {getDeviceInfo} from '@dfs/setup/device'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {useI18nService} from '@dfs/useCases/useService'
 import {start} from '@platform/async/start'
 import {clipboard} from '@platform/clipboard'
 import {Picture} from '@platform/picture'
@@ -17,9 +18,11 @@ const TAPS_FOR_DEVICE_INFO = 5
 
 /** The title of every top bar. Support asks players to tap and hold it. */
 export function VaskLogo() {
+  const i18nService = useI18nService()
   const taps = useRef(0)
   return (
     <PressableOpacity
+      accessibilityLabel={i18nService.t('labels.logo')}
       style={logoStyles.logoContainer}
       onPress={() => {
         taps.current += 1

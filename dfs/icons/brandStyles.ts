@@ -2,7 +2,6 @@ import {Products} from '@dfs/enums/products'
 import {combineStyles} from '@dfs/styles/combineStyles'
 import {Ratios} from '@dfs/styles/ratios'
 import {scaledWidth, wp} from '@dfs/styles/size'
-import {isAndroid} from '@platform/device/os'
 import {MediaQueryStyleSheet} from '@platform/mediaQuery'
 
 const title = {width: scaledWidth(173), height: scaledWidth(33)}
@@ -14,7 +13,6 @@ export const {styles: logoStyles} = combineStyles({
         flex: 1,
         alignItems: 'center',
         justifyContent: 'center',
-        width: wp(isAndroid ? 100 : 70),
       },
       logo: {},
       alternateVaskLogoContainer: {marginBottom: wp(3.2)},
@@ -24,9 +22,6 @@ export const {styles: logoStyles} = combineStyles({
     }),
   ),
   appStyles: {
-    [Products.ostrel]: {
-      logoContainer: isAndroid ? {} : {width: title.width},
-      logo: title,
-    },
+    [Products.ostrel]: {logo: title},
   },
 })

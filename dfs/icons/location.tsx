@@ -1,6 +1,7 @@
 import {COLORS} from '@dfs/styles/colors'
 import {Circle, Path} from 'react-native-svg'
 import * as art from './artwork/location'
+import {DiscLines} from './DiscLines'
 import {type Colour, drawing} from './drawing'
 import {Lettering} from './Lettering'
 
@@ -32,23 +33,29 @@ export function AllowLocationSvg({
   )
 }
 
-export const DeniedLocationSvg = ({width}: {width: number}) =>
+/** The lines beyond a globe lie on the page, and that may be dark. */
+type Globe = {width: number; pageColor?: string}
+
+const GLOBE = {cx: 163, cy: 121, r: 64}
+const TURNED_GLOBE = {cx: 158, cy: 119, r: 64}
+
+export const DeniedLocationSvg = ({width, pageColor}: Globe) =>
   drawing(
     {width, box: [311, 311], fill: 'none'},
     <Lettering word={art.locateHigher} step={54.5} shift={2} />,
-    <Circle cx={163} cy={121} r={64} fill={ICON_FILL_PRIMARY} />,
-    <Path d={art.globe} fill={ICON_STROKE} {...EVEN_ODD} />,
+    <Circle {...GLOBE} fill={ICON_FILL_PRIMARY} />,
+    <DiscLines d={art.globe} disc={GLOBE} pageColor={pageColor} />,
     <Path d={art.smallPin} fill={ICON_FILL_OTHER} {...EVEN_ODD} />,
     <Path d={art.smallPinLines} fill={ICON_STROKE} {...EVEN_ODD} />,
   )
 
 export const NeedLocationSvg = ({
   width,
+  pageColor,
   iconFill,
   iconOutline,
   iconAccent,
-}: {
-  width: number
+}: Globe & {
   iconFill?: Colour
   iconOutline?: Colour
   iconAccent?: Colour
@@ -56,11 +63,12 @@ export const NeedLocationSvg = ({
   drawing(
     {width, box: [311, 311], fill: 'none'},
     <Lettering word={art.noPlay} step={45} shift={2} />,
-    <Circle cx={158} cy={119} r={64} fill={iconFill ?? ICON_FILL_PRIMARY} />,
-    <Path
+    <Circle {...TURNED_GLOBE} fill={iconFill ?? ICON_FILL_PRIMARY} />,
+    <DiscLines
       d={art.turnedGlobe}
-      fill={iconOutline ?? ICON_STROKE}
-      {...EVEN_ODD}
+      disc={TURNED_GLOBE}
+      color={iconOutline ?? ICON_STROKE}
+      pageColor={pageColor}
     />,
     <Path d={art.cross} fill={iconAccent ?? '#E33F3F'} {...EVEN_ODD} />,
   )

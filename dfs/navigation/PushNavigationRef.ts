@@ -1,5 +1,4 @@
 import {NAVIGATION_ROOTS} from '@dfs/constants/navigationRoots'
-import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {ContestRenderTypes} from '@dfs/enums/contests'
 import {isDefined} from '@dfs/formats/values'
 import {start} from '@platform/async/start'
@@ -10,6 +9,7 @@ import {
   openWebView,
   type WebViewOptions,
 } from './modals'
+import {namedEntry} from './namedEntry'
 import {
   goToDeposits,
   goToMultiLineWheelsContest,
@@ -40,12 +40,8 @@ export const PushNavigationRef = {
   handleDeepLink(path: string, params: Params): void {
     switch (path) {
       case NavigationRefPaths.PAST_ENTRIES: {
-        const {entryId, contestId, user = null} = params
-        if (!isDefined(entryId) || !isDefined(contestId)) return
-        openModalV2({
-          screen: NAVIGATION_SCREENS.ENTRIES.MODAL,
-          props: {entryId, contestId, user},
-        })
+        const entry = namedEntry(params)
+        if (entry) openModalV2(entry)
         return
       }
       case NavigationRefPaths.DEPOSITS:

@@ -1,6 +1,5 @@
-import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
-import {isDefined} from '@dfs/formats/values'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {namedEntry} from './namedEntry'
 
 /** The record that a marketing link carries. */
 type BranchParams = Record<string, unknown> | null | undefined
@@ -27,12 +26,8 @@ export function branchDeeplinkHandler(
       handleBranchContestDeepLink({deepLinkPath, params})
       break
     case 'pastEntries': {
-      const {entryId, contestId, user = null} = params
-      if (!isDefined(entryId) || !isDefined(contestId)) return
-      setup.openModalV2({
-        screen: NAVIGATION_SCREENS.ENTRIES.MODAL,
-        props: {entryId, contestId, user},
-      })
+      const entry = namedEntry(params)
+      if (entry) setup.openModalV2(entry)
     }
   }
 }

@@ -1,19 +1,21 @@
 import {NAVIGATION_ROOTS} from '@dfs/constants/navigationRoots'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {ButtonTypes} from '@dfs/enums/interface'
+import {Products} from '@dfs/enums/products'
+import {Product} from '@dfs/setup/Product'
 import {start} from '@platform/async/start'
 import {Navigation, type Options} from '@platform/navigation'
 import debounce from 'lodash/debounce'
+import {showGolf} from './golfRoot'
 import {showPopup} from './messages'
 import {dismissAll, openModalV2} from './modals'
 import {showSection} from './section'
+import {placeOf, type Tab} from './tabs'
 
 /** How long to wait after `goToLobby` before going further inside the tabs. */
 export const navigationTimeout = 1000
 
 const LOBBY_PAUSE = 1000
-const CONTENT_TAB = 1
-const ENTRIES_TAB = 2
 
 function selectTab(bottomTabs: Options['bottomTabs']): Promise<void> {
   return Navigation.mergeOptions(NAVIGATION_ROOTS.BOTTOM_TABS, {bottomTabs})
@@ -30,22 +32,29 @@ export function goToLobby(): void {
   goToLobbyThrottled()
 }
 
+/** After a log-in: the onboarding has replaced the golf app, over which the section lies. */
+export function goToLobbyFromOnboarding(): void {
+  showGolf()
+  showSection()
+}
+
 /** Back to the first of the open fantasy tabs. */
 export function goToDFSLobby(): void {
   start(selectTab({currentTabIndex: 0}))
 }
 
-function goToTab(currentTabIndex: number): void {
+function goToTab(tab: Tab): void {
   goToLobby()
-  setTimeout(() => start(selectTab({currentTabIndex})), LOBBY_PAUSE)
+  const bottomTabs = {currentTabIndex: placeOf(tab)}
+  setTimeout(() => start(selectTab(bottomTabs)), LOBBY_PAUSE)
 }
 
 export function goToDFSContent(): void {
-  goToTab(CONTENT_TAB)
+  goToTab(Product.select({[Products.ostrel]: 'pickEm', default: 'moreGames'}))
 }
 
-export function goToDFSProfile(): void {
-  goToTab(ENTRIES_TAB)
+export function goToDFSEntries(): void {
+  goToTab('entries')
 }
 
 /** The fantasy section lies over the golf app, so closing all modals leaves it. */

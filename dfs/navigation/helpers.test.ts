@@ -5,6 +5,7 @@ import {desk} from '@platform/recorder'
 import {
   goToDeposits,
   goToDFSContent,
+  goToDFSEntries,
   goToEvergreenContest,
   goToLobby,
   goToMultiLineWheelsContest,
@@ -17,6 +18,7 @@ import {
   showPopup,
 } from '.'
 import {PushNavigationRef} from './PushNavigationRef'
+import {tabStacks} from './tabs'
 
 const acts = {
   push: jest.spyOn(Navigation, 'push'),
@@ -51,13 +53,20 @@ test('taps on the lobby open it once, and each dropped one starts the pause anew
   expect(acts.showModal).toHaveBeenCalledTimes(2)
 })
 
-test('a tab is selected a second after the lobby was asked for', () => {
-  goToDFSContent()
+test.each([
+  ['More Games', goToDFSContent],
+  ['Entries', goToDFSEntries],
+])('%s is selected a second after the lobby was asked for', (tab, go) => {
+  go()
   jest.advanceTimersByTime(999)
   expect(acts.mergeOptions).not.toHaveBeenCalled()
   jest.advanceTimersByTime(1)
   expect(acts.mergeOptions).toHaveBeenCalledWith(BOTTOM_TABS, {
-    bottomTabs: {currentTabIndex: 1},
+    bottomTabs: {
+      currentTabIndex: tabStacks().findIndex(
+        ({stack}) => stack.options?.bottomTab?.text === tab,
+      ),
+    },
   })
 })
 
@@ -119,14 +128,14 @@ test('a wheels contest shows its logo even when it has a title', () => {
 
 test('a caller’s top bar replaces the hidden one as a whole', () => {
   const topBar = {title: {text: 'Verification'}}
-  openModalV2({screen: ENTRIES.MODAL, options: {topBar}})
+  openModalV2({screen: GENERAL.VASK_LOGO, options: {topBar}})
   expect(acts.showModal).toHaveBeenCalledWith({
     stack: {
-      id: `modal-${ENTRIES.MODAL}`,
+      id: `modal-${GENERAL.VASK_LOGO}`,
       children: [
         {
-          id: ENTRIES.MODAL,
-          name: ENTRIES.MODAL,
+          id: GENERAL.VASK_LOGO,
+          name: GENERAL.VASK_LOGO,
           passProps: {},
           options: {topBar},
         },

@@ -1,5 +1,6 @@
 import {Navigation} from '@platform/navigation'
 import {emit} from '@platform/navigation/events'
+import {goBack} from '@platform/navigation/navigator'
 import {Root} from '@platform/navigation/view/Root'
 import {Text} from '@platform/primitives'
 import {desk} from '@platform/recorder'
@@ -20,6 +21,13 @@ const HostRoot = () => <Text>golf</Text>
 
 // The first screen would otherwise wait for the modules of all others.
 beforeAll(() => import('./screens'))
+
+/** A popup heeds no press that may have been meant for what it covers. */
+async function answer(button: string): Promise<void> {
+  await screen.findByTestId(button)
+  await act(() => jest.advanceTimersByTimeAsync(500))
+  fireEvent.press(screen.getByTestId(button))
+}
 
 test('the fantasy tabs open over the host and are left through a question', async () => {
   startAppWithNavigation()
@@ -42,14 +50,15 @@ test('the fantasy tabs open over the host and are left through a question', asyn
   ])
 
   fireEvent.press(await screen.findByTestId('goBackToPelto'))
-  fireEvent.press(await screen.findByTestId('popup-button-secondary-1'))
+  await answer('popup-button-secondary-1')
   await waitFor(() =>
     expect(screen.queryByTestId('popup')).not.toBeOnTheScreen(),
   )
-  expect(screen.getAllByRole('tab').length).toBe(5)
+  expect(screen.getByRole('tab', {name: "Pick 'Em"})).toBeOnTheScreen()
 
-  fireEvent.press(await screen.findByTestId('goBackToPelto'))
-  fireEvent.press(await screen.findByTestId('popup-button-secondary-0'))
+  // Whatever the phone's back key leaves, it asks the same.
+  act(() => void goBack())
+  await answer('popup-button-secondary-0')
   await waitFor(() => expect(screen.queryAllByRole('tab').length).toBe(0))
   expect(screen.getByText('golf')).toBeOnTheScreen()
 

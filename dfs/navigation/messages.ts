@@ -1,7 +1,9 @@
+import {ERROR_CODES} from '@dfs/constants/networking'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import type {NagAlertOptions, PopupOptions} from '@dfs/setup/hostTypes'
 import {start} from '@platform/async/start'
 import {Navigation, type Options} from '@platform/navigation'
+import {session} from '@platform/session'
 import {logMessageView} from './screenViews'
 
 const {POPUP, NAG_ALERT} = NAVIGATION_SCREENS.GENERAL
@@ -26,8 +28,12 @@ export function showPopup(options: PopupOptions): void {
   )
 }
 
+const TOKEN_ERRORS: readonly unknown[] = Object.values(ERROR_CODES)
+
 /** A banner; the screen under it stays usable. */
 export function showNagAlert(alert: NagAlertOptions): void {
+  // The player has been told of the sign-out, which is all that went wrong.
+  if (!session.now() && TOKEN_ERRORS.includes(alert.errorCode)) return
   const {nagAlertId, options, ...passProps} = alert
   logMessageView(NAG_ALERT, () => passProps.i18nKey, passProps.type)
   start(

@@ -2,7 +2,11 @@ import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import type {ModalOptions} from '@dfs/setup/hostTypes'
 import {start} from '@platform/async/start'
 import {mayOpen} from '@platform/links/address'
-import {Navigation, type Options} from '@platform/navigation'
+import {
+  type ComponentLayout,
+  Navigation,
+  type Options,
+} from '@platform/navigation'
 import {getModalId} from './modalId'
 
 export type WebViewOptions = {
@@ -25,7 +29,7 @@ export function openModalV2({screen, props, options}: ModalOptions): void {
             name: screen,
             passProps: {...props},
             options: {topBar: {visible: false}, ...options},
-          },
+          } as ComponentLayout,
         ],
       },
     }),

@@ -4,7 +4,7 @@ import {PickEmContestRenderTypes} from '@dfs/enums/schema/contests'
 import {QuestionStatus} from '@dfs/enums/schema/questions'
 import type {DepositOptions} from '@dfs/setup/hostTypes'
 import {start} from '@platform/async/start'
-import {Navigation, type Options} from '@platform/navigation'
+import {type ComponentLayout, Navigation} from '@platform/navigation'
 import {showNagAlert} from './messages'
 import {openSection} from './section'
 import {titleOverride} from './titles'
@@ -17,18 +17,16 @@ type Place = {
 }
 
 type ContestOptions = Place & {
-  contestId?: string
+  contestId: string
   title?: string
-  questionStatuses?: readonly string[]
+  questionStatuses?: readonly QuestionStatus[]
 }
 
 function open(
   {componentId = NAVIGATION_ROOTS.MORE_GAMES, resetRootToLobby}: Place,
-  screen: string,
-  passProps: object,
-  options?: Options,
+  screen: ComponentLayout,
 ): void {
-  const component = {id: screen, name: screen, passProps, options}
+  const component = {...screen, id: screen.name}
   if (resetRootToLobby) {
     start(Navigation.showModal(component))
     return
@@ -40,20 +38,23 @@ function open(
 
 export function goToDeposits(options: DepositOptions = {}): void {
   const {customAmountOverride, onSuccess, onError} = options
-  open(options, NAVIGATION_SCREENS.WALLET.DEPOSIT_FUNDS, {
-    customAmountOverride,
-    onError,
-    onSuccess: (result: {amount: unknown; balanceUpdateFailure?: boolean}) => {
-      showNagAlert({
-        type: 'success',
-        // The deposit's own screen closes now.
-        disableModalDismiss: true,
-        i18nKey: result.balanceUpdateFailure
-          ? 'wallet.deposit.successButBalanceFailure'
-          : 'wallet.deposit.success',
-        additionalOptions: {depositAmount: result.amount},
-      })
-      onSuccess?.(result)
+  open(options, {
+    name: NAVIGATION_SCREENS.WALLET.DEPOSIT_FUNDS,
+    passProps: {
+      customAmountOverride,
+      onError,
+      onSuccess(result) {
+        showNagAlert({
+          type: 'success',
+          // The deposit's own screen closes now.
+          disableModalDismiss: true,
+          i18nKey: result.balanceUpdateFailure
+            ? 'wallet.deposit.successButBalanceFailure'
+            : 'wallet.deposit.success',
+          additionalOptions: {depositAmount: result.amount},
+        })
+        onSuccess?.(result)
+      },
     },
   })
 }
@@ -65,7 +66,7 @@ export function goToEvergreenContest({
   ...contest
 }: ContestOptions & {
   adminPreview?: boolean
-  renderType?: string
+  renderType?: PickEmContestRenderTypes
   league?: string
   section?: string
   periodClassifier?: string
@@ -74,22 +75,26 @@ export function goToEvergreenContest({
   const isWheels = renderType === PickEmContestRenderTypes.WHEELS
   open(
     {componentId, resetRootToLobby},
-    isWheels ? PICK_SELECTION : NAVIGATION_SCREENS.PICK_SELECTION.PICK_EM,
-    {...contest, renderType},
-    isWheels
-      ? {
-          topBar: {
-            title: {
-              component: {
-                id: RONDEL_LOGO,
-                name: RONDEL_LOGO,
+    {
+      name: isWheels
+        ? PICK_SELECTION
+        : NAVIGATION_SCREENS.PICK_SELECTION.PICK_EM,
+      passProps: {...contest, renderType},
+      options: isWheels
+        ? {
+            topBar: {
+              title: {
+                component: {
+                  id: RONDEL_LOGO,
+                  name: RONDEL_LOGO,
+                  alignment: 'center',
+                },
                 alignment: 'center',
               },
-              alignment: 'center',
             },
-          },
-        }
-      : titleOverride(contest.title),
+          }
+        : titleOverride(contest.title),
+    },
   )
 }
 
@@ -99,17 +104,19 @@ export function goToMultiLineWheelsContest({
   questionStatus = QuestionStatus.AVAILABLE,
   ...contest
 }: Place & {
-  contestId?: string
+  contestId: string
   title?: string
   league?: string
   periodClassifier?: string
-  questionStatus?: string
+  questionStatus?: QuestionStatus
 }): void {
   open(
     {componentId, resetRootToLobby},
-    NAVIGATION_SCREENS.WHEELS.MULTI_LINE_PICK_SELECTION,
-    {...contest, questionStatus},
-    {topBar: {visible: false}, bottomTabs: {visible: false}},
+    {
+      name: NAVIGATION_SCREENS.WHEELS.MULTI_LINE_PICK_SELECTION,
+      passProps: {...contest, questionStatus},
+      options: {topBar: {visible: false}, bottomTabs: {visible: false}},
+    },
   )
 }
 
@@ -124,19 +131,20 @@ export function goToSquadContest({
 }): void {
   open(
     {componentId, resetRootToLobby},
-    NAVIGATION_SCREENS.SQUAD.CONTEST,
-    contest,
+    {name: NAVIGATION_SCREENS.SQUAD.CONTEST, passProps: contest},
   )
 }
 
 const openFreeContest =
-  (screen: string) =>
+  (
+    name:
+      | typeof NAVIGATION_SCREENS.GAME_SCORE.CONTEST
+      | typeof NAVIGATION_SCREENS.MULTI_SPORT.CONTEST,
+  ) =>
   ({componentId, resetRootToLobby, ...contest}: ContestOptions): void =>
     open(
       {componentId, resetRootToLobby},
-      screen,
-      contest,
-      titleOverride(contest.title),
+      {name, passProps: contest, options: titleOverride(contest.title)},
     )
 
 export const goToGameScoreContest = openFreeContest(

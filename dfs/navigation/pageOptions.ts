@@ -1,5 +1,6 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import type {PressableIconTypes} from '@dfs/enums/interface'
+import type {ModalOptions} from '@dfs/setup/hostTypes'
 import {COLORS} from '@dfs/styles/colors'
 import type {Options, TopBarButton} from '@platform/navigation'
 
@@ -30,13 +31,13 @@ export const pageOptions = (
 /** A button of a top bar that opens a screen over the page. */
 export const iconButton = (
   id: string,
-  screen: string,
   iconName: PressableIconTypes,
+  {screen, props}: ModalOptions,
 ): TopBarButton => ({
   id,
   component: {
     name: ICON_BUTTON,
     alignment: 'center',
-    passProps: {screen, iconName},
+    passProps: {screen, iconName, additionalOptions: props},
   },
 })

@@ -1,11 +1,12 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {services} from '@dfs/services'
 import {persistor, store} from '@dfs/store'
 import {setTokens} from '@dfs/store/slices/authentication'
 import {useIsSignedIn} from '@dfs/useCases/account/useIsSignedIn'
 import {useI18nService} from '@dfs/useCases/useService'
 import {useComponentId} from '@platform/navigation'
 import {Text} from '@platform/primitives'
-import {act, render, screen} from '@testing-library/react-native'
+import {act, render, renderAsync, screen} from '@testing-library/react-native'
 import type {FantasyScreen} from './FantasyScreen'
 import {loadScreen} from './registry'
 import {SCREENS} from './screens'
@@ -15,9 +16,8 @@ const ids = Object.values(NAVIGATION_SCREENS).flatMap(group =>
   typeof group === 'string' ? [group] : Object.values<string>(group),
 )
 
-test('89 of the 105 ids have a screen, and each carries its own id', async () => {
-  expect(ids).toHaveLength(105)
-  expect(Object.keys(SCREENS)).toHaveLength(89)
+test('no two ids are the same, and each screen carries its own', async () => {
+  expect(new Set(ids).size).toBe(ids.length)
   for (const id of Object.keys(SCREENS)) {
     expect(ids).toContain(id)
     const loaded = (await loadScreen(id)) as FantasyScreen
@@ -36,6 +36,11 @@ function Probe() {
   return <Text>{`${useComponentId()} ${isSignedIn}`}</Text>
 }
 const Wrapped = wrapComponents(Probe)
+const Early = wrapComponents(
+  Object.assign(() => <Text>lobby</Text>, {
+    screenName: NAVIGATION_SCREENS.LOBBY.HOME,
+  }),
+)
 
 test('a screen finds the store, the services and its own id around it', async () => {
   render(<Wrapped componentId="mine" />)
@@ -51,4 +56,19 @@ test('a screen finds the store, the services and its own id around it', async ()
     store.dispatch(setTokens({accessToken: 'a', refreshToken: 'b'}))
   })
   expect(screen.getByText('mine true')).toBeOnTheScreen()
+})
+
+test('a screen that is opened during the start waits for the configuration', async () => {
+  await renderAsync(<Early componentId="early" />)
+  expect(screen.getByLabelText('Loading')).toBeOnTheScreen()
+  const document = JSON.stringify({defaults: {urls: {}}})
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async () => new Response(document))
+  await act(() =>
+    services.configService.getRemoteConfig('https://api.test', 'token', {
+      configId: 'c1',
+    }),
+  )
+  expect(await screen.findByText('lobby')).toBeOnTheScreen()
 })

@@ -6,6 +6,7 @@ import {
   preloadComponent,
   type RegisteredComponent,
 } from '@platform/navigation'
+import type {FantasyScreen} from './FantasyScreen'
 import {wrapComponents} from './wrapComponents'
 
 const {GENERAL, ONBOARDING} = NAVIGATION_SCREENS
@@ -17,7 +18,8 @@ const SCREEN_IDS = Object.values(NAVIGATION_SCREENS).flatMap(group =>
 /** The one door to all fantasy screens: each further `import()` would add to the first load. */
 export async function loadScreen(id: string): Promise<RegisteredComponent> {
   const {SCREENS} = await import('./screens')
-  const screen = SCREENS[id]
+  const screens: Partial<Record<string, () => FantasyScreen>> = SCREENS
+  const screen = screens[id]
   if (!screen) throw new Error(`No screen has the id "${id}"`)
   return screen()
 }

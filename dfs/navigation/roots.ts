@@ -5,20 +5,11 @@ import {Product} from '@dfs/setup/Product'
 import {start} from '@platform/async/start'
 import {type ComponentLayout, Navigation} from '@platform/navigation'
 
-const {ONBOARDING, MAIN, CONFIG_ERROR, FORCE_UPDATE} = NAVIGATION_SCREENS
+const {ONBOARDING, FORCE_UPDATE} = NAVIGATION_SCREENS
 
 /** Each of these replaces everything, the host's own root included. */
 function setRoot(...children: ComponentLayout[]): void {
   start(Navigation.setRoot({stack: {children}}))
-}
-
-/** Starts the library again from its own first screen. */
-export function startApp(): void {
-  setRoot({name: MAIN, options: {topBar: {visible: false}}})
-}
-
-export function goToConfigFailure(): void {
-  setRoot({name: CONFIG_ERROR})
 }
 
 export function goToForceAppUpdate(): void {
@@ -46,6 +37,15 @@ function nestedOnboarding(): ComponentLayout[] {
 
 export function setNestedOnboardingRoot(): void {
   setRoot(...nestedOnboarding())
+}
+
+/** For another code, when the one that was typed is refused some steps later. */
+export function goToPhoneCode(passProps: {
+  hasAccount: boolean
+  codeLength: number
+}): void {
+  const {HOME, VERIFY_PHONE_CODE} = ONBOARDING
+  setRoot({name: HOME}, {name: VERIFY_PHONE_CODE, passProps})
 }
 
 export function goToResetPassword(passProps: {

@@ -87,7 +87,6 @@ import {RondelLogo} from '@dfs/wheels/howToPlay/RondelLogo'
 import {WheelsFTUEModal} from '@dfs/wheels/howToPlay/WheelsFTUEModal'
 import {WheelsReviewEntry} from '@dfs/wheels/review/WheelsReviewEntry'
 import {WheelSpin} from '@dfs/wheels/spin/WheelSpin'
-import type {FantasyScreen} from './FantasyScreen'
 
 const {
   ADMIN,
@@ -118,7 +117,7 @@ const {
  * Every screen by its id. The bundler runs a screen's module when its line is first
  * called, so that a player's phone runs only what it shows.
  */
-export const SCREENS: Readonly<Record<string, () => FantasyScreen>> = {
+export const SCREENS = {
   [NAVIGATION_SCREENS.MAIN]: () => App,
   [NAVIGATION_SCREENS.CONFIG_ERROR]: () => ConfigError,
   [NAVIGATION_SCREENS.FORCE_UPDATE]: () => ForceAppUpdate,
@@ -211,4 +210,19 @@ export const SCREENS: Readonly<Record<string, () => FantasyScreen>> = {
   [MULTI_LINE.RULES]: () => MultiLineRulesModal,
   [MULTI_LINE.PROJECTIONS_OVERLAY]: () => MultiLineProjectionsOverlay,
   [PROMOS.HOME]: () => PromoLobby,
+}
+
+/** What a screen is opened with: all that it asks for but its own id. */
+type Values<Props> = Props extends undefined
+  ? undefined
+  : Omit<Props, 'componentId'>
+
+type FantasyScreens = {
+  [Id in keyof typeof SCREENS]: Values<
+    Parameters<ReturnType<(typeof SCREENS)[Id]>>[0]
+  >
+}
+
+declare module '@platform/navigation/types' {
+  interface Screens extends FantasyScreens {}
 }

@@ -67,7 +67,7 @@ const entries = (): StackLayout => ({
     children: [
       {
         id: NAVIGATION_ROOTS.MY_CONTESTS,
-        name: Product.select<string>({
+        name: Product.select({
           [Products.global]: NAVIGATION_SCREENS.ADMIN.DASHBOARD,
           default: NAVIGATION_SCREENS.MY_CONTESTS.HOME,
         }),
@@ -116,12 +116,18 @@ const promos = (): StackLayout => ({
   },
 })
 
-/** The edition's tabs in their order; the first one shows first. */
-export function tabStacks(): StackLayout[] {
-  const stacks = Product.select({
-    [Products.ostrel]: [moreGames, pickEm, entries, recentWins, promos],
-    [Products.global]: [pickEm, moreGames, entries, more],
-    default: [pickEm, moreGames, entries, recentWins, more],
-  })
-  return stacks.map(stack => stack())
-}
+const TABS = {pickEm, moreGames, entries, recentWins, more, promos}
+
+export type Tab = keyof typeof TABS
+
+/** The edition's tabs; the first one shows first. */
+const order = Product.select<readonly Tab[]>({
+  [Products.ostrel]: ['moreGames', 'pickEm', 'entries', 'recentWins', 'promos'],
+  [Products.global]: ['pickEm', 'moreGames', 'entries', 'more'],
+  default: ['pickEm', 'moreGames', 'entries', 'recentWins', 'more'],
+})
+
+export const tabStacks = (): StackLayout[] => order.map(tab => TABS[tab]())
+
+/** Its place among the edition's tabs; -1, which selects nothing, where it is missing. */
+export const placeOf = (tab: Tab): number => order.indexOf(tab)

@@ -1,3 +1,5 @@
+import {LoadingSpinner} from '@dfs/components/LoadingSpinner/LoadingSpinner'
+import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {ServicesProvider, services} from '@dfs/services'
 import {persistor, StoreProvider} from '@dfs/store'
 import {
@@ -6,12 +8,32 @@ import {
   type ScreenProps,
 } from '@platform/navigation'
 import {PersistGate} from '@platform/persistence'
-import {lazy, type ReactNode} from 'react'
+import {lazy, type ReactNode, Suspense, use} from 'react'
 import type {FantasyScreen} from './FantasyScreen'
 
 const ComponentWrapper = lazy(async () => ({
   default: (await import('./ComponentWrapper')).ComponentWrapper,
 }))
+
+const {GENERAL, ONBOARDING, MAIN, CONFIG_ERROR, FORCE_UPDATE} =
+  NAVIGATION_SCREENS
+
+/** Messages, and what is there to do without a configuration. */
+const ALWAYS_READY: readonly (string | undefined)[] = [
+  undefined,
+  MAIN,
+  CONFIG_ERROR,
+  FORCE_UPDATE,
+  ...Object.values(GENERAL),
+  ...Object.values(ONBOARDING),
+]
+
+/** The section can be opened before it knows where anything is to be had. */
+function Configured({children}: {children: ReactNode}) {
+  const {configService} = services
+  if (!configService.getCurrentConfig()) use(configService.whenThere)
+  return children
+}
 
 /** What every registered screen stands in, however and wherever it is shown. */
 function Surroundings({
@@ -40,10 +62,20 @@ export function wrapComponents(
   component: RegisteredComponent,
 ): RegisteredComponent<ScreenProps> {
   const Screen = component as RegisteredComponent<ScreenProps>
-  const {useProgElimWrapper: isInGame} = component as Partial<FantasyScreen>
+  const {useProgElimWrapper: isInGame, screenName} =
+    component as Partial<FantasyScreen>
+  const isReady = ALWAYS_READY.includes(screenName)
   return props => (
     <Surroundings componentId={props.componentId} isInGame={isInGame}>
-      <Screen {...props} />
+      {isReady ? (
+        <Screen {...props} />
+      ) : (
+        <Suspense fallback={<LoadingSpinner loading />}>
+          <Configured>
+            <Screen {...props} />
+          </Configured>
+        </Suspense>
+      )}
     </Surroundings>
   )
 }

@@ -15,7 +15,12 @@ export const Inputs = {
     borderRadius: 3,
     backgroundColor: COLORS.BASE_SURFACE,
   },
-  ERROR: {borderColor: COLORS.ERROR, borderWidth: scaledWidth(2)},
+  ERROR: {
+    borderColor: COLORS.ERROR,
+    borderWidth: scaledWidth(2),
+    // A browser draws its mark of the focus over the border.
+    outlineColor: COLORS.ERROR,
+  },
 } satisfies Record<string, ViewStyle>
 
 export const BASE_CONTAINER = {

@@ -7,7 +7,7 @@ export function jitter(maximum: number): Promise<void> {
   return sleep(Math.round(Math.random() * maximum))
 }
 
-/** A real number, the maximum excluded. */
+/** A real number, the maximum excluded. No screen uses it. @public */
 export function getRandomNumInRange({
   min,
   max,

@@ -1,3 +1,5 @@
+// No screen uses it.
+
 import type {RefObject} from 'react'
 import type {View} from 'react-native'
 import {captureRef} from 'react-native-view-shot'

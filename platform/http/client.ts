@@ -1,9 +1,12 @@
+import {clock} from '@platform/clock'
 import axios, {
   type AxiosInstance,
   type AxiosRequestConfig,
   type AxiosResponse,
   type InternalAxiosRequestConfig,
 } from 'axios'
+import {isPage} from './answers'
+import {withoutNulls} from './withoutNulls'
 
 export type HttpClient = AxiosInstance
 export type HttpRequest = AxiosRequestConfig
@@ -16,10 +19,33 @@ const LONGEST_WAIT = 60_000
 
 /**
  * A client of its own, without any address, header or step; its owner adds
- * them. Lists travel as `name[]=a&name[]=b`, missing values not at all.
+ * them. Lists travel as `name[]=a&name[]=b`, missing values not at all, and no
+ * answer brings null.
  */
 export function createHttpClient(): HttpClient {
-  return axios.create({timeout: LONGEST_WAIT})
+  const client = axios.create({
+    timeout: LONGEST_WAIT,
+    transformResponse: [
+      ...[axios.defaults.transformResponse ?? []].flat(),
+      body => withoutNulls(body),
+    ],
+  })
+  client.interceptors.request.use(request =>
+    Object.assign(request, {askedAt: Date.now()}),
+  )
+  client.interceptors.response.use(response => {
+    learnTime(response)
+    return response
+  })
+  return client
+}
+
+function learnTime(response: HttpResponse): void {
+  const {method, askedAt}: SentHttpRequest & {askedAt?: number} =
+    response.config
+  // What is read may come out of a cache, and a page from anybody.
+  if (/^get$/i.test(method ?? '') || isPage(response)) return
+  clock.learn(response.headers.date, askedAt ?? 0)
 }
 
 /** What the server answered, when a request failed although it answered. */

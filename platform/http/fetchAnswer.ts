@@ -1,4 +1,6 @@
+import {clock} from '@platform/clock'
 import {type Answer, isPage} from './answers'
+import {withoutNulls} from './withoutNulls'
 
 type Request = {
   method?: string
@@ -16,6 +18,7 @@ export async function fetchAnswer(
   url: string,
   {timeout = 15_000, ...request}: Request = {},
 ): Promise<Answer> {
+  const askedAt = Date.now()
   const controller = new AbortController()
   let timer: ReturnType<typeof setTimeout> | undefined
   // Not every platform ends a request that is aborted while its body comes.
@@ -27,22 +30,29 @@ export async function fetchAnswer(
   })
   try {
     const {signal} = controller
-    return await Promise.race([read(fetch(url, {...request, signal})), late])
+    const reading = read(fetch(url, {...request, signal}))
+    const {date, ...answer} = await Promise.race([reading, late])
+    // What is read may come out of a cache.
+    if (request.method === 'POST') clock.learn(date, askedAt)
+    return answer
   } finally {
     clearTimeout(timer)
   }
 }
 
-async function read(responding: Promise<Response>): Promise<Answer> {
+async function read(responding: Promise<Response>) {
   const response = await responding
-  const answer = {status: response.status, data: parsed(await response.text())}
+  const answer: Answer = {
+    status: response.status,
+    data: parsed(await response.text()),
+  }
   if (isPage(answer)) throw new Error('A page came in the place of an answer')
-  return answer
+  return {...answer, date: response.headers.get('date')}
 }
 
 function parsed(text: string): unknown {
   try {
-    return JSON.parse(text)
+    return withoutNulls(JSON.parse(text))
   } catch {
     return text
   }

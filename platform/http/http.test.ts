@@ -1,3 +1,4 @@
+import {clock} from '@platform/clock'
 import {isPage, isRefusal} from './answers'
 import {createHttpClient} from './client'
 import {fetchAnswer} from './fetchAnswer'
@@ -58,6 +59,31 @@ test.each([
   await jest.advanceTimersByTimeAsync(15_000)
   await ended
   jest.useRealTimers()
+})
+
+test('what is sent tells the server’s time, what is read may be as old as a cache', async () => {
+  const anHour = 3_600_000
+  const headers = {date: new Date(Date.now() + anHour).toUTCString()}
+  const lead = () => Math.abs(Math.round((clock.now() - Date.now()) / anHour))
+  const client = createHttpClient()
+  client.defaults.adapter = async config => ({
+    config,
+    headers,
+    data: {},
+    status: 200,
+    statusText: '',
+  })
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async () => new Response('{}', {headers}))
+  await client.get('https://api.test')
+  await fetchAnswer('https://api.test')
+  expect(lead()).toBe(0)
+  await client.post('https://api.test')
+  expect(lead()).toBe(1)
+  headers.date = new Date().toUTCString()
+  await fetchAnswer('https://api.test', {method: 'POST'})
+  expect(lead()).toBe(0)
 })
 
 trustAddressesOf({

@@ -8,7 +8,7 @@ export {mayOpen}
 type UrlEvent = {url: string}
 type Listener = (event: UrlEvent) => void
 
-/** Of the page as it was opened: the screens write addresses of their own there. */
+/** Of the page as it was opened; it doesn't stay there. */
 const query = typeof location === 'undefined' ? '' : location.search
 
 /**
@@ -29,8 +29,24 @@ function onEveryURL(listener: Listener): () => void {
 
 const untilSignOut = new Set<() => void>()
 
+const DOUBLE_TAP_MS = 500
+let opened = {address: '', at: Number.NEGATIVE_INFINITY}
+
+/** Two quick taps on the same link ask for one page. */
+function isOpening(address: string): boolean {
+  const at = performance.now()
+  if (opened.address === address && at - opened.at < DOUBLE_TAP_MS) return true
+  opened = {address, at}
+  return false
+}
+
 export const links = {
   getInitialURL,
+
+  /** Once what the page's address asks for is shown: a reload must not ask for it again. */
+  forgetAddress(): void {
+    if (isBrowser) history.replaceState(history.state, '', '/')
+  },
 
   /** For a screen: it ends at the latest when the player signs out. */
   onURL(listener: Listener): () => void {
@@ -59,7 +75,7 @@ export const links = {
   async openURL(address: string): Promise<void> {
     if (!mayOpen(address, 'system'))
       throw new Error('This link can’t be opened')
-    await Linking.openURL(address)
+    if (!isOpening(address)) await Linking.openURL(address)
   },
 
   /** The same for what a payments page asks for. */

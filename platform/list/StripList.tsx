@@ -2,6 +2,7 @@ import {ScrollView} from '@platform/primitives'
 import {FlashList, type FlashListRef} from '@shopify/flash-list'
 import {useImperativeHandle, useMemo, useRef} from 'react'
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
+import {DrawnStrip} from './DrawnStrip'
 import {RefreshControl} from './RefreshControl'
 import {reportScroll, SCROLL_STEP_MS} from './reportScroll'
 import {placeOfRow} from './strips'
@@ -48,8 +49,9 @@ export function StripList<Row, Section>({
 
   const renderItem = useMemo(
     () =>
-      ({item}: {item: Strip<Row, Section>}) =>
-        draw(item),
+      ({item}: {item: Strip<Row, Section>}) => (
+        <DrawnStrip strip={item} draw={draw} />
+      ),
     [draw],
   )
   const screenful = height / estimatedSize

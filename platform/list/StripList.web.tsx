@@ -1,14 +1,14 @@
 import {ScrollView, type ScrollViewElement} from '@platform/primitives'
 import {
-  memo,
   type ReactElement,
-  type ReactNode,
   type RefObject,
   useImperativeHandle,
+  useMemo,
   useRef,
   useState,
 } from 'react'
 import {ActivityIndicator, StyleSheet, View} from 'react-native'
+import {DrawnStrip} from './DrawnStrip'
 import {reportScroll, SCROLL_STEP_MS} from './reportScroll'
 import {placeOfRow} from './strips'
 import type {Strip, StripListProps} from './types'
@@ -66,6 +66,8 @@ export function StripList<Row, Section>({
   return (
     <ScrollView
       ref={scroller}
+      // Its rows may have nothing to press, and keys scroll only what has the focus.
+      tabIndex={0}
       onScroll={onScroll && reportScroll(onScroll)}
       scrollEventThrottle={SCROLL_STEP_MS}
       style={style}
@@ -85,11 +87,9 @@ export function StripList<Row, Section>({
             isFirst={at * BLOCK_LENGTH * estimatedSize < window.innerHeight}
             estimate={block.length * (estimatedSize + gap) - gap}
             gap={gap}
-          >
-            {block.map(strip => (
-              <Drawn key={strip.key} strip={strip} draw={draw} />
-            ))}
-          </Block>
+            strips={block}
+            draw={draw}
+          />
         ))}
       </View>
       {reportEnd && strips.length > 0 && (
@@ -107,17 +107,25 @@ const blocksOf = <Item,>(items: readonly Item[]): Item[][] =>
 
 type Scroller = RefObject<ScrollViewElement | null>
 
-type BlockProps = {
+type BlockProps<Row, Section> = {
+  strips: readonly Strip<Row, Section>[]
+  draw: (strip: Strip<Row, Section>) => ReactElement | null
   scroller: Scroller
   /** Drawn at once, without waiting for the browser's word on what is in sight. */
   isFirst: boolean
   /** Its height until it has been drawn. */
   estimate: number
   gap: number
-  children: ReactNode
 }
 
-function Block({scroller, isFirst, estimate, gap, children}: BlockProps) {
+function Block<Row, Section>({
+  strips,
+  draw,
+  scroller,
+  isFirst,
+  estimate,
+  gap,
+}: BlockProps<Row, Section>) {
   const frame = useRef<View>(null)
   const [isNear, setIsNear] = useState(isFirst)
   const lastHeight = useRef<number>(undefined)
@@ -128,10 +136,19 @@ function Block({scroller, isFirst, estimate, gap, children}: BlockProps) {
   })
 
   const height = lastHeight.current ?? estimate
-  return (
-    <View ref={frame} style={isNear ? {gap} : {height}}>
-      {isNear && children}
-    </View>
+  const shown = isNear ? strips : undefined
+  // Most blocks are far away, where new rows change nothing.
+  return useMemo(
+    () => (
+      <View ref={frame} style={shown ? {gap} : {height}}>
+        {shown?.map(strip => (
+          <View key={strip.key}>
+            <DrawnStrip strip={strip} draw={draw} />
+          </View>
+        ))}
+      </View>
+    ),
+    [shown, draw, gap, height],
   )
 }
 
@@ -142,15 +159,6 @@ function End({scroller, onNear}: {scroller: Scroller; onNear: () => void}) {
   })
   return <View ref={frame} style={styles.end} />
 }
-
-type DrawnProps<Row, Section> = {
-  strip: Strip<Row, Section>
-  draw: (strip: Strip<Row, Section>) => ReactElement | null
-}
-
-const Drawn = memo(({strip, draw}: DrawnProps<unknown, unknown>) => (
-  <View>{draw(strip)}</View>
-)) as <Row, Section>(props: DrawnProps<Row, Section>) => ReactElement
 
 const styles = StyleSheet.create({
   refreshing: {padding: 16},

@@ -1,4 +1,4 @@
-import {type ReactElement, useMemo, useRef} from 'react'
+import {type ReactElement, useMemo} from 'react'
 import {StripList} from './StripList'
 import {stripsOf} from './strips'
 import type {ListProps, ListSection, SectionedListProps, Strip} from './types'
@@ -32,7 +32,7 @@ export function List<Row>({
   )
 }
 
-/** The same for rows in sections with headers. */
+/** The same for rows in sections with headers. No screen uses it. @public */
 export function SectionedList<Row, Section extends ListSection<Row>>({
   sections,
   rowKey,
@@ -63,13 +63,9 @@ function useStrips<Row, Section extends ListSection<Row>>(
   sections: readonly Section[],
   making: Parameters<typeof stripsOf<Row, Section>>[1],
 ) {
-  const former = useRef<Strip<Row, Section>[]>(undefined)
   // Callers write the functions of `making` in place, and they say the same at each draw.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
-  return useMemo(() => {
-    former.current = stripsOf(sections, making, former.current)
-    return former.current
-  }, [sections])
+  return useMemo(() => stripsOf(sections, making), [sections])
 }
 
 export type {
@@ -77,5 +73,4 @@ export type {
   ListProps,
   ListSection,
   ScrollPlace,
-  SectionedListProps,
 } from './types'

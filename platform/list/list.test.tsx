@@ -54,3 +54,20 @@ test('sections have headers, and an empty list says so', () => {
   screen.rerender(list([]))
   expect(screen.getByText('nobody')).toBeTruthy()
 })
+
+test('of rows that are fetched again only those that changed are drawn', () => {
+  const renderRow = jest.fn(({score}: {score: number}) => <Text>{score}</Text>)
+  const list = (...scores: number[]) => (
+    <List
+      rows={scores.map((score, at) => ({id: `${at}`, score}))}
+      rowKey={({id}) => id}
+      renderRow={renderRow}
+    />
+  )
+  render(list(3, 1))
+  renderRow.mockClear()
+  screen.rerender(list(3, 1))
+  expect(renderRow).not.toHaveBeenCalled()
+  screen.rerender(list(3, 2))
+  expect(renderRow.mock.calls).toEqual([[{id: '1', score: 2}, 1]])
+})

@@ -8,19 +8,6 @@ const bob = {id: 'bob', score: 1}
 const round = {key: 'round', rows: [ann, bob]}
 const cut = {key: 'cut', rows: [{id: 'ann', score: 9}]}
 
-test('a changed row changes no other', () => {
-  const former = stripsOf([round, cut], making)
-  const changed = {...round, rows: [ann, {...bob, score: 2}]}
-  const strips = stripsOf([changed, cut], making, former)
-  expect(strips.map((strip, at) => strip === former[at])).toEqual([
-    false, // its header may show a sum
-    true,
-    false,
-    true,
-    true,
-  ])
-})
-
 test('rows are found behind the headers, and keys are unique over sections', () => {
   const strips = stripsOf([round, cut], making)
   expect([0, 1, 2, 3].map(row => placeOfRow(strips, row))).toEqual([

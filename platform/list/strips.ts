@@ -1,4 +1,3 @@
-import {sameValue} from '@platform/store/sameValue'
 import type {ListSection, Strip} from './types'
 
 type Making<Row> = {
@@ -7,31 +6,23 @@ type Making<Row> = {
   hasHeaders: boolean
 }
 
-/**
- * All sections as one list. What hasn't changed since the `former` strips keeps its object, so
- * only changed rows are drawn again.
- */
+/** All sections as one list. */
 export function stripsOf<Row, Section extends ListSection<Row>>(
   sections: readonly Section[],
   {rowKey, rowType, hasHeaders}: Making<Row>,
-  former: readonly Strip<Row, Section>[] = [],
 ): Strip<Row, Section>[] {
-  const known = new Map(former.map(strip => [strip.key, strip]))
-  const kept = (strip: Strip<Row, Section>) => {
-    const old = known.get(strip.key)
-    return old && sameValue(old, strip) ? old : strip
-  }
-  return sections.flatMap(section => {
-    const rows = section.rows.map((row, index) =>
-      kept({
-        key: `${section.key}/${rowKey(row, index)}`,
-        type: `row/${rowType?.(row) ?? ''}`,
-        row,
-        index,
-      }),
+  return sections.flatMap((section): Strip<Row, Section>[] => {
+    const rows = section.rows.map(
+      (row, index) =>
+        ({
+          key: `${section.key}/${rowKey(row, index)}`,
+          type: `row/${rowType?.(row) ?? ''}`,
+          row,
+          index,
+        }) as const,
     )
     if (!hasHeaders) return rows
-    return [kept({key: section.key, type: 'header', section}), ...rows]
+    return [{key: section.key, type: 'header', section}, ...rows]
   })
 }
 

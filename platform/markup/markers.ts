@@ -15,11 +15,14 @@ export type Markers = readonly (readonly [SpanKind, RegExp])[]
 
 const LINK = ['link', /@@(.*?)@@/g] as const
 
-/** These have no delimiters: the whole match is shown. */
+/**
+ * These have no delimiters. A phone number's match begins with the character in front of it,
+ * since Safari before 16.4 can't read a look-behind, nor anything else of such a script.
+ */
 const CONTACTS: Markers = [
   [
     'phone',
-    /(?<![\w.])(?:\+?\d{1,3}[-. ])?(?:\(\d{3}\) ?|\d{3}[-. ]?)\d{3}[-. ]?\d{4}(?!\w)/g,
+    /(^|[^\w.])((?:\+?\d{1,3}[-. ])?(?:\(\d{3}\) ?|\d{3}[-. ]?)\d{3}[-. ]?\d{4})(?!\w)/g,
   ],
   ['email', /[\w.%+-]+@[a-z\d-]+(?:\.[a-z\d-]+)+/gi],
 ]

@@ -32,6 +32,16 @@ test.each<[string, string, string[]]>([
       '.',
     ],
   ],
+  [
+    'phone numbers in a row, and digits that are none',
+    '412-555-0177 (412) 555-0178 v.4125550177 x4125550177',
+    [
+      'phone:412-555-0177',
+      ' ',
+      'phone:(412) 555-0178',
+      ' v.4125550177 x4125550177',
+    ],
+  ],
   ['money and dates', '$1,234,567 on 2024-05-06', ['$1,234,567 on 2024-05-06']],
 ])('%s', (_, text, spans) => {
   expect(drawn(text, golfMarkers)).toEqual(spans)

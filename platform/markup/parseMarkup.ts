@@ -26,7 +26,8 @@ function claim(kind: SpanKind, match: RegExpMatchArray): Span {
   const [whole, first = '', second = ''] = match
   if (kind === 'link') return link(first)
   if (kind === 'numbered') return {text: second, kind, number: Number(first)}
-  if (kind === 'phone' || kind === 'email') return {text: whole, kind}
+  if (kind === 'phone') return {text: second, kind}
+  if (kind === 'email') return {text: whole, kind}
   return {text: first, kind}
 }
 
@@ -50,7 +51,9 @@ export function parseMarkup(
         if (claimed.number !== undefined && claimed.number >= numberedStyles) {
           continue
         }
-        pieces.push({text: span.text.slice(end, match.index)}, claimed)
+        const before = kind === 'phone' ? (match[1]?.length ?? 0) : 0
+        const start = match.index + before
+        pieces.push({text: span.text.slice(end, start)}, claimed)
         end = match.index + match[0].length
       }
       return [...pieces, {text: span.text.slice(end)}]

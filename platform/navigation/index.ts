@@ -12,6 +12,8 @@ export {
   useModalDismissed,
   useNavigation,
   useStatusBar,
+  useWayBack,
 } from './place'
 export {preloadComponent} from './registry'
 export type * from './types'
+export {ScreenFailure} from './view/ScreenFailure'

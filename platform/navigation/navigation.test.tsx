@@ -3,12 +3,14 @@ import {Text} from '@platform/primitives'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {useState} from 'react'
 import {
+  type ComponentLayout,
   Navigation,
   useButtonPressed,
   useDidAppear,
   useDidDisappear,
   useModalDismissed,
   useNavigation,
+  useWayBack,
 } from '.'
 import {goBack} from './navigator'
 import {Root} from './view/Root'
@@ -42,12 +44,23 @@ function Broken() {
   return <Text onPress={() => setBroken(true)}>break</Text>
 }
 
-const page = (id: string, says?: string) => ({
+function Shelf() {
+  const [open, setOpen] = useState(['folder', 'list'])
+  const close = (name: string) =>
+    open.includes(name)
+      ? () => setOpen(open.filter(other => other !== name))
+      : undefined
+  useWayBack(close('folder'))
+  useWayBack(close('list'))
+  return <Text>{['shelf', ...open].join(' ')}</Text>
+}
+
+const page = (id: string, says?: string): ComponentLayout => ({
   id,
   name: 'page',
   passProps: {says},
 })
-const stack = (id: string, ...children: ReturnType<typeof page>[]) => ({
+const stack = (id: string, ...children: ComponentLayout[]) => ({
   stack: {id, children},
 })
 
@@ -59,6 +72,7 @@ const steps = (work: () => Promise<unknown> | unknown) =>
 
 Navigation.registerComponent('page', () => Page)
 Navigation.registerComponent('broken', () => Broken)
+Navigation.registerComponent('shelf', () => Shelf)
 
 beforeEach(async () => {
   render(<Root />)
@@ -161,7 +175,7 @@ test('a part of a bar whose code fails to load comes later', async () => {
     if (!isOnline) throw new Error('offline')
     return Page
   })
-  const component = {id: 'balance', name: 'balance'}
+  const component = {id: 'balance', name: 'balance'} as const
   await steps(() =>
     Navigation.push('home', {
       ...page('wallet'),
@@ -186,6 +200,19 @@ test('a screen that throws is recorded and can be left', async () => {
   await steps(() => fireEvent.press(screen.getByText('Go back')))
   expect(screen.queryByText('Go back')).not.toBeOnTheScreen()
   expect(screen.getByText('home')).toBeOnTheScreen()
+})
+
+test('what is open in a screen closes before it, the newest first', async () => {
+  await steps(() => Navigation.push('home', {id: 'shelf', name: 'shelf'}))
+  await steps(() => Navigation.push('shelf', page('detail')))
+  // Nothing of it is in sight now.
+  await steps(goBack)
+  for (const left of ['shelf folder list', 'shelf folder', 'shelf']) {
+    expect(screen.getByText(left)).toBeOnTheScreen()
+    await steps(goBack)
+  }
+  expect(screen.queryByText('shelf')).not.toBeOnTheScreen()
+  expect(goBack()).toBe(false)
 })
 
 test('the phone’s back key does what the screen allows', async () => {

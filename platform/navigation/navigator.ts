@@ -197,9 +197,21 @@ export const Navigation = {
   },
 
   dismissAllOverlays(): Promise<void> {
-    awaited = []
+    awaited = awaited.filter(acts.staysAlone)
     return act(acts.dismissAllOverlays)
   },
+
+  /** Resolves once no pop-up waits for the player's answer. */
+  answered: () =>
+    new Promise<void>(resolve => {
+      const look = () => {
+        if (acts.questionIn(tree)) return
+        stopWatching()
+        resolve()
+      }
+      const stopWatching = display.watch(look)
+      look()
+    }),
 
   mergeOptions: (id: string, options: Options) =>
     act(now => acts.merge(now, id, options)),
@@ -211,6 +223,16 @@ export const Navigation = {
   events: () => events,
 
   isOpen: (id: string) => acts.trailTo(tree, id) !== undefined,
+
+  /** Which of the tabs is selected, and the pages over its first screen. */
+  openIn(
+    tabsId: string,
+  ): {tab: number; pages: readonly ComponentLayout[]} | undefined {
+    const tabs = acts.trailTo(tree, tabsId)?.at(-1)
+    if (tabs?.kind !== 'tabs') return undefined
+    const [, ...pages] = tabs.children[tabs.selected]?.children ?? []
+    return {tab: tabs.selected, pages: pages as ComponentLayout[]}
+  },
 }
 
 /** What holds for a node: defaults, then what lies around it, then its own. */
@@ -278,12 +300,19 @@ export function pressBack(screen: acts.ScreenNode, options: Options): void {
   if (button?.popStackOnPress !== false) start(Navigation.pop(screen.key))
 }
 
+export const setWayBack = (way: acts.WayBack) =>
+  settle(acts.setWayBack(tree, way))
+
+export const dropWayBack = (id: string) => settle(acts.dropWayBack(tree, id))
+
 /**
- * The phone's back key or the browser's back button. What it may do is the screen's
+ * The phone's back key, the browser's back button or Escape. What it may do is the screen's
  * choice; an open pop-up wants an answer first. False when there is nothing to leave.
  */
 export function goBack(): boolean {
-  if (acts.isAsking(tree)) return true
+  const wayBack = acts.wayBackIn(tree)
+  if (wayBack) start(wayBack.goBack)
+  if (wayBack || acts.questionIn(tree)) return true
 
   const layer = acts.layers(tree).at(-1)
   if (!layer || !acts.stepsBack(tree)) return false

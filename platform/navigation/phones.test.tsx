@@ -3,7 +3,7 @@ import {splash} from '@platform/splash'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {useEffect, useReducer} from 'react'
 import {ScreenStackItem} from 'react-native-screens'
-import {Navigation, useIsCovered} from '.'
+import {type ComponentLayout, Navigation, useIsCovered} from '.'
 import {statusBarStyle} from './options'
 import {Root} from './view/Root'
 
@@ -37,7 +37,7 @@ Navigation.registerComponent('broken', () => () => {
   throw new Error('Broken')
 })
 
-const page = (id: string) => ({id, name: 'page'})
+const page = (id: string): ComponentLayout => ({id, name: 'page'})
 const tabs = {
   bottomTabs: {id: 'tabs', children: [page('one'), page('two')]},
 }

@@ -5,6 +5,7 @@ import {
   type RefObject,
   useContext,
   useEffect,
+  useId,
   useMemo,
   useRef,
   useState,
@@ -12,7 +13,13 @@ import {
 } from 'react'
 import {isInSight} from './appearances'
 import {events} from './events'
-import {display, isRootCovered, Navigation} from './navigator'
+import {
+  display,
+  dropWayBack,
+  isRootCovered,
+  Navigation,
+  setWayBack,
+} from './navigator'
 import type {ComponentLayout, Options} from './types'
 
 type Place = {
@@ -121,6 +128,32 @@ export function useModalDismissed(listener: () => void): void {
       }),
     [instance, newest],
   )
+}
+
+/**
+ * For what is open inside a screen: the phone's back key, the browser's back button and
+ * Escape leave it before the screen itself, the newest first. Does nothing without an action.
+ */
+export function useWayBack(
+  goBack: (() => unknown) | undefined,
+  /** How often it can be gone. */
+  steps = 1,
+): void {
+  const {instance} = useContext(PlaceContext)
+  const id = useId()
+  const newest = useNewest(goBack)
+  const isOpen = !!goBack
+  useEffect(() => {
+    if (!instance || !isOpen) return
+    setWayBack({
+      id,
+      screen: instance,
+      steps,
+      goBack: () => newest.current?.(),
+    })
+  }, [id, instance, isOpen, steps, newest])
+  // Apart: with other steps it keeps its place among the others.
+  useEffect(() => (isOpen ? () => dropWayBack(id) : undefined), [id, isOpen])
 }
 
 /** For the root's screen: whether a section of its own hides it all. */

@@ -1,6 +1,7 @@
 import {mergeOptions} from './options'
 import {
   dismissAllModals,
+  dismissAllOverlays,
   dismissModal,
   dismissModalsOver,
   EMPTY_TREE,
@@ -23,16 +24,16 @@ import {
 import type {Layout} from './types'
 
 const screen = (id: string, passProps?: object) =>
-  plantScreen({id, name: id, passProps})
+  plantScreen({id, name: 'page', passProps})
 const stack = (id: string, ...children: string[]): Layout => ({
-  stack: {id, children: children.map(child => ({id: child, name: child}))},
+  stack: {id, children: children.map(child => ({id: child, name: 'page'}))},
 })
 const tabs: Layout = {
   bottomTabs: {
     id: 'tabs',
     children: [
-      {stack: {children: [{id: 'lobby', name: 'lobby'}]}},
-      {stack: {id: 'more', children: [{id: 'menu', name: 'menu'}]}},
+      {stack: {children: [{id: 'lobby', name: 'page'}]}},
+      {stack: {id: 'more', children: [{id: 'menu', name: 'page'}]}},
     ],
   },
 }
@@ -93,7 +94,7 @@ const cases: [string, Tree, string][] = [
   ['of twins the topmost is popped', pop(twins, 'entry'), sketch(twins)],
   [
     'a screen shown by itself closes when it is popped',
-    pop(showModal(golf, plant({id: 'deposit', name: 'deposit'})), 'deposit'),
+    pop(showModal(golf, plant({id: 'deposit', name: 'page'})), 'deposit'),
     'golf',
   ],
   [
@@ -151,6 +152,11 @@ test.each(cases)('%s', (_, tree, expected) => {
 })
 
 test('what changes nothing gives back the same tree', () => {
+  // The second tap of a double tap; few callers give their screens an id.
+  const tap = () => plantScreen({name: 'page', passProps: {onDone: () => 1}})
+  const opened = push(golf, 'golf', tap())
+  expect(push(opened, 'golf', tap())).toBe(opened)
+
   expect(pop(golf, 'golf')).toBe(golf)
   expect(push(golf, 'nowhere', screen('a'))).toBe(golf)
   expect(merge(golf, 'nowhere', {topBar: {visible: false}})).toBe(golf)
@@ -175,8 +181,18 @@ test('overlays are seen beside the screen that they lie over', () => {
   expect(screensInSight(asked).map(({id}) => id)).toEqual(['entry', 'popup'])
 })
 
+test('an overlay that stays is left when all others go', () => {
+  const offline = plantScreen({
+    id: 'offline',
+    name: 'page',
+    options: {overlay: {stays: true}},
+  })
+  const both = showOverlay(showOverlay(entry, offline), screen('popup'))
+  expect(dismissAllOverlays(both).overlays).toEqual([offline])
+})
+
 test('options are laid over one another', () => {
-  const logo = {name: 'logo', passProps: {size: 1}}
+  const logo = {name: 'page', passProps: {size: 1}} as const
   const defaults = {
     topBar: {visible: true, title: {component: logo, alignment: 'center'}},
   } as const
@@ -188,7 +204,7 @@ test('options are laid over one another', () => {
     mergeOptions(defaults, {topBar: {title: {text: 'Entries'}}}).topBar?.title,
   ).toEqual({text: 'Entries', alignment: 'center'})
   expect(
-    mergeOptions(defaults, {topBar: {title: {component: {name: 'text'}}}})
+    mergeOptions(defaults, {topBar: {title: {component: {name: 'host'}}}})
       .topBar?.title?.component,
-  ).toEqual({name: 'text'})
+  ).toEqual({name: 'host'})
 })

@@ -27,21 +27,42 @@ export type TabsNode = Common & {
 export type LayoutNode = StackNode | TabsNode
 export type Node = ScreenNode | LayoutNode
 
+/** Something open inside a screen or an overlay, which is left before that. */
+export type WayBack = {
+  id: string
+  /** The key of what it stands in. */
+  screen: string
+  /** How often it can be gone. */
+  steps: number
+  goBack: () => unknown
+}
+
 export type Tree = {
   root?: LayoutNode
   modals: readonly LayoutNode[]
   overlays: readonly ScreenNode[]
+  /** From the oldest to the newest. */
+  waysBack: readonly WayBack[]
   defaults: Options
 }
 
-export const EMPTY_TREE: Tree = {modals: [], overlays: [], defaults: {}}
+export const EMPTY_TREE: Tree = {
+  modals: [],
+  overlays: [],
+  waysBack: [],
+  defaults: {},
+}
 
 let grown = 0
 
 function grow(id: string | undefined, options: Options | undefined): Common {
   grown += 1
-  return {key: `n${grown}`, id: id ?? `@auto/${grown}`, options: options ?? {}}
+  const key = `@node/${grown}`
+  return {key, id: id ?? key, options: options ?? {}}
 }
+
+/** What its caller calls it; a node without a name has its key for an id. */
+const nameOf = ({id, key}: Common) => (id === key ? undefined : id)
 
 export function plantScreen(layout: ComponentLayout): ScreenNode {
   return {
@@ -192,7 +213,7 @@ export function push(tree: Tree, id: string, screen: ScreenNode): Tree {
   if (!stack) return tree
   const top = stack.children.at(-1)
   // The second tap of a double tap asks for the very screen that already came.
-  return top?.id === screen.id && showSame(top, screen)
+  return top && nameOf(top) === nameOf(screen) && showSame(top, screen)
     ? tree
     : replace(tree, {...stack, children: [...stack.children, screen]})
 }
@@ -279,8 +300,12 @@ export function dismissOverlay(tree: Tree, id: string): Tree {
   return {...tree, overlays: tree.overlays.filter(overlay => overlay !== gone)}
 }
 
+/** Until it is dismissed by its own id. */
+export const staysAlone = ({options}: ScreenNode) => !!options.overlay?.stays
+
 export function dismissAllOverlays(tree: Tree): Tree {
-  return tree.overlays.length ? {...tree, overlays: []} : tree
+  const overlays = tree.overlays.filter(staysAlone)
+  return overlays.length === tree.overlays.length ? tree : {...tree, overlays}
 }
 
 export function selectTab(tree: Tree, key: string, index: number): Tree {
@@ -315,9 +340,28 @@ export function merge(tree: Tree, id: string, options: Options): Tree {
 }
 
 /** A pop-up that takes all touches wants its answer before anything else. */
-export function isAsking(tree: Tree): boolean {
-  return tree.overlays.some(
-    ({options}) => options.overlay?.interceptTouchOutside,
+export const questionIn = ({overlays}: Tree): ScreenNode | undefined =>
+  overlays.findLast(({options}) => options.overlay?.interceptTouchOutside)
+
+export function setWayBack(tree: Tree, way: WayBack): Tree {
+  const isThere = tree.waysBack.some(({id}) => id === way.id)
+  const waysBack = isThere
+    ? tree.waysBack.map(other => (other.id === way.id ? way : other))
+    : [...tree.waysBack, way]
+  return {...tree, waysBack}
+}
+
+export const dropWayBack = (tree: Tree, gone: string): Tree => ({
+  ...tree,
+  waysBack: tree.waysBack.filter(({id}) => id !== gone),
+})
+
+/** What is open inside the screen or the question that a player sees. */
+export function wayBackIn(tree: Tree): WayBack | undefined {
+  const top = layers(tree).at(-1)
+  const seen = questionIn(tree) ?? (top && screenInSight(top))
+  return tree.waysBack.findLast(
+    ({screen, steps}) => screen === seen?.key && steps > 0,
   )
 }
 
@@ -327,4 +371,15 @@ export function stepsBack(tree: Tree): number {
     const stack = trailInSight(layer).findLast(node => node.kind === 'stack')
     return steps + (stack ? stack.children.length - 1 : 0)
   }, tree.modals.length)
+}
+
+/** The same with what is open inside the screens; a question takes one step too. */
+export function allStepsBack(tree: Tree): number {
+  const screens = layers(tree).map(layer => screenInSight(layer)?.key)
+  return tree.waysBack
+    .filter(({screen}) => screens.includes(screen))
+    .reduce(
+      (all, {steps}) => all + steps,
+      stepsBack(tree) + (questionIn(tree) ? 1 : 0),
+    )
 }

@@ -3,13 +3,28 @@ import type {ImageSourcePropType} from 'react-native'
 
 export type Colour = string | {light: string; dark: string}
 
+/** What each component is opened with, by its name. */
+// biome-ignore lint/suspicious/noEmptyInterface: whoever registers components adds them here
+export interface Screens {}
+
+export type ScreenName = keyof Screens
+
+/** May be left out where everything in it may. */
+export type Given<Key extends string, Values> =
+  Partial<Values> extends Values
+    ? {[Name in Key]?: Values}
+    : {[Name in Key]: Values}
+
+/** Values are handed over by reference: functions and elements stay what they are. */
+type Named<More> = {
+  [Name in ScreenName]: {name: Name} & Given<'passProps', Screens[Name]> & More
+}[ScreenName]
+
 /** A registered component that stands in a top bar. */
-export type BarComponent = {
+export type BarComponent = Named<{
   id?: string
-  name: string
-  passProps?: object
   alignment?: 'center' | 'fill'
-}
+}>
 
 export type TopBarButton = {
   id: string
@@ -73,7 +88,11 @@ export type Options = {
     componentBackgroundColor?: Colour
   }
   statusBar?: {visible?: boolean; style?: 'light' | 'dark'}
-  overlay?: {interceptTouchOutside?: boolean}
+  overlay?: {
+    interceptTouchOutside?: boolean
+    /** Goes only when it is dismissed by its own id. */
+    stays?: boolean
+  }
   modalPresentationStyle?: 'default' | 'fullScreen' | 'overCurrentContext'
   modal?: {swipeToDismiss?: boolean}
   /** Swiping back inside a stack. */
@@ -85,14 +104,7 @@ export type Options = {
   }
 }
 
-export type ComponentLayout = {
-  id?: string
-  /** The name that the component is registered under. */
-  name: string
-  /** Handed over by reference: functions, elements and numbers stay what they are. */
-  passProps?: object
-  options?: Options
-}
+export type ComponentLayout = Named<{id?: string; options?: Options}>
 
 export type StackLayout = {
   stack: {

@@ -20,7 +20,7 @@ export function Picker({label, options, value, onChange, style}: PickerProps) {
         accessibilityRole="combobox"
         accessibilityLabel={label}
         accessibilityValue={{text: chosen?.label}}
-        accessibilityState={{expanded: isOpen}}
+        aria-expanded={isOpen}
         style={[styles.field, frame]}
         onPress={() => setIsOpen(true)}
       >

@@ -1,4 +1,5 @@
-import './doubleTap'
+import './meantPress'
+import './mouseScroll'
 import './pressByKey'
 import {isBrowser} from '@platform/device/os'
 import {phoneFont} from '@platform/fonts/phoneFont'
@@ -12,6 +13,7 @@ import {
   type TextInputProps,
   type TextProps,
 } from 'react-native'
+import {selecting} from './selecting'
 
 /** The system's elements with this app's defaults; each may be overruled. */
 
@@ -35,6 +37,7 @@ export function TextInput(
       allowFontScaling={false}
       selectionColor="#1B4966"
       {...props}
+      {...selecting(props)}
       style={drawn(props.style)}
     />
   )

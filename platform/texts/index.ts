@@ -1,7 +1,7 @@
 import {type Formatters, fillTemplate, type TextOptions} from './template'
-import {findText, mergeTrees, type TextTree} from './tree'
+import {findText, type KeysOf, mergeTrees, type TextTree} from './tree'
 
-export type {Formatters, TextOptions, TextTree}
+export type {Formatters, KeysOf, TextOptions, TextTree}
 
 export type LayerName = 'fantasy' | 'golf'
 

@@ -1,6 +1,15 @@
 /** Texts by name, in groups of any depth; a key joins the names with dots. */
 export type TextTree = {readonly [name: string]: string | TextTree}
 
+type Names<Tree> = keyof Tree & (string | number)
+
+/** The keys of a tree's texts. */
+export type KeysOf<Tree> = {
+  [Name in Names<Tree>]: Tree[Name] extends string
+    ? `${Name}`
+    : `${Name}.${KeysOf<Tree[Name]>}`
+}[Names<Tree>]
+
 /** Fetched trees may hold anything in the place of a text. */
 function isTree(value: unknown): value is TextTree {
   return typeof value === 'object' && value !== null

@@ -39,10 +39,9 @@ export function AdminDashboard() {
               key={contestId}
               accessibilityLabel={title}
               onPress={() =>
-                openPage(NAVIGATION_SCREENS.ADMIN.CONTEST, title, {
-                  contestId,
-                  title,
-                  renderType,
+                openPage(title, {
+                  name: NAVIGATION_SCREENS.ADMIN.CONTEST,
+                  passProps: {contestId, title, renderType},
                 })
               }
             >

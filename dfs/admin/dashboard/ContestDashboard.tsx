@@ -10,12 +10,12 @@ import {useOpenAdminPage} from './useOpenAdminPage'
 const {ADMIN, MULTI_LINE, PICK_SELECTION, SQUAD} = NAVIGATION_SCREENS
 
 /** Where a contest's questions are seen, by its kind. */
-const PICK_SCREENS: Readonly<Record<string, string | undefined>> = {
-  wheels: PICK_SELECTION.PICK_EM,
-  evergreen: PICK_SELECTION.PICK_EM,
-  squad: SQUAD.CONTEST,
-  multiLine: MULTI_LINE.MULTI_LINE_CONTEST,
-}
+const PICK_SCREENS = new Map([
+  ['wheels', PICK_SELECTION.PICK_EM],
+  ['evergreen', PICK_SELECTION.PICK_EM],
+  ['squad', SQUAD.CONTEST],
+  ['multiLine', MULTI_LINE.MULTI_LINE_CONTEST],
+])
 
 const PREVIEWS = [
   ['Created', QuestionStatus.created],
@@ -35,35 +35,36 @@ export function ContestDashboard({
 }) {
   const i18nService = useI18nService()
   const openPage = useOpenAdminPage()
-  const pickScreen = PICK_SCREENS[renderType]
-  const previews = PREVIEWS.map(
-    ([name, questionStatus]): ListRow => ({
+  const pickScreen = PICK_SCREENS.get(renderType)
+  const previews = PREVIEWS.map(([name, questionStatus]): ListRow => {
+    const passProps = {
+      contestId,
+      title,
+      questionStatuses: [questionStatus],
+      questionStatus,
+      adminPreview: true,
+    }
+    return {
       key: name,
       text: `${name} Questions`,
       disabled: !pickScreen,
-      onPress: () => {
+      onPress() {
         if (!pickScreen) return
-        openPage(pickScreen, `${name}: ${title}`, {
-          contestId,
-          title,
-          questionStatuses: [questionStatus],
-          questionStatus,
-          adminPreview: true,
-        })
+        openPage(`${name}: ${title}`, {name: pickScreen, passProps})
       },
-    }),
-  )
+    }
+  })
   const verification: ListRow = {
     key: 'verification',
     text: i18nService.t('profile.admin.questionVerification.button'),
     onPress: () =>
-      openPage(
-        renderType === 'multiLine'
-          ? ADMIN.MULTILINE_VERIFICATION
-          : ADMIN.QUESTION_VERIFICATION,
-        `Verification: ${title}`,
-        {contestId},
-      ),
+      openPage(`Verification: ${title}`, {
+        name:
+          renderType === 'multiLine'
+            ? ADMIN.MULTILINE_VERIFICATION
+            : ADMIN.QUESTION_VERIFICATION,
+        passProps: {contestId},
+      }),
   }
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>

@@ -55,17 +55,19 @@ export function useAdminMenu(): ListSection[] {
         {
           key: 'users',
           text: i18nService.t('profile.admin.userDashboard'),
-          onPress: () => openPage(ADMIN.USER_SELECTION, 'User Selection'),
+          onPress: () =>
+            openPage('User Selection', {name: ADMIN.USER_SELECTION}),
         },
         {
           key: 'heroes',
           text: 'Lobby Heroes',
-          onPress: () => openPage(ADMIN.LOBBY_HEROES, 'Lobby Heroes'),
+          onPress: () => openPage('Lobby Heroes', {name: ADMIN.LOBBY_HEROES}),
         },
         {
           key: 'sportsbook',
           text: 'Sportsbook Refresh Tasks',
-          onPress: () => openPage(ADMIN.SPORTSBOOK_TASKS, 'Sportsbook Tasks'),
+          onPress: () =>
+            openPage('Sportsbook Tasks', {name: ADMIN.SPORTSBOOK_TASKS}),
         },
         {
           key: 'features',
@@ -89,7 +91,8 @@ export function useAdminMenu(): ListSection[] {
         return {
           key: userId,
           text,
-          onPress: () => openPage(MY_CONTESTS.OTHER_USER, text, {userId}),
+          onPress: () =>
+            openPage(text, {name: MY_CONTESTS.OTHER_USER, passProps: {userId}}),
         }
       }),
     },

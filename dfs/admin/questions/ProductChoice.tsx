@@ -12,6 +12,7 @@ import {useUpdateQuestion} from '@dfs/useCases/admin/useUpdateQuestion'
 import {useI18nService} from '@dfs/useCases/useService'
 import {start} from '@platform/async/start'
 import {ScrollView, Text} from '@platform/primitives'
+import {whetherChosen} from '@platform/primitives/whetherChosen'
 import xor from 'lodash/xor'
 import {useState} from 'react'
 import {View} from 'react-native'
@@ -61,7 +62,7 @@ export function ProductChoice({
           return (
             <PressableOpacity
               key={product}
-              aria-selected={isChosen}
+              {...whetherChosen(isChosen)}
               style={styles.product}
               onPress={() => toggle(product)}
             >

@@ -26,21 +26,27 @@ export function UserDashboard() {
     useState<(typeof SEARCH_KEYS)[number]>('username')
   const [text, setText] = useState('')
 
-  const find = (name: string, what: string, titleColor?: string) => () =>
-    run(async () => {
-      if (!text) return
-      const found = await getUser({[searchKey]: text})
-      if (!('userId' in found)) {
-        tellError(found.error)
-        return
-      }
-      const {userId, username} = found
-      await push({
-        name,
-        passProps: {userId},
-        options: titleOverride(`${username || userId}'s ${what}`, titleColor),
+  const find =
+    (
+      name: typeof MY_CONTESTS.OTHER_USER | typeof WALLET.TRANSACTION_HISTORY,
+      what: string,
+      titleColor?: string,
+    ) =>
+    () =>
+      run(async () => {
+        if (!text) return
+        const found = await getUser({[searchKey]: text})
+        if (!('userId' in found)) {
+          tellError(found.error)
+          return
+        }
+        const {userId, username} = found
+        await push({
+          name,
+          passProps: {userId},
+          options: titleOverride(`${username || userId}'s ${what}`, titleColor),
+        })
       })
-    })
 
   return (
     <DismissKeyboardView>

@@ -1,3 +1,5 @@
+// No screen uses it.
+
 import {
   PressableOpacity,
   type PressableOpacityProps,

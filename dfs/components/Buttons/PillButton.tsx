@@ -10,6 +10,7 @@ import {convertHexToRGBA} from '@dfs/styles/convertHexToRGBA'
 import {scaledWidth} from '@dfs/styles/size'
 import {Typography} from '@dfs/styles/typography'
 import {Text} from '@platform/primitives'
+import {whetherChosen} from '@platform/primitives/whetherChosen'
 import {View} from 'react-native'
 
 export function PillButton({
@@ -35,7 +36,7 @@ export function PillButton({
       : themedStyles.selected
   return (
     <PressableOpacity
-      accessibilityState={{selected: isSelected}}
+      {...whetherChosen(isSelected)}
       style={[themedStyles.pill, isSelected && selected, style]}
       {...props}
     >

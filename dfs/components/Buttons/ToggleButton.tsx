@@ -1,5 +1,8 @@
+// No screen uses it.
+
 import {COLORS} from '@dfs/styles/colors'
 import {combineStyles} from '@dfs/styles/combineStyles'
+import {whetherChosen} from '@platform/primitives/whetherChosen'
 import type {ReactNode} from 'react'
 import {Pressable, type StyleProp, type ViewStyle} from 'react-native'
 import {themedStyles as basicStyles} from './BasicButton'
@@ -18,7 +21,7 @@ export function ToggleButton({
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityState={{selected: isActive}}
+      {...whetherChosen(isActive)}
       onPress={onPress}
       style={({pressed}) => [
         themedStyles.button,

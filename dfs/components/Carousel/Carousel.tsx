@@ -1,11 +1,12 @@
 import {scaledWidth, wp} from '@dfs/styles/size'
-import {ScrollView} from '@platform/primitives'
+import {ScrollView, type ScrollViewElement} from '@platform/primitives'
 import {windowSize} from '@platform/screen'
 import {
   Children,
   isValidElement,
   type ReactNode,
   useMemo,
+  useRef,
   useState,
 } from 'react'
 import {
@@ -46,6 +47,7 @@ export function Carousel({
   containerStyle?: StyleProp<ViewStyle>
   teaseCards?: boolean
 }) {
+  const pager = useRef<ScrollViewElement>(null)
   const [offset] = useState(() => new Animated.Value(0))
   const [currentPosition, setCurrentPosition] = useState(0)
   const itemWidth = teaseCards ? CARD_WIDTH : windowSize().width
@@ -73,6 +75,7 @@ export function Carousel({
   return (
     <View style={[styles.container, containerStyle]}>
       <ScrollView
+        ref={pager}
         horizontal
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={32}
@@ -106,6 +109,7 @@ export function Carousel({
           activeDotMultiplier={activeDotMultiplier}
           dotSize={dotSize}
           dotContainerStyle={dotContainerStyle}
+          onSelect={index => pager.current?.scrollTo({x: index * step})}
         />
       </View>
     </View>

@@ -1,9 +1,11 @@
+import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import {COLORS} from '@dfs/styles/colors'
+import {useI18nService} from '@dfs/useCases/useService'
 import {useMemo} from 'react'
 import {Animated, type StyleProp, View, type ViewStyle} from 'react-native'
 import {styles} from './styles'
 
-/** A dot for each item; the one in view is wide and opaque. */
+/** A dot for each item, and the way there; the one in view is wide and opaque. */
 export function CarouselIndicators({
   position,
   length,
@@ -14,6 +16,7 @@ export function CarouselIndicators({
   activeDotMultiplier,
   dotSize,
   dotContainerStyle,
+  onSelect,
 }: {
   /** The scroll position, counted in items. */
   position: Animated.AnimatedInterpolation<number>
@@ -25,7 +28,9 @@ export function CarouselIndicators({
   activeDotMultiplier: number
   dotSize: number
   dotContainerStyle?: StyleProp<ViewStyle>
+  onSelect: (index: number) => void
 }) {
+  const i18nService = useI18nService()
   const dots = useMemo(
     () =>
       Array.from({length}, (_, index) => {
@@ -47,16 +52,25 @@ export function CarouselIndicators({
     <View style={[styles.dots, dotContainerStyle]}>
       <View style={styles.row}>
         {dots.map(({key, ...shape}, index) => (
-          <Animated.View
+          <PressableOpacity
             key={key}
-            style={{
-              ...shape,
-              height: dotSize / 3,
-              margin: dotSize / 2,
-              backgroundColor:
-                index === currentPosition ? activeDotColor : dotColor,
-            }}
-          />
+            accessibilityLabel={i18nService.t('labels.page', {
+              place: index + 1,
+              count: length,
+            })}
+            hitSlop={{top: 8, bottom: 8, left: 0, right: 0}}
+            style={{padding: dotSize / 2}}
+            onPress={() => onSelect(index)}
+          >
+            <Animated.View
+              style={{
+                ...shape,
+                height: dotSize / 3,
+                backgroundColor:
+                  index === currentPosition ? activeDotColor : dotColor,
+              }}
+            />
+          </PressableOpacity>
         ))}
       </View>
     </View>

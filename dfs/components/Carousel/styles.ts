@@ -5,8 +5,13 @@ export const {styles} = combineStyles({
   defaultStyles: {
     container: {width: wp(100)},
     item: {alignItems: 'center', justifyContent: 'center'},
-    indicators: {position: 'absolute', bottom: 0, pointerEvents: 'none'},
-    dots: {width: wp(100), alignItems: 'center', justifyContent: 'center'},
+    indicators: {position: 'absolute', bottom: 0, pointerEvents: 'box-none'},
+    dots: {
+      width: wp(100),
+      alignItems: 'center',
+      justifyContent: 'center',
+      pointerEvents: 'box-none',
+    },
     row: {flexDirection: 'row'},
   },
 })

@@ -49,7 +49,7 @@ export function ContestTile({
   )
 }
 
-/** Fills up a row of tiles. */
+/** Fills up a row of tiles. No screen uses it. @public */
 export const EmptyTile = () => <View style={styles.emptyTile} />
 
 const place = {width: scaledWidth(163), marginVertical: scaledWidth(8)}

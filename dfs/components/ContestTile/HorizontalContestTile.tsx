@@ -1,6 +1,5 @@
 import contestFallback from '@dfs/assets/horizontal_contest_fallback.png'
-import {CountdownTimer} from '@dfs/components/CountdownTimer/CountdownTimer'
-import {hasPassed} from '@dfs/components/CountdownTimer/timeLeft'
+import {hasPassed, timeLeft} from '@dfs/components/CountdownTimer/timeLeft'
 import {ImageWrapper} from '@dfs/components/ImageWrapper/ImageWrapper'
 import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import {ContestTypes} from '@dfs/enums/contests'
@@ -9,6 +8,7 @@ import type {ImageDescriptor} from '@dfs/store/records'
 import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth} from '@dfs/styles/size'
 import {useI18nService} from '@dfs/useCases/useService'
+import {useNow} from '@platform/clock/useNow'
 import {Text} from '@platform/primitives'
 import {View} from 'react-native'
 import {FTPInjectedText} from './FTPInjectedText'
@@ -81,7 +81,8 @@ export function HorizontalContestTile({
 
 function LockTime({lockTime}: {lockTime: string}) {
   const i18nService = useI18nService()
-  if (hasPassed(lockTime, Date.now())) {
+  const now = useNow()
+  if (hasPassed(lockTime, now)) {
     return (
       <View style={[styles.corner, styles.live]}>
         <Text style={styles.liveText}>
@@ -92,11 +93,9 @@ function LockTime({lockTime}: {lockTime: string}) {
   }
   return (
     <View style={[styles.corner, styles.countdown]}>
-      <CountdownTimer
-        endDate={lockTime}
-        dayFormatHoursThreshold={DAYS_FROM_HOURS}
-        textStyle={styles.text}
-      />
+      <Text style={styles.text}>
+        {timeLeft(lockTime, now, DAYS_FROM_HOURS)}
+      </Text>
     </View>
   )
 }

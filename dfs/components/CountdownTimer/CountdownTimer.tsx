@@ -1,11 +1,10 @@
+import {useNow} from '@platform/clock/useNow'
 import {Text} from '@platform/primitives'
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useEffect, useEffectEvent} from 'react'
 import type {StyleProp, TextStyle} from 'react-native'
 import {hasPassed, type Moment, timeLeft} from './timeLeft'
 
-const TICK_MS = 1000
-
-// Inside `memo` React never renews an effect event: it would count to the first end.
+// Inside `memo` React never renews an effect event: it would tell the first caller of the end.
 export function CountdownTimer({
   endDate,
   dayFormatHoursThreshold,
@@ -18,25 +17,17 @@ export function CountdownTimer({
   onEnd?: () => void
   textStyle?: StyleProp<TextStyle>
 }) {
-  const read = () => timeLeft(endDate, Date.now(), dayFormatHoursThreshold)
-  const [text, setText] = useState(read)
+  const now = useNow()
+  const hasEnded = hasPassed(endDate, now)
+  const tellEnd = useEffectEvent(() => onEnd?.())
 
-  /** Whether there is anything left to count. */
-  const tick = useEffectEvent(() => {
-    setText(read())
-    if (!hasPassed(endDate, Date.now())) return true
-    onEnd?.()
-    return false
-  })
-
-  const end = +new Date(endDate)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: counts anew for another end
   useEffect(() => {
-    const timer = setInterval(() => {
-      if (!tick()) clearInterval(timer)
-    }, TICK_MS)
-    return () => clearInterval(timer)
-  }, [end])
+    if (hasEnded) tellEnd()
+  }, [hasEnded])
 
-  return <Text style={textStyle}>{text}</Text>
+  return (
+    <Text style={textStyle}>
+      {timeLeft(endDate, now, dayFormatHoursThreshold)}
+    </Text>
+  )
 }

@@ -33,7 +33,11 @@ export function Drawer({
   const {top} = useSafeAreaInsets()
   const corners = {borderTopLeftRadius: corner, borderTopRightRadius: corner}
   return (
-    <Animated.View style={[themedStyles.screen, animatedStyle]}>
+    <Animated.View
+      role="dialog"
+      aria-label={title}
+      style={[themedStyles.screen, animatedStyle]}
+    >
       <View style={{height: top}} />
       <Pressable
         accessible={false}

@@ -1,11 +1,11 @@
+import {AmountInput} from '@dfs/components/AmountInput/AmountInput'
 import type {Amount} from '@dfs/formats/decimals'
 import {combineStyles} from '@dfs/styles/combineStyles'
 import {scaledWidth} from '@dfs/styles/size'
 import {Typography} from '@dfs/styles/typography'
 import {useI18nService} from '@dfs/useCases/useService'
 import {isBrowser} from '@platform/device/os'
-import {Text, TextInput, type TextInputElement} from '@platform/primitives'
-import type Decimal from 'decimal.js'
+import {Text, type TextInputElement} from '@platform/primitives'
 import {type Ref, useImperativeHandle, useState} from 'react'
 import {
   type StyleProp,
@@ -13,14 +13,20 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import {changeFee, dollars} from './changeFee'
+import {type AtLimit, atLimit, dollars, type Fee, readFee} from './typedFee'
 
 export type EntryFeeInputHandle = {
   /** Shows a fee that was set elsewhere, in dollars, and reports nothing. */
   updateEntryFeeRaw: (text: string) => void
 }
 
-/** Takes a fee in dollars and reports it in cents, within the contest's limits. */
+/** An amount that the player can't mean; it would only run out of the field. */
+const LONGEST = 10
+
+/**
+ * Takes a fee in dollars and reports it in cents. The contest's limits count once the
+ * field is left: on its way to "15" a player types "1".
+ */
 export function EntryFeeInput({
   ref,
   entryFee,
@@ -38,10 +44,11 @@ export function EntryFeeInput({
   ref?: Ref<EntryFeeInputHandle>
   /** In cents, like all fees here. Only the first one fills the field. */
   entryFee?: Amount
-  setEntryFee: (fee: Decimal | null) => void
+  /** With the limit that took the place of a typed fee. */
+  setEntryFee: (fee: Fee, limit?: AtLimit['limit']) => void
   minEntryFee?: Amount
   maxEntryFee?: Amount
-  /** Whether a typed fee was cut down to the maximum. */
+  /** Whether the typed fee is above the maximum, or was cut down to it. */
   setExceededMax?: (hasExceeded: boolean) => void
   autofocus?: boolean
   disabled?: boolean
@@ -56,23 +63,32 @@ export function EntryFeeInput({
   const [text, setText] = useState(() => dollars(entryFee))
   useImperativeHandle(ref, () => ({updateEntryFeeRaw: setText}), [])
 
+  const limits = {min: minEntryFee, max: maxEntryFee}
+
   const change = (typed: string) => {
-    const result = changeFee(typed, {min: minEntryFee, max: maxEntryFee})
-    if (!result) return
-    setText(result.text)
-    if (result.exceededMax !== undefined) setExceededMax?.(result.exceededMax)
-    setEntryFee(result.fee)
+    const read = readFee(typed)
+    if (!read) return
+    setText(read.text)
+    if (read.fee) setExceededMax?.(atLimit(read.fee, limits)?.limit === 'max')
+    setEntryFee(read.fee)
+  }
+  const leave = () => {
+    const cut = atLimit(readFee(text)?.fee ?? null, limits)
+    if (!cut) return
+    setText(cut.text)
+    setEntryFee(cut.fee, cut.limit)
   }
 
   return (
     <View style={[themedStyles.row, style]}>
       <Text style={[themedStyles.sign, textStyle, prependStyle]}>$</Text>
-      <TextInput
+      <AmountInput
         ref={entryFeeRef}
         accessibilityLabel={i18nService.t('labels.entryFee')}
         value={text}
+        maxLength={LONGEST}
         onChangeText={change}
-        keyboardType="numeric"
+        onBlur={leave}
         autoFocus={autofocus}
         editable={!disabled}
         style={[themedStyles.amount, textStyle, isBrowser && asWideAs(text)]}

@@ -12,6 +12,7 @@ const titled = (title: string, more: Partial<FantasyEntry> = {}) =>
   ({
     _id: 'e1',
     userId: 'me',
+    contestId: 'c1',
     type: 'pickEm',
     status: 'active',
     indicator: 'win',

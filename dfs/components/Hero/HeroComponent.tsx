@@ -5,6 +5,7 @@ import {ImageWrapper} from '@dfs/components/ImageWrapper/ImageWrapper'
 import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import type {ImageDescriptor, LobbyHero} from '@dfs/store/records'
 import {scaledWidth} from '@dfs/styles/size'
+import {useI18nService} from '@dfs/useCases/useService'
 import {Picture} from '@platform/picture'
 import {Text} from '@platform/primitives'
 import type {ReactNode} from 'react'
@@ -87,46 +88,62 @@ export function HeroComponent({
         </View>
       )
     case HeroComponentTypes.IMAGE:
-      return <PictureHero image={image} button={button} onPress={onPress} />
+      return (
+        <PictureHero
+          name={contest?.title}
+          image={image}
+          button={button}
+          onPress={onPress}
+        />
+      )
     default:
       return null
   }
 }
 
 function PictureHero({
+  name,
   image,
   button,
   onPress,
-}: Pick<Props, 'image' | 'button' | 'onPress'>) {
+}: Pick<Props, 'image' | 'button' | 'onPress'> & {name?: string | null}) {
+  const i18nService = useI18nService()
+  const press = {
+    accessibilityLabel: name || i18nService.t('labels.promotion'),
+    onPress,
+  }
+  const picture = (
+    <ImageWrapper
+      {...image}
+      width="100%"
+      height="100%"
+      resizeMode="cover"
+      fallback={lobbyHero}
+    />
+  )
+  if (!button) {
+    return (
+      <View style={styles.picture}>
+        <PressableOpacity {...press} style={styles.filling}>
+          {picture}
+        </PressableOpacity>
+      </View>
+    )
+  }
   return (
     <View style={styles.picture}>
+      {picture}
       <PressableOpacity
-        disabled={!!button}
-        visualDisable={false}
-        style={styles.filling}
-        onPress={onPress}
-      >
-        <ImageWrapper
-          {...image}
-          width="100%"
-          height="100%"
-          resizeMode="cover"
-          fallback={lobbyHero}
-        />
-      </PressableOpacity>
-      {button && (
-        <PressableOpacity
-          style={[
-            styles.button,
-            {
-              top: scaledWidth(button.marginTop),
-              width: scaledWidth(button.width),
-              height: scaledWidth(button.height),
-            },
-          ]}
-          onPress={onPress}
-        />
-      )}
+        {...press}
+        style={[
+          styles.button,
+          {
+            top: scaledWidth(button.marginTop),
+            width: scaledWidth(button.width),
+            height: scaledWidth(button.height),
+          },
+        ]}
+      />
     </View>
   )
 }

@@ -1,5 +1,5 @@
 import {wp} from '@dfs/styles/size'
-import {isAndroid} from '@platform/device/os'
+import {isAndroid, isBrowser} from '@platform/device/os'
 import {keyboard} from '@platform/keyboard'
 import {type ReactNode, useEffect, useRef, useState} from 'react'
 import {Animated} from 'react-native'
@@ -31,7 +31,9 @@ export function HeroHeader({
   const height = wp(100) / (aspectRatio || Number(usual.aspectRatio))
 
   useEffect(() => {
-    if (disableKeyboardAnimation) return
+    // A browser scrolls to its fields itself, and a mouse takes a field's focus before
+    // its press is over: the button that it is on must stay there.
+    if (disableKeyboardAnimation || isBrowser) return
     const move = (toValue: number) =>
       Animated.timing(fold, {toValue, duration, useNativeDriver: false}).start(
         ({finished}) => {

@@ -27,9 +27,9 @@ test.each([
   expect(!!readDrawing(document)).toBe(isDrawing)
 })
 
-test('a drawing brings ids of its own and no handlers', () => {
+test('a drawing brings ids of its own, and nothing that isn’t drawn', () => {
   const drawing = readDrawing(
-    '<svg id="a" onClick="steal()" onload="steal()" fill="url(#a)" width="2" style="stroke:url(#a)"/>',
+    '<svg id="a" onClick="steal()" onload="steal()" forwardedRef="x" children="y" fill="url(#a)" width="2" style="stroke:url(#a);forwardedRef:x"/>',
     {mark: '-1'},
   )
   expect(drawing?.props).toEqual({
@@ -84,5 +84,13 @@ describe('a picture of the server', () => {
       expect(await storage.getItem('https://media.test/a.svg')).toBe(DRAWING),
     )
     expect(screen.queryByText('instead')).toBeNull()
+  })
+
+  test('gives its place up when it can’t be drawn', async () => {
+    jest.spyOn(console, 'error').mockImplementation(() => {})
+    configure('https://media.test')
+    get.mockResolvedValueOnce({data: '<svg><constructor/></svg>'})
+    render(show('/odd.svg'))
+    expect(await screen.findByText('instead')).toBeOnTheScreen()
   })
 })

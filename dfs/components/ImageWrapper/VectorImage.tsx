@@ -1,4 +1,5 @@
 import {start} from '@platform/async/start'
+import {Boundary} from '@platform/boundary'
 import {useEffect, useEffectEvent, useId, useState} from 'react'
 import type {DimensionValue} from 'react-native'
 import {SvgAst} from 'react-native-svg'
@@ -37,5 +38,10 @@ export function VectorImage({
   }, [address, colour, mark])
 
   if (!drawing) return null
-  return <SvgAst ast={drawing} override={{width, height}} />
+  return (
+    // Nobody has tried a picture of the server's before the player sees it.
+    <Boundary onError={onFailure}>
+      <SvgAst ast={drawing} override={{width, height}} />
+    </Boundary>
+  )
 }

@@ -1,5 +1,7 @@
 import {storageService} from '@dfs/services/storageService'
+import {start} from '@platform/async/start'
 import {createHttpClient} from '@platform/http/client'
+import {keepPicture} from '@platform/storage'
 import {type JsxAST, parse, type XmlAST} from 'react-native-svg'
 
 export type VectorPicture = JsxAST
@@ -10,11 +12,32 @@ export const vectorClient = createHttpClient()
 
 /** Paints every shape, also those that were left empty. */
 export function recolour(document: string, colour: string): string {
-  return document.replace(/(?<=\s)fill="[^"]*"/g, () => `fill="${colour}"`)
+  return document.replace(
+    /(\s)fill="[^"]*"/g,
+    (_, blank) => `${blank}fill="${colour}"`,
+  )
 }
 
-/** What a document may not hand to the element that draws it. */
-const NOT_DRAWN = /^(on|ref$|dangerously)/i
+/**
+ * All that a document may hand to the element that draws it, which takes others for props of
+ * its own.
+ */
+const DRAWN = new Set(
+  `id href xlinkHref style transform viewBox preserveAspectRatio
+  x y x1 y1 x2 y2 cx cy r rx ry fx fy dx dy width height d points offset overflow
+  fill fillOpacity fillRule stroke strokeWidth strokeOpacity strokeLinecap strokeLinejoin
+  strokeMiterlimit strokeDasharray strokeDashoffset vectorEffect
+  color opacity display visibility mixBlendMode isolation
+  clipPath clipRule clipPathUnits mask maskType maskUnits maskContentUnits
+  gradientUnits gradientTransform spreadMethod stopColor stopOpacity
+  patternUnits patternContentUnits patternTransform
+  markerStart markerMid markerEnd markerUnits markerWidth markerHeight refX refY orient
+  filter filterUnits primitiveUnits colorInterpolationFilters floodColor floodOpacity
+  in in2 result stdDeviation values type mode operator radius k1 k2 k3 k4
+  fontFamily fontSize fontStyle fontWeight letterSpacing textAnchor rotate startOffset`.split(
+    /\s+/,
+  ),
+)
 
 /**
  * Gradients, masks and clip paths are found by their id in the whole page. When the
@@ -29,7 +52,7 @@ function adopt(element: XmlAST, mark: string): void {
 
 function adoptProps(props: {[name: string]: unknown}, mark: string): void {
   for (const [name, value] of Object.entries(props)) {
-    if (NOT_DRAWN.test(name)) delete props[name]
+    if (!DRAWN.has(name)) delete props[name]
     else if (name === 'style' && value && typeof value === 'object') {
       adoptProps(value as typeof props, mark)
     } else if (typeof value !== 'string') continue
@@ -88,6 +111,6 @@ export async function fetchDrawing(
   })
   const drawing = readDrawing(data, {colour, mark})
   if (!drawing) throw new Error(`No drawing at ${address}`)
-  void storageService.setItem({key, value: data})
+  start(keepPicture(key, data).catch(() => {}))
   return drawing
 }

@@ -1,3 +1,5 @@
+// No screen uses it.
+
 import {COLORS} from '@dfs/styles/colors'
 import {isIOS} from '@platform/device/os'
 import {Navigation} from '@platform/navigation'

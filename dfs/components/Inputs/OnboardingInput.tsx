@@ -15,6 +15,7 @@ export type FieldProps = Pick<
   | 'autoCapitalize'
   | 'autoCorrect'
   | 'autoComplete'
+  | 'editable'
   | 'returnKeyType'
   | 'onSubmitEditing'
   | 'maxLength'
@@ -35,15 +36,12 @@ export function OnboardingInput({
   autoCorrect = false,
   inputRef,
   style,
+  onChangeText,
   ...props
 }: FieldProps &
   Pick<
     TextInputProps,
-    | 'value'
-    | 'secureTextEntry'
-    | 'keyboardType'
-    | 'textContentType'
-    | 'editable'
+    'value' | 'secureTextEntry' | 'keyboardType' | 'textContentType'
   > & {
     /** Wins over an error. */
     highlight?: boolean
@@ -54,6 +52,12 @@ export function OnboardingInput({
         {...props}
         ref={inputRef}
         value={value}
+        // Keyboards add a blank to an address that they suggest.
+        onChangeText={text =>
+          onChangeText?.(
+            props.keyboardType === 'email-address' ? text.trim() : text,
+          )
+        }
         multiline={false}
         autoCapitalize={autoCapitalize}
         autoCorrect={autoCorrect}

@@ -13,6 +13,16 @@ test('shows the number in its form and reports the digits', () => {
   expect(field.props.value).toBe('(800) 555-0199')
 })
 
+test.each([
+  ['filled in', '+1 412 555 0177'],
+  ['typed to its last digit', '(141) 255-50177'],
+])('a country code that is %s goes', (_, text) => {
+  const onChangeText = jest.fn()
+  render(<PhoneInput placeholder="Phone" onChangeText={onChangeText} />)
+  fireEvent.changeText(screen.getByPlaceholderText('Phone'), text)
+  expect(onChangeText).toHaveBeenLastCalledWith('4125550177')
+})
+
 test('shows a stored number', () => {
   render(<PhoneInput placeholder="Phone" value="8005550199" />)
   expect(screen.getByDisplayValue('(800) 555-0199')).toBeTruthy()

@@ -9,6 +9,12 @@ import {themedStyles} from './styles'
 
 const masked = (text: string) => applyMask({text, mask: Masks.PHONE})
 
+/** Phones and browsers fill a number in with the code of its country, "+1 412 555 0177". */
+function withoutCountry(text: string): string {
+  const digits = text.replace(/\D/g, '')
+  return digits.length === 11 && digits.startsWith('1') ? digits.slice(1) : text
+}
+
 /** Shows a phone number in its usual form, and reports its digits alone. */
 export function PhoneInput({
   value,
@@ -34,7 +40,7 @@ export function PhoneInput({
         ref={inputRef}
         value={value === undefined ? typed : masked(value).masked}
         onChangeText={text => {
-          const {masked: shown, bare} = masked(text)
+          const {masked: shown, bare} = masked(withoutCountry(text))
           setTyped(shown)
           onChangeText?.(bare)
         }}

@@ -2,6 +2,7 @@ import {FONT_WEIGHTS} from '@dfs/constants/fonts'
 import {Products} from '@dfs/enums/products'
 import {COLORS} from '@dfs/styles/colors'
 import {combineStyles} from '@dfs/styles/combineStyles'
+import {Inputs} from '@dfs/styles/presets'
 import {scaledWidth, wp} from '@dfs/styles/size'
 import {Typography} from '@dfs/styles/typography'
 
@@ -23,7 +24,7 @@ export const {styles: themedStyles} = combineStyles({
       borderColor: COLORS.BASE_CONTAINER_BACKGROUND,
       backgroundColor: COLORS.BASE_SURFACE,
     },
-    error: {borderWidth: scaledWidth(2), borderColor: COLORS.ERROR},
+    error: Inputs.ERROR,
     highlight: {borderWidth: scaledWidth(2), borderColor: COLORS.WARNING},
   },
   appStyles: {

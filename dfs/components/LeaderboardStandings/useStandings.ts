@@ -4,6 +4,12 @@ import {useSSEListener} from '@dfs/useCases/signals/useSSEListener'
 import {start} from '@platform/async/start'
 import {useEffect, useEffectEvent, useState} from 'react'
 
+type Standings = NonNullable<LeaderboardData['leaderboard']>
+
+/** The answer for an earlier scoring may come last. */
+const newestOf = (held: Standings | null, found: Standings) =>
+  held?.contestId === found.contestId && held.pass > found.pass ? held : found
+
 /** The newest standings of a contest; a failed refresh leaves those that were there. */
 export function useStandings({
   contestId,
@@ -13,16 +19,14 @@ export function useStandings({
   entryPass?: number | null
 }) {
   const {isLoading, getLeaderboard} = useGetLeaderboard({contestId})
-  const [leaderboard, setLeaderboard] =
-    useState<LeaderboardData['leaderboard']>(null)
+  const [leaderboard, setLeaderboard] = useState<Standings | null>(null)
 
   const read = useEffectEvent((pass: number | null | undefined) => {
     if (!pass) return
     start(async () => {
       const answer = await getLeaderboard(pass)
-      if ('leaderboard' in answer && answer.leaderboard) {
-        setLeaderboard(answer.leaderboard)
-      }
+      const found = 'leaderboard' in answer ? answer.leaderboard : null
+      if (found) setLeaderboard(held => newestOf(held, found))
     })
   })
 

@@ -1,3 +1,5 @@
+// No screen uses it.
+
 import {BadgeListButton} from './BadgeListButton'
 import {type ListSection, ListSections} from './ListSections'
 

@@ -1,3 +1,5 @@
+// No screen uses it.
+
 import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import {ChevronRightIcon} from '@dfs/icons/interface'
 import {COLORS} from '@dfs/styles/colors'

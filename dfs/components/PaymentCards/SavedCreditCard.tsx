@@ -56,11 +56,16 @@ export function SavedCreditCard({
     <View style={styles.row}>
       <View style={styles.card}>
         <Pressable
-          accessibilityLabel={number}
+          accessible={false}
+          focusable={false}
           style={styles.cardLine}
           onPress={onSelect}
         >
-          <RadioButton isChecked={isSelected} onSelect={onSelect} />
+          <RadioButton
+            label={number}
+            isChecked={isSelected}
+            onSelect={onSelect}
+          />
           <View style={styles.details}>
             <View style={styles.numberLine}>
               <View style={styles.brand}>

@@ -6,10 +6,13 @@ import {View} from 'react-native'
 
 /** One choice of a group; its owner says whether it is the chosen one. */
 export function RadioButton({
+  label,
   isChecked = false,
   onSelect,
   disabled = false,
 }: {
+  /** Read out: what it chooses is written elsewhere. */
+  label?: string
   isChecked?: boolean
   onSelect?: () => void
   disabled?: boolean
@@ -18,6 +21,7 @@ export function RadioButton({
   return (
     <PressableOpacity
       accessibilityRole="radio"
+      accessibilityLabel={label}
       aria-checked={isShownChecked}
       hitSlop={wp(1)}
       disabled={disabled}

@@ -52,6 +52,7 @@ export function LeaguesTabBar({
       <ScrollView
         ref={scroll}
         horizontal
+        accessibilityRole="tablist"
         bounces={false}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={themedStyles.content}

@@ -1,3 +1,5 @@
+// No screen uses it.
+
 import {StyleSheet, View} from 'react-native'
 import {Tab, type TabIcon} from './Tab'
 

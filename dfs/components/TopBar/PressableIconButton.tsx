@@ -2,10 +2,12 @@ import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacit
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {PressableIconTypes} from '@dfs/enums/interface'
 import {openModalV2} from '@dfs/navigation/modals'
+import type {ModalOptions} from '@dfs/setup/hostTypes'
 import {combineStyles} from '@dfs/styles/combineStyles'
 import {wp} from '@dfs/styles/size'
 import {useI18nService} from '@dfs/useCases/useService'
 import {isAndroid} from '@platform/device/os'
+import type {ScreenName} from '@platform/navigation'
 import {PressableIcon} from './PressableIcon'
 
 const LABELS: Record<string, string | undefined> = {
@@ -19,7 +21,7 @@ export function PressableIconButton({
   iconName,
   additionalOptions,
 }: {
-  screen: string
+  screen: ScreenName
   iconName?: PressableIconTypes
   /** What the opened screen gets. */
   additionalOptions?: object
@@ -32,7 +34,9 @@ export function PressableIconButton({
       )}
       hitSlop={12}
       style={themedStyles.button}
-      onPress={() => openModalV2({screen, props: additionalOptions})}
+      onPress={() =>
+        openModalV2({screen, props: additionalOptions} as ModalOptions)
+      }
     >
       <PressableIcon iconName={iconName} />
     </PressableOpacity>

@@ -50,26 +50,27 @@ export function ProfilePhoto({
       </View>
     )
   }
+  const picture = (
+    <UserImageWithFallback
+      image={userImage}
+      size={height}
+      style={profilePictureStyle}
+    />
+  )
+  if (!editable) return <View style={containerStyle}>{picture}</View>
   return (
     <View style={containerStyle}>
       <Pressable
-        accessibilityRole={editable ? 'button' : 'image'}
-        disabled={!editable}
+        accessibilityRole="button"
         style={({pressed}) => ({opacity: pressed ? 0.5 : 1})}
         onPress={() => run(change)}
       >
-        <UserImageWithFallback
-          image={userImage}
-          size={height}
-          style={profilePictureStyle}
-        />
-        {editable && (
-          <View style={styles.change}>
-            <Text style={styles.changeText}>
-              {i18nService.t('profile.menu.change')}
-            </Text>
-          </View>
-        )}
+        {picture}
+        <View style={styles.change}>
+          <Text style={styles.changeText}>
+            {i18nService.t('profile.menu.change')}
+          </Text>
+        </View>
       </Pressable>
     </View>
   )

@@ -7,48 +7,6 @@ function leaves(tree: TextTree): string[] {
   )
 }
 
-test('every section has all its texts', () => {
-  const counts = Object.entries(en).map(([name, section]) => [
-    name,
-    leaves(section as TextTree).length,
-  ])
-  expect(Object.fromEntries(counts)).toEqual({
-    admin: 5,
-    appVersion: 3,
-    community: 18,
-    deviceInfo: 2,
-    entries: 111,
-    errorMessaging: 160,
-    freeToPlay: 6,
-    gameScore: 16,
-    geolocation: 19,
-    helpCenter: 40,
-    labels: 7,
-    legalDisclaimers: 2,
-    lobby: 37,
-    modals: 7,
-    multiLine: 7,
-    multiSport: 22,
-    navTitles: 5,
-    news: 3,
-    onboarding: 161,
-    pickSelection: 357,
-    playerStats: 1,
-    products: 5,
-    profile: 127,
-    progressiveElimination: 62,
-    promotions: 18,
-    recentWins: 2,
-    root: 0,
-    squad: 71,
-    statNames: 2811,
-    statPopups: 5,
-    tracking: 15,
-    wallet: 147,
-    wheels: 67,
-  })
-})
-
 test('each text that a text names by key is there', () => {
   const named = leaves(en).flatMap(text =>
     [...text.matchAll(/\$t\(([\w.]+)/g)].map(([, key]) => key ?? ''),

@@ -19,6 +19,9 @@ export const labels = {
   contactSupport: 'Contact support',
   entryFee: 'Entry fee',
   information: 'Information',
+  logo: 'Vask Fantasy',
+  page: 'Page {{place}} of {{count}}',
+  promotion: 'Promotion',
   search: 'Search',
   settings: 'Settings',
 }

@@ -1,4 +1,11 @@
 export const geolocation = {
+  blocked: {
+    acceptButton: 'TRY AGAIN',
+    header: 'Grant Location Access',
+    rejectButton: 'NO THANKS',
+    subHeader:
+      'To start playing, let your browser tell us where you are.\nAllow the location for this page beside its address or in the browser’s settings.',
+  },
   denied: {
     acceptButton: 'OPEN SETTINGS',
     header: 'Grant Location Access',

@@ -20,7 +20,7 @@ export const helpCenter = {
     answer1:
       'You must be old enough to play and be in a state where daily fantasy contests are available. We check your location each time you submit an entry.',
     answer2:
-      'You can follow your entry live in My Entries. It is settled once the official statistics of its last game are confirmed.',
+      'You can follow your entry live on the Entries page. It is settled once the official statistics of its last game are confirmed.',
     answer3:
       'Open your profile, tap Withdraw, and choose an amount and a method. Bonus funds can be withdrawn after you have played them through.',
     button: 'OK, CLOSE',

@@ -127,7 +127,12 @@ export const profile = {
     exclusion: 'EXCLUSION',
     exclusionConfirmationText: 'EXCLUDE',
     exclusionSubtitle: 'LENGTH OF SELF-EXCLUSION',
+    exclusionSuccess:
+      'You have excluded yourself from real-money contests for {{period}}, and you are logged out.',
+    exclusionUnconfirmed: `No answer came, so your self-exclusion may or may not have begun. Please confirm it once more, or write to ${settings.supportEmail}.`,
     limitAmount: 'LIMIT AMOUNT',
+    limitUnconfirmed:
+      'No answer came, so your limit may or may not be set. Please save it once more.',
     limits: 'LIMITS',
     save: 'SAVE',
     selfExclusion: 'Self-Exclusion',

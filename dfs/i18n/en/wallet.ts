@@ -116,6 +116,7 @@ export const wallet = {
     pleaseWait: 'Please wait while we are processing your request.',
   },
   transactionHistory: {
+    empty: 'No Transactions Yet',
     table: {
       amount: 'Amount',
       description: 'Description',
@@ -206,7 +207,7 @@ export const wallet = {
       refundPaypal: 'Refund to PayPal:',
       refundVenmo: 'Refund to Venmo:',
       withdrawalACH: 'Withdrawal to Bank Account:',
-      withdrawalInterchecks: 'Withdrawal to Interchecks:',
+      withdrawalInterchecks: 'Withdrawal by Direct Deposit:',
       withdrawalPaypal: 'Withdrawal to PayPal:',
       withdrawalVenmo: 'Withdrawal to Venmo:',
     },

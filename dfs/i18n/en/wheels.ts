@@ -73,7 +73,6 @@ export const wheels = {
     chooseAmountButton: 'CHOOSE AMOUNT',
     chooseCustomAmount: 'ENTRY AMOUNT ({{maxEntryFee, formatCurrency}} MAX)',
     chooseCustomAmountMin: 'ENTRY AMOUNT ({{minEntryFee, formatCurrency}} MIN)',
-    customAmount: 'Entry amount',
     customEntryFee: 'Other',
     customEntryFeeAmount:
       'Other ({{entryFee, formatCurrency}})\n&&Win up to {{maxPayout, formatCurrency}}&&',

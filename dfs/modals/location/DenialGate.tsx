@@ -18,7 +18,7 @@ export function DenialGate({
   componentId: string
   /** Where the gate's texts stand. */
   texts: string
-  picture: ComponentType<{width: number}>
+  picture: ComponentType<{width: number; pageColor?: string}>
   onAccept: () => void
   onReject?: () => void
 }) {
@@ -30,7 +30,7 @@ export function DenialGate({
         contentContainerStyle={[styles.content, styles.spaceBetween]}
       >
         <GateWords texts={texts} style={styles.denialHeader} />
-        <Picture width={GATE_PICTURE_WIDTH} />
+        <Picture width={GATE_PICTURE_WIDTH} pageColor={styles.onDark.color} />
         <View />
       </ScrollView>
       <View style={styles.bottomButtons}>

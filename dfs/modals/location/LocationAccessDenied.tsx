@@ -4,28 +4,32 @@ import {useRequestLocationPermission} from '@dfs/useCases/geolocation/useRequest
 import {useAppState} from '@dfs/useCases/signals/useAppState'
 import {start} from '@platform/async/start'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
+import {isBrowser} from '@platform/device/os'
 import {links} from '@platform/links'
 import {Navigation} from '@platform/navigation'
 import {DenialGate} from './DenialGate'
 
-/** Only the system's settings can allow it now. The gate closes once they do. */
+/** Only settings can allow it now, the system's or a browser's own. The gate closes once they do. */
 export function LocationAccessDenied({componentId}: {componentId: string}) {
-  const {checkAndRequestPermission} = useRequestLocationPermission()
+  const {checkAndRequestPermission, requestPermission} =
+    useRequestLocationPermission()
   const {run} = useOneAtATime()
   const dismiss = () => Navigation.dismissModal(componentId)
 
-  const checkAgain = async () => {
-    const answer = await checkAndRequestPermission()
-    if (answer === 'granted') await dismiss()
-  }
-  useAppState({onReturnToForeground: () => run(checkAgain)})
+  const ask = (question: () => Promise<unknown>) =>
+    run(async () => {
+      if ((await question()) === 'granted') await dismiss()
+    })
+  useAppState({onReturnToForeground: () => ask(checkAndRequestPermission)})
 
   return (
     <DenialGate
       componentId={componentId}
-      texts="geolocation.denied"
+      texts={isBrowser ? 'geolocation.blocked' : 'geolocation.denied'}
       picture={DeniedLocationSvg}
-      onAccept={() => start(links.openSettings())}
+      onAccept={() =>
+        isBrowser ? ask(requestPermission) : start(links.openSettings())
+      }
       onReject={() => start(dismiss)}
     />
   )

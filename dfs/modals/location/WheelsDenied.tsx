@@ -16,7 +16,7 @@ const {PICK_EM} = NAVIGATION_SCREENS.PICK_SELECTION
 const PAUSE_MS = 250
 
 /** The same contest without its wheel, in the lobby's own tab. */
-async function playWithoutWheel(contestId: string | undefined): Promise<void> {
+async function playWithoutWheel(contestId: string): Promise<void> {
   await Navigation.popToRoot(LOBBY)
   await Navigation.push(LOBBY, {
     id: PICK_EM,
@@ -39,7 +39,7 @@ export function WheelsDenied({
   contestId,
 }: {
   componentId: string
-  contestId?: string
+  contestId: string
 }) {
   const {run} = useOneAtATime()
   return (

@@ -34,12 +34,11 @@ register('deposit', function Deposit() {
   return <Text onPress={deposit}>deposit</Text>
 })
 register('lobby', () => <Text>lobby</Text>)
-register('games', () => <Text>games</Text>)
 register(PICK_SELECTION.PICK_EM, ({renderType}: {renderType: string}) => (
   <Text>{`picks ${renderType}`}</Text>
 ))
 
-const stack = (id: string, name: string) => ({
+const stack = (id: string, name: 'deposit' | 'lobby') => ({
   stack: {children: [{id, name}]},
 })
 const settle = (work: () => unknown = () => {}) =>
@@ -60,6 +59,9 @@ beforeEach(async () => {
   jest
     .spyOn(LibrarySetup.getInstance(), 'openModalV2')
     .mockImplementation(openModalV2)
+  jest
+    .spyOn(services.configService, 'getCurrentConfig')
+    .mockReturnValue({defaults: {}} as never)
   jest.spyOn(appState, 'onChange').mockImplementation(listener => {
     goTo = listener
     return () => {}
@@ -111,7 +113,7 @@ test('a refused wheel leads to its contest in the lobby, not out of the fantasy 
   await settle(() =>
     Navigation.showModal({
       bottomTabs: {
-        children: [stack(LOBBY, 'lobby'), stack(MORE_GAMES, 'games')],
+        children: [stack(LOBBY, 'lobby'), stack(MORE_GAMES, 'lobby')],
       },
     }),
   )

@@ -62,6 +62,33 @@ test('one that outlives modals leaves by its button', () => {
   expect(dismiss).toHaveBeenCalledTimes(1)
 })
 
+test.each([
+  ['together with', 1500, 0],
+  ['long after', 2500, 1],
+])(
+  'the next screen, when it comes %s an error, ends it or not',
+  (_, passed, times) => {
+    jest.spyOn(Navigation, 'isOpen').mockImplementation(id => id === 'next')
+    const appear = (instance: string) =>
+      act(() =>
+        emit('didAppear', {
+          instance,
+          componentId: instance,
+          componentName: instance,
+          componentType: 'Component',
+        }),
+      )
+    draw({type: 'error'})
+    pass(passed)
+    appear('a pop-up')
+    pass(SLIDE_MS)
+    expect(dismiss).not.toHaveBeenCalled()
+    appear('next')
+    pass(SLIDE_MS)
+    expect(dismiss).toHaveBeenCalledTimes(times)
+  },
+)
+
 test('an error leaves when something has succeeded', () => {
   draw({type: 'error'})
   draw({type: 'info'})

@@ -3,13 +3,12 @@ import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {CloseIcon} from '@dfs/icons/interface'
 import type {NagAlertOptions} from '@dfs/setup/hostTypes'
-import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth} from '@dfs/styles/size'
 import {useI18nService} from '@dfs/useCases/useService'
 import {Navigation} from '@platform/navigation'
 import {Animated, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {bannerTop, lifeOf} from './banner'
+import {bannerTop, inkOn, lifeOf} from './banner'
 import {getNagAlertIcon} from './getNagAlertIcon'
 import {themedStyles} from './styles'
 import {useBanner} from './useBanner'
@@ -30,6 +29,8 @@ export function NagAlert(props: NagAlertOptions) {
     : statusBar + bannerTop(Navigation.constants().topBarHeight)
   const {close, panHandlers, position, bar} = useBanner(props, top)
   const icon = getNagAlertIcon(type)
+  const color = inkOn(type)
+  const link = [themedStyles.link, {color}]
 
   return (
     <Animated.View
@@ -56,9 +57,9 @@ export function NagAlert(props: NagAlertOptions) {
             <TextWrapper
               i18nKey={i18nKey}
               additionalOptions={additionalOptions}
-              style={themedStyles.text}
-              urlStyle={themedStyles.link}
-              emailStyle={themedStyles.link}
+              style={[themedStyles.text, {color}]}
+              urlStyle={link}
+              emailStyle={link}
               dismiss={close}
             />
           )}
@@ -68,7 +69,7 @@ export function NagAlert(props: NagAlertOptions) {
             <IconButton
               accessibilityLabel={i18nService.t('labels.close')}
               hitSlop={scaledWidth(16)}
-              icon={<CloseIcon width={scaledWidth(18)} color={COLORS.WHITE} />}
+              icon={<CloseIcon width={scaledWidth(18)} color={color} />}
               onPress={close}
             />
           )}

@@ -1,5 +1,7 @@
+import type {NagAlertTypes} from '@dfs/enums/interface'
 import {ifNotched} from '@dfs/setup/device'
 import type {NagAlertOptions} from '@dfs/setup/hostTypes'
+import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth, wp} from '@dfs/styles/size'
 import {isIOS} from '@platform/device/os'
 
@@ -13,6 +15,10 @@ export function lifeOf({
 }: Pick<NagAlertOptions, 'type' | 'autoDismiss'>): keyof typeof LIFE {
   return (autoDismiss ?? type !== 'error') ? 'short' : 'long'
 }
+
+/** The green and the yellow are too light for white. */
+export const inkOn = (type: NagAlertTypes | undefined) =>
+  type === 'success' || type === 'warning' ? COLORS.BLACK : COLORS.WHITE
 
 /** Below the top bar. */
 export function bannerTop(topBarHeight: number): number {

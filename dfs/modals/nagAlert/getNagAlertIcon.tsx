@@ -5,9 +5,9 @@ import {
   SuccessIcon,
   WarningIcon,
 } from '@dfs/icons/messages'
-import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth} from '@dfs/styles/size'
 import type {ReactElement} from 'react'
+import {inkOn} from './banner'
 
 const ICONS = {
   system: undefined,
@@ -21,5 +21,5 @@ export function getNagAlertIcon(
   type: NagAlertTypes | undefined,
 ): ReactElement | null {
   const Icon = type && ICONS[type]
-  return Icon ? <Icon width={scaledWidth(24)} color={COLORS.WHITE} /> : null
+  return Icon ? <Icon width={scaledWidth(24)} color={inkOn(type)} /> : null
 }

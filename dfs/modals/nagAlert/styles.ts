@@ -1,4 +1,3 @@
-import {Products} from '@dfs/enums/products'
 import {COLORS} from '@dfs/styles/colors'
 import {combineStyles} from '@dfs/styles/combineStyles'
 import {scaledWidth, wp} from '@dfs/styles/size'
@@ -21,8 +20,8 @@ export const {styles: themedStyles} = combineStyles({
     icon: {marginHorizontal: scaledWidth(18)},
     message: {flex: 1, justifyContent: 'center', alignItems: 'flex-start'},
     messageWithoutIcon: {marginLeft: scaledWidth(16)},
-    text: {...Typography.BODY, color: COLORS.WHITE},
-    link: {color: COLORS.BRAND_PRIMARY, textDecorationLine: 'underline'},
+    text: Typography.BODY,
+    link: {textDecorationLine: 'underline'},
     timeBar: {
       width: '100%',
       height: scaledWidth(6),
@@ -30,5 +29,4 @@ export const {styles: themedStyles} = combineStyles({
       backgroundColor: 'rgba(255,255,255, 0.75)',
     },
   },
-  appStyles: {[Products.ostrel]: {link: {color: COLORS.BASE_BORDER}}},
 })

@@ -8,6 +8,8 @@ import {Animated, Easing, PanResponder} from 'react-native'
 import {closesOnRelease, followsFinger, LIFE, lifeOf} from './banner'
 
 const SLIDE_MS = 300
+/** A screen that comes sooner comes with the banner: nobody has read it and gone on. */
+const READ_MS = 2000
 const useNativeDriver = !isBrowser
 
 /** What closes the errors in sight: after a success they are no longer true. */
@@ -45,6 +47,17 @@ export function useBanner(
       errors.delete(close)
     }
   }, [type, disableDismiss, close])
+
+  // On the next screen it is old news, and may cover what counts there.
+  useEffect(() => {
+    if (life < LIFE.long || disableDismiss) return
+    const since = performance.now()
+    return Navigation.events().onDidAppear(({instance}) => {
+      // Pop-ups and other banners appear as well, but nowhere in the navigation.
+      const isScreen = Navigation.isOpen(instance)
+      if (isScreen && performance.now() - since > READ_MS) close()
+    })
+  }, [life, disableDismiss, close])
 
   useEffect(() => {
     if (disableModalDismiss) return

@@ -4,6 +4,7 @@ import {Navigation} from '@platform/navigation'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {Popup} from './Popup'
 import {splitTable} from './splitTable'
+import {wayOut} from './wayOut'
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
@@ -27,6 +28,10 @@ test('only the first press counts, and the popup leaves once it has faded', () =
     ],
   })
 
+  // Meant for what stood there before.
+  act(() => jest.advanceTimersByTime(490))
+  fireEvent.press(screen.getByText('Keep'))
+  act(() => jest.advanceTimersByTime(10))
   fireEvent.press(screen.getByText('Remove'))
   fireEvent.press(screen.getByText('Remove'))
   fireEvent.press(screen.getByText('Keep'))
@@ -36,6 +41,19 @@ test('only the first press counts, and the popup leaves once it has faded', () =
 
   act(() => jest.advanceTimersByTime(400))
   expect(dismiss).toHaveBeenCalledTimes(1)
+})
+
+const only = {text: 'OK'}
+const onOnly = {text: 'OK', type: 'primary', onPress: jest.fn()} as const
+const stay = {text: 'Stay', type: 'secondary', onPress: jest.fn()} as const
+
+test.each([
+  ['what only closes', [onOnly, only], only],
+  ['the one that is set apart', [stay, onOnly, onOnly], stay],
+  ['nothing that leads on alone', [onOnly], undefined],
+  ['nothing among equals', [stay, stay], undefined],
+])('going back presses %s', (_, buttons, pressed) => {
+  expect(wayOut(buttons)).toBe(pressed)
 })
 
 test('a table is split by lines and tabs', () => {

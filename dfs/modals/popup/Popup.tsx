@@ -12,7 +12,7 @@ import {splitTable} from './splitTable'
 import {themedStyles} from './styles'
 import {usePopup} from './usePopup'
 
-/** A question or a message over everything, which only its buttons close. */
+/** A question or a message over everything, which only its buttons and going back close. */
 export function Popup({
   title,
   content,
@@ -23,16 +23,24 @@ export function Popup({
   buttonAlignment = ButtonAlignments.HORIZONTAL,
 }: PopupOptions) {
   const i18nService = useI18nService()
-  const {opacity, press} = usePopup()
+  const {opacity, hasSettled, press} = usePopup(buttons)
   const serverText = (text: string | I18NType) =>
     typeof text === 'string' ? text : i18nService.tSSR(text)
+  const heading = textProps(title || content)
   const isRow =
     buttonAlignment === ButtonAlignments.HORIZONTAL && buttons.length <= 2
 
   return (
     <Animated.View style={[themedStyles.backdrop, {opacity}]} testID="popup">
-      <View style={themedStyles.card} accessibilityRole="alert">
-        <View style={themedStyles.texts}>
+      <View
+        role="alertdialog"
+        aria-label={
+          heading.overrideText ??
+          i18nService.t(heading.i18nKey ?? '', heading.additionalOptions)
+        }
+        style={themedStyles.card}
+      >
+        <ScrollView bounces={false} style={themedStyles.texts}>
           {!!title && (
             <TextWrapper
               {...textProps(title)}
@@ -47,19 +55,20 @@ export function Popup({
             />
           )}
           {children}
-          <ScrollView bounces={false} style={themedStyles.scroll}>
-            {!!table && <Table text={serverText(table)} />}
-            {!!body && (
-              <TextWrapper
-                overrideText={serverText(body)}
-                style={[themedStyles.text, themedStyles.body]}
-                boldStyle={themedStyles.bold}
-              />
-            )}
-          </ScrollView>
-        </View>
+          {!!table && <Table text={serverText(table)} />}
+          {!!body && (
+            <TextWrapper
+              overrideText={serverText(body)}
+              style={[themedStyles.text, themedStyles.body]}
+              boldStyle={themedStyles.bold}
+            />
+          )}
+        </ScrollView>
         <View
-          style={isRow ? themedStyles.buttonRow : themedStyles.buttonColumn}
+          style={[
+            isRow ? themedStyles.buttonRow : themedStyles.buttonColumn,
+            !hasSettled && {pointerEvents: 'none'},
+          ]}
         >
           {buttons.map((button, index) => {
             const Button =

@@ -25,7 +25,12 @@ export const {styles: themedStyles} = combineStyles({
         borderRadius: 6,
         backgroundColor: COLORS.BASE_SURFACE,
       },
-      texts: {flexGrow: 1, flexShrink: 1, marginVertical: wp(2.1)},
+      texts: {
+        flexGrow: 0,
+        flexShrink: 1,
+        maxHeight: scaledWidth(500),
+        marginVertical: wp(2.1),
+      },
       text: {...Typography.SUB_TITLE, color: COLORS.PRIMARY_TEXT},
       title: {
         ...Typography.TITLE,
@@ -36,7 +41,6 @@ export const {styles: themedStyles} = combineStyles({
       content: {fontSize: scaledWidth(16), marginBottom: wp(3)},
       body: {textAlign: 'left'},
       bold: {fontWeight: FONT_WEIGHTS.BOLD},
-      scroll: {flexGrow: 0, flexShrink: 1, maxHeight: scaledWidth(500)},
       table: {width: '100%', marginBottom: wp(3)},
       tableRow: {
         flexDirection: 'row',
@@ -60,9 +64,9 @@ export const {styles: themedStyles} = combineStyles({
       cellInColumn: {marginTop: scaledWidth(10)},
     },
     {
-      ...Ratios.SIXTEEN_BY_NINE({scroll: {maxHeight: scaledWidth(400)}}),
+      ...Ratios.SIXTEEN_BY_NINE({texts: {maxHeight: scaledWidth(400)}}),
       ...Ratios.FIFTEEN_BY_NINE_TO_TWELVE_BY_EIGHT({
-        scroll: {maxHeight: scaledWidth(350)},
+        texts: {maxHeight: scaledWidth(350)},
       }),
     },
   ),

@@ -1,17 +1,20 @@
 import type {PopupButton} from '@dfs/setup/hostTypes'
 import {start} from '@platform/async/start'
+import {useHasSettled} from '@platform/async/useHasSettled'
 import {isBrowser} from '@platform/device/os'
-import {useNavigation} from '@platform/navigation'
+import {useNavigation, useWayBack} from '@platform/navigation'
 import {useEffect, useRef, useState} from 'react'
 import {Animated} from 'react-native'
+import {wayOut} from './wayOut'
 
 const FADE_MS = 300
 
 /** Fades the popup in, and out again with the first press. */
-export function usePopup() {
+export function usePopup(buttons: readonly PopupButton[]) {
   const {dismissOverlay} = useNavigation()
   const [opacity] = useState(() => new Animated.Value(0))
   const isClosing = useRef(false)
+  const hasSettled = useHasSettled()
 
   const fadeTo = (toValue: number) =>
     Animated.timing(opacity, {
@@ -30,5 +33,8 @@ export function usePopup() {
     if (onPress) start(onPress)
   }
 
-  return {opacity, press}
+  const out = wayOut(buttons)
+  useWayBack(out && (() => press(out)))
+
+  return {opacity, hasSettled, press}
 }

@@ -23,7 +23,7 @@ export function StoppedScreen({
   background: ComponentProps<typeof BackgroundSvg>['background']
   title: Words
   body: Words
-  picture: ComponentType<{width: number}>
+  picture: ComponentType<{width: number; pageColor?: string}>
   button: Words
   onPress: () => void
 }) {
@@ -45,7 +45,10 @@ export function StoppedScreen({
             style={[themedStyles.body, themedStyles.onDark]}
           />
         </View>
-        <Picture width={SMALL_MODAL_WIDTH} />
+        <Picture
+          width={SMALL_MODAL_WIDTH}
+          pageColor={themedStyles.onDark.color}
+        />
         <PrimaryButton
           text={button}
           style={themedStyles.button}

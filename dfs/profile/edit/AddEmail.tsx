@@ -56,6 +56,7 @@ export function AddEmail({componentId}: ScreenProps) {
       <OnboardingInput
         accessibilityLabel={i18nService.t(`${TEXTS}.placeholder`)}
         value={email}
+        editable={!isBusy}
         error={!!email && !isValid}
         autoComplete="email"
         keyboardType="email-address"

@@ -86,6 +86,7 @@ export function AddPhoneNumber({componentId}: ScreenProps) {
       <PhoneInput
         accessibilityLabel={i18nService.t(`${TEXTS}.placeholder`)}
         value={phoneNumber}
+        editable={!isBusy}
         error={!!phoneNumber && !isValid}
         onChangeText={text => dispatch(setPhoneNumber({phoneNumber: text}))}
       />

@@ -1,4 +1,5 @@
-import {validateUsername} from '@dfs/account/validators'
+import {usernameProblem} from '@dfs/account/usernameProblem'
+import {useUsernameField} from '@dfs/account/useUsernameField'
 import {OnboardingInput} from '@dfs/components/Inputs/OnboardingInput'
 import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
@@ -7,13 +8,11 @@ import {showNagAlert} from '@dfs/navigation/messages'
 import {useStoreSelector} from '@dfs/store'
 import {selectUserUsername} from '@dfs/store/selectors'
 import {useCheckUsername} from '@dfs/useCases/account/useCheckUsername'
-import {useGenerateUsername} from '@dfs/useCases/account/useGenerateUsername'
 import {useUpdateUsername} from '@dfs/useCases/account/useUpdateUsername'
 import {useI18nService} from '@dfs/useCases/useService'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {Navigation, type ScreenProps} from '@platform/navigation'
 import {Text} from '@platform/primitives'
-import {useState} from 'react'
 import {EditModal, themedStyles} from './EditModal'
 
 const TEXTS = 'profile.edit.username'
@@ -22,18 +21,10 @@ export function EditUsername({componentId}: ScreenProps) {
   const i18nService = useI18nService()
   const stored = useStoreSelector(selectUserUsername) ?? ''
   const {checkUsername} = useCheckUsername()
-  const {generateUsername} = useGenerateUsername()
   const {updateUsername} = useUpdateUsername()
-  const saving = useOneAtATime()
-  const generating = useOneAtATime()
-  const [username, setUsername] = useState(stored)
-  const isValid = validateUsername(username)
-
-  const generate = async () => {
-    const result = await generateUsername()
-    if (result.error) tellError(result.error)
-    else setUsername(result.username)
-  }
+  const {isBusy, run} = useOneAtATime()
+  const {username, isValid, isGenerating, changeUsername, generate} =
+    useUsernameField(stored)
 
   const save = async () => {
     if (username === stored) {
@@ -50,8 +41,8 @@ export function EditUsername({componentId}: ScreenProps) {
       tellError(check.error)
       return
     }
-    if (!check.valid || check.exists) {
-      const problem = check.valid ? 'usernameExists' : 'invalidUsername'
+    const problem = usernameProblem(check)
+    if (problem) {
       showNagAlert({
         type: 'error',
         i18nKey: `errorMessaging.localErrors.${problem}.title`,
@@ -63,29 +54,30 @@ export function EditUsername({componentId}: ScreenProps) {
     if (error) tellError(error)
     else await Navigation.dismissModal(componentId)
   }
-  const submit = () => isValid && saving.run(save)
+  const submit = () => isValid && run(save)
 
   return (
     <EditModal
       componentId={componentId}
       texts={TEXTS}
       isValid={isValid}
-      isBusy={saving.isBusy}
+      isBusy={isBusy}
       onSubmit={submit}
     >
       <OnboardingInput
         accessibilityLabel={i18nService.t(`${TEXTS}.placeholder`)}
         value={username}
+        editable={!isBusy}
         maxLength={15}
         returnKeyType="done"
-        onChangeText={setUsername}
+        onChangeText={changeUsername}
         onSubmitEditing={submit}
       />
       <PressableOpacity
-        disabled={generating.isBusy}
+        disabled={isGenerating || isBusy}
         visualDisable={false}
         hitSlop={8}
-        onPress={() => generating.run(generate)}
+        onPress={generate}
       >
         <Text style={themedStyles.link}>
           {i18nService.t(`${TEXTS}.generate`)}

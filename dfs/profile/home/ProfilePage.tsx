@@ -16,6 +16,7 @@ import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth, wp} from '@dfs/styles/size'
 import {useI18nService} from '@dfs/useCases/useService'
 import {useFetchWalletBalance} from '@dfs/useCases/wallet/useFetchWalletBalance'
+import {useFreshBalance} from '@dfs/wallet/useFreshBalance'
 import {start} from '@platform/async/start'
 import {RefreshControl} from '@platform/list/RefreshControl'
 import {Picture} from '@platform/picture'
@@ -28,6 +29,7 @@ import {Wallet} from './Wallet'
 export function ProfilePage({componentId}: {componentId: string}) {
   const menu = useProfileMenu()
   const {isLoading, fetchWalletBalance} = useFetchWalletBalance()
+  useFreshBalance()
   return (
     <View style={themedStyles.page}>
       <Header componentId={componentId} />

@@ -21,8 +21,9 @@ import {useShareFriendReferral} from '@dfs/useCases/referral/useShareFriendRefer
 import {useReviewApp} from '@dfs/useCases/support/useReviewApp'
 import {useConfigService, useI18nService} from '@dfs/useCases/useService'
 import {start} from '@platform/async/start'
+import {isBrowser} from '@platform/device/os'
 import {links} from '@platform/links'
-import {useNavigation} from '@platform/navigation'
+import {type ComponentLayout, useNavigation} from '@platform/navigation'
 import type {ComponentType} from 'react'
 import {themedStyles} from './styles'
 
@@ -49,7 +50,7 @@ export function useProfileMenu(): ListSection[] {
     icon: <Icon width={scaledWidth(24)} color={themedStyles.menuIcon.color} />,
     onPress: () => start(onPress),
   })
-  const open = (name: string) => () => push({name})
+  const open = (page: ComponentLayout) => () => push(page)
 
   const adminButtons = {
     key: 'adminButtons',
@@ -81,7 +82,8 @@ export function useProfileMenu(): ListSection[] {
           ...row('rate', 'profile.menu.rate', RateApp, () =>
             reviewApp({inAppReview: true}),
           ),
-          hidden: !appStoreReviewEnabled,
+          // A browser has no store to rate it in.
+          hidden: isBrowser || !appStoreReviewEnabled,
           rightIcon: 'external',
         },
       ],
@@ -93,14 +95,14 @@ export function useProfileMenu(): ListSection[] {
           'transactions',
           'profile.menu.transactions',
           History,
-          open(WALLET.TRANSACTION_HISTORY),
+          open({name: WALLET.TRANSACTION_HISTORY}),
         ),
         {
           ...row(
             'withdraw',
             'profile.menu.withdraw',
             Withdraw,
-            open(WALLET.WITHDRAWALS),
+            open({name: WALLET.WITHDRAWALS}),
           ),
           disabled: !balance?.withdrawableBalance.gt(0),
         },
@@ -133,7 +135,7 @@ export function useProfileMenu(): ListSection[] {
           'responsible',
           'profile.menu.responsible',
           ResponsibleGamingLogo,
-          open(RESPONSIBLE_GAMING.HOME),
+          open({name: RESPONSIBLE_GAMING.HOME}),
         ),
       ],
     },

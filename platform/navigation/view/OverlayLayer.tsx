@@ -4,14 +4,14 @@ import {FullWindowOverlay} from 'react-native-screens'
 import type {OverlayLayerProps} from './page'
 
 /** Above everything, modals included, which an iPhone draws in a window of their own. */
-export function OverlayLayer({isAsking, cards, children}: OverlayLayerProps) {
+export function OverlayLayer({question, cards, children}: OverlayLayerProps) {
   if (isIOS) {
     return (
       // VoiceOver may leave a banner, but not a question.
       <FullWindowOverlay
         // A card that comes later covers it; built anew, it lies on top again.
         key={cards}
-        unstable_accessibilityContainerViewIsModal={isAsking}
+        unstable_accessibilityContainerViewIsModal={!!question}
       >
         {children}
       </FullWindowOverlay>

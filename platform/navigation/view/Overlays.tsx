@@ -1,17 +1,17 @@
 import {start} from '@platform/async/start'
+import {Boundary} from '@platform/boundary'
 import {Suspense} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {Navigation, optionsOf} from '../navigator'
 import {colourOf} from '../options'
-import {isAsking, type ScreenNode, type Tree} from '../tree'
+import {questionIn, type ScreenNode, type Tree} from '../tree'
 import {OverlayLayer} from './OverlayLayer'
 import {RegisteredScreen} from './Registered'
-import {ScreenBoundary} from './ScreenBoundary'
 
 export function Overlays({tree, cards}: {tree: Tree; cards: number}) {
   if (!tree.overlays.length) return null
   return (
-    <OverlayLayer isAsking={isAsking(tree)} cards={cards}>
+    <OverlayLayer question={questionIn(tree)?.key} cards={cards}>
       {tree.overlays.map(overlay => (
         <Overlay key={overlay.key} tree={tree} overlay={overlay} />
       ))}
@@ -33,15 +33,14 @@ function Overlay({tree, overlay}: {tree: Tree; overlay: ScreenNode}) {
         },
       ]}
     >
-      <ScreenBoundary
-        fallback={() => null}
+      <Boundary
         // A broken pop-up must not lock the screens under it.
         onError={() => start(Navigation.dismissOverlay(overlay.key))}
       >
         <Suspense fallback={null}>
           <RegisteredScreen screen={overlay} />
         </Suspense>
-      </ScreenBoundary>
+      </Boundary>
     </View>
   )
 }

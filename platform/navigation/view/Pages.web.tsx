@@ -1,9 +1,33 @@
-import {useEffect, useState} from 'react'
+import {useEffect, useRef, useState} from 'react'
 import {StyleSheet, View, type ViewStyle} from 'react-native'
+import {focusInside} from './focus'
 import type {Page, PagesProps} from './page'
 import {covered} from './pageStyles'
 
 const SLIDE = 260
+
+/** A page that is opened takes the focus, and gives it back when it goes. */
+function useFocusOnTop(pages: readonly Page[]) {
+  const pile = useRef<View>(null)
+  const left = useRef(new Map<string, Element | null>())
+  const seen = useRef(pages.at(-1)?.key)
+  useEffect(() => {
+    const top = pages.at(-1)?.key
+    const before = seen.current
+    if (!top || top === before) return
+    seen.current = top
+    const element = pile.current as unknown as HTMLElement | null
+    const page = element?.children[pages.length - 1]
+    if (before && pages.some(({key}) => key === before)) {
+      left.current.set(before, document.activeElement)
+    }
+    const focused = left.current.get(top)
+    left.current.delete(top)
+    if (focused instanceof HTMLElement) focused.focus()
+    else if (page instanceof HTMLElement) focusInside(page)
+  }, [pages])
+  return pile
+}
 
 const wantsMotion = () =>
   !globalThis.matchMedia?.('(prefers-reduced-motion: reduce)').matches
@@ -13,6 +37,7 @@ const wantsMotion = () =>
  * covered stays as it is but can be neither seen, pressed nor reached by key.
  */
 export function Pages({pages}: PagesProps) {
+  const pile = useFocusOnTop(pages)
   const [first] = useState(pages)
   const [shown, setShown] = useState(pages)
   const [leaving, setLeaving] = useState<Page>()
@@ -51,7 +76,7 @@ export function Pages({pages}: PagesProps) {
 
   // One list, so that a leaving page stays the same to the last.
   return (
-    <View style={styles.pile}>
+    <View ref={pile} style={styles.pile}>
       {(leaving ? [...pages, leaving] : pages).map((page, index) => (
         <View
           key={page.key}

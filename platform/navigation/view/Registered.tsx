@@ -1,3 +1,4 @@
+import {Boundary} from '@platform/boundary'
 import {type ReactNode, Suspense, use, useEffect} from 'react'
 import {screenDrawn} from '../appearances'
 import {emit} from '../events'
@@ -5,7 +6,6 @@ import {NavigationProvider} from '../place'
 import {loadComponent, retryComponent} from '../registry'
 import type {ScreenNode} from '../tree'
 import type {Appearance, BarComponent} from '../types'
-import {ScreenBoundary} from './ScreenBoundary'
 
 /** Waits for the component's code when it has not arrived. */
 export function useRegistered(name: string) {
@@ -50,14 +50,14 @@ export function BarPart({
   type: Exclude<Appearance['componentType'], 'Component'>
 }): ReactNode {
   return (
-    <ScreenBoundary
+    <Boundary
       fallback={retry => <Later onRetry={retry} />}
       onError={() => retryComponent(part.name)}
     >
       <Suspense fallback={null}>
         <LoadedPart part={part} type={type} />
       </Suspense>
-    </ScreenBoundary>
+    </Boundary>
   )
 }
 

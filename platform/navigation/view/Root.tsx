@@ -7,11 +7,10 @@ import {emit} from '../events'
 import {display, Navigation, optionsOf, presentationOf} from '../navigator'
 import {statusBarStyle} from '../options'
 import {
-  isAsking,
+  allStepsBack,
   type LayoutNode,
   layers,
   screensInSight,
-  stepsBack,
   type Tree,
   trailInSight,
 } from '../tree'
@@ -25,7 +24,7 @@ import {useSystemBack} from './useSystemBack'
 export function Root() {
   const tree = useSyncExternalStore(display.watch, display.current)
   useEffect(() => sawScreens(screensInSight(tree)), [tree])
-  useSystemBack(stepsBack(tree), isAsking(tree))
+  useSystemBack(allStepsBack(tree))
   const [cards, countCard] = useReducer((count: number) => count + 1, 0)
 
   return (

@@ -1,4 +1,5 @@
 import {start} from '@platform/async/start'
+import {Boundary} from '@platform/boundary'
 import {memo, Suspense, useMemo} from 'react'
 import {ActivityIndicator, StyleSheet, View} from 'react-native'
 import {
@@ -11,7 +12,6 @@ import {retryComponent} from '../registry'
 import type {ScreenNode, Trail, Tree} from '../tree'
 import {stepsBack} from '../tree'
 import {RegisteredScreen, useRegistered} from './Registered'
-import {ScreenBoundary} from './ScreenBoundary'
 import {ScreenFailure} from './ScreenFailure'
 import {TopBar} from './TopBar'
 
@@ -21,7 +21,7 @@ type Props = {tree: Tree; trail: Trail; screen: ScreenNode}
 export function ScreenPage(props: Props) {
   const {screen, tree} = props
   return (
-    <ScreenBoundary
+    <Boundary
       fallback={retry => (
         <ScreenFailure
           onRetry={() => {
@@ -35,7 +35,7 @@ export function ScreenPage(props: Props) {
       <Suspense fallback={<Waiting />}>
         <LoadedPage {...props} />
       </Suspense>
-    </ScreenBoundary>
+    </Boundary>
   )
 }
 

@@ -70,8 +70,9 @@ function TabButton({
   return (
     <Pressable
       accessibilityRole="tab"
-      accessibilityState={{selected: isSelected}}
-      accessibilityLabel={tab.text}
+      aria-selected={isSelected}
+      // Its own texts say it all.
+      accessibilityLabel={hasTitle && tab.badge ? undefined : tab.text}
       testID={tab.testID}
       onPress={onPress}
       style={styles.tab}

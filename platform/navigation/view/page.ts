@@ -18,8 +18,8 @@ export type Page = {
 export type PagesProps = {pages: readonly Page[]}
 
 export type OverlayLayerProps = {
-  /** Whether one of the overlays wants an answer before anything else. */
-  isAsking: boolean
+  /** The key of the overlay that wants an answer before anything else. */
+  question: string | undefined
   /** How many modals have come so far. */
   cards: number
   children: ReactNode

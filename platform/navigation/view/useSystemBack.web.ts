@@ -1,55 +1,97 @@
+import {start} from '@platform/async/start'
 import {useEffect} from 'react'
 import {display, goBack} from '../navigator'
-import {isAsking, stepsBack} from '../tree'
+import {allStepsBack} from '../tree'
+
+/**
+ * Gives the browser's history one entry for each step back that the app offers, so that its
+ * button and Escape do what a phone's back key does.
+ */
 
 type Entry = {steps?: number} | null
 
 const stepsNow = () => (history.state as Entry)?.steps ?? 0
+const stepsWanted = () => allStepsBack(display.current())
 
-/** An open question takes a step too: going back then leads nowhere, but not away. */
-function stepsWanted(): number {
-  const tree = display.current()
-  return stepsBack(tree) + (isAsking(tree) ? 1 : 0)
-}
+/** Some steps end only when their screen has been drawn anew. */
+const SETTLING_MS = 100
+const LONGEST_MOVE_MS = 500
 
-/** Whether the next move in the history is one that we asked for. */
-let isOurs = false
+/** Whether the history moves because we asked for it. */
+let isMoving = false
 
-/** Gives the browser's history one entry for each step back that the app offers. */
-function follow(): void {
-  // A move takes a moment. A second one on top of it would lead out of the app; what
-  // has changed meanwhile is followed when the first has ended.
-  if (isOurs) return
-  const wanted = stepsWanted()
-  const now = stepsNow()
-  if (now > wanted) {
-    isOurs = true
-    history.go(wanted - now)
+/** Resolves to whether the history has moved. */
+async function travel(steps: number): Promise<boolean> {
+  const before = stepsNow()
+  if (typeof navigation === 'undefined') {
+    if (steps > 0) return false
+    const moved = new Promise(resolve => {
+      window.addEventListener('popstate', resolve, {once: true})
+      setTimeout(resolve, LONGEST_MOVE_MS)
+    })
+    history.go(steps)
+    await moved
+  } else {
+    // A page in a frame leaves entries of its own between ours. By its key ours is found.
+    const index = (navigation.currentEntry?.index ?? 0) + steps
+    const target = navigation.entries()[index]
+    if (!target?.sameDocument) return false
+    await navigation.traverseTo(target.key).finished?.catch(() => {})
   }
-  for (let steps = now + 1; steps <= wanted; steps++) {
-    // The rest of the entry belongs to the golf app's own navigation, which must
-    // find itself where it was.
-    history.pushState({...history.state, steps}, '')
+  return stepsNow() !== before
+}
+
+async function follow(): Promise<void> {
+  if (isMoving) return
+  isMoving = true
+  // What changes while the history moves is followed as well.
+  for (;;) {
+    const now = stepsNow()
+    const missing = stepsWanted() - now
+    if (!missing) break
+    // Browsers skip entries that come without a press of the player, so old ones are used.
+    if (await travel(missing > 0 ? 1 : missing)) continue
+    if (missing < 0) break
+    history.pushState({steps: now + 1}, '')
   }
+  isMoving = false
 }
 
-function onHistoryMove(event: PopStateEvent): void {
-  const wanted = stepsWanted()
-  const now = stepsNow()
-  if (!isOurs && !wanted && !now) return
-  // Our entries lie above those of the golf app; a move among them is not its own.
-  event.stopImmediatePropagation()
-  if (!isOurs && now < wanted) goBack()
-  isOurs = false
-  follow()
+function onHistoryMove(): void {
+  if (isMoving) return
+  if (stepsNow() < stepsWanted()) goBack()
+  setTimeout(() => start(follow), SETTLING_MS)
 }
 
-/** The browser's back button. */
-export function useSystemBack(steps: number, isAsking: boolean): void {
+function onKeyDown(event: KeyboardEvent): void {
+  const {key, target, isComposing, repeat} = event
+  if (key !== 'Escape' || isComposing || repeat) return
+  // As the first press of a phone's key only puts the keyboard away.
+  if (
+    target instanceof HTMLElement &&
+    target.matches('input, textarea, select')
+  )
+    target.blur()
+  else goBack()
+}
+
+/** React Native's own modals close at its end, which would be the next one by then. */
+function onKeyUp(event: KeyboardEvent): void {
+  if (event.key === 'Escape') event.stopPropagation()
+}
+
+export function useSystemBack(steps: number): void {
   useEffect(() => {
     window.addEventListener('popstate', onHistoryMove)
-    return () => window.removeEventListener('popstate', onHistoryMove)
+    // Before the fields, which let no key through.
+    window.addEventListener('keydown', onKeyDown, true)
+    window.addEventListener('keyup', onKeyUp, true)
+    return () => {
+      window.removeEventListener('popstate', onHistoryMove)
+      window.removeEventListener('keydown', onKeyDown, true)
+      window.removeEventListener('keyup', onKeyUp, true)
+    }
   }, [])
   // biome-ignore lint/correctness/useExhaustiveDependencies: follows each change
-  useEffect(follow, [steps, isAsking])
+  useEffect(() => start(follow), [steps])
 }

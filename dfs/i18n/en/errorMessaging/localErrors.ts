@@ -29,7 +29,15 @@ export const localErrors = {
   },
   entryStillPending: {
     title:
-      'Entry is still pending, DO NOT RE-SUBMIT. Please refresh your My Entries page',
+      'Entry is still pending, DO NOT RE-SUBMIT. Please refresh the Entries page',
+  },
+  entryUnconfirmed: {
+    title:
+      'Your entry isn’t confirmed yet. Please look at the Entries page before you place it again.',
+  },
+  entryUnderWay: {
+    title:
+      'Your last entry is still being placed. Please try again in a moment.',
   },
   errorUploadingPhoto: {
     content:
@@ -100,6 +108,6 @@ export const localErrors = {
   },
   wheelLayoutDoesNotMatchPrize: {
     content:
-      'There was an error showing your wheel spin prize. Your entry was submitted; please refresh your My Entries page to see your potential payout.',
+      'There was an error showing your wheel spin prize. Your entry was submitted; please refresh the Entries page to see your potential payout.',
   },
 }

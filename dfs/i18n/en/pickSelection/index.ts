@@ -105,8 +105,10 @@ export const pickSelection = {
     'Picks swapped. Your entry must contain picks from 2 teams.',
   questionSwapped_plural:
     '{{count}} questions in your entry were swapped for the player you selected',
+  earlierMessage:
+    'Your earlier entry of {{entryFee, formatCurrency}} was placed after all. To Review, go to the Entries page.',
   successMessage:
-    'Your entry was successfully submitted. To Review, go to the My Entries page.',
+    'Your entry was successfully submitted. To Review, go to the Entries page.',
   playerBox: {
     gameInfo: {
       away: '@ {{opponentAbbreviation, uppercase}} - ',
@@ -147,6 +149,7 @@ export const pickSelection = {
     makeMorePicksButton: 'EDIT YOUR PICKS',
     max: 'MAX: {{maxEntryFee, formatCurrency}}',
     multiplier: 'MULTIPLIER',
+    nothingLeft: 'MAX REACHED FOR THESE PICKS',
     payout: 'PAYOUT',
     payoutWithQuestions: '&&{{correctAnswers}}/{{totalAnswers}} = &&{{payout}}',
     payouts: 'PAYOUTS',
@@ -165,6 +168,13 @@ export const pickSelection = {
       content:
         "You don't have enough funds to play. Either change your entry amount or deposit additional funds to play.",
       title: 'Insufficient Funds',
+    },
+    unconfirmed: {
+      acceptButton: 'PLACE ANOTHER',
+      cancelButton: 'NO',
+      content:
+        'Your last entry with these picks isn’t confirmed yet. It may still appear on the Entries page.',
+      title: 'Place Another Entry?',
     },
   },
   search: {

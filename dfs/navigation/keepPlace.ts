@@ -1,0 +1,49 @@
+import {NAVIGATION_ROOTS} from '@dfs/constants/navigationRoots'
+import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {keepPicks} from '@dfs/entries/keepPicks'
+import {start} from '@platform/async/start'
+import {type ComponentLayout, Navigation} from '@platform/navigation'
+import {keep, recall} from '@platform/visit'
+import {showSection} from './section'
+
+const PLACE = 'fantasy place'
+const {BOTTOM_TABS} = NAVIGATION_ROOTS
+const {WHEELS, PICK_SELECTION, SQUAD, GAME_SCORE, MULTI_SPORT} =
+  NAVIGATION_SCREENS
+
+/** Where picks are made. Other pages may book or pay, which no reload may begin. */
+const CONTESTS: readonly string[] = [
+  WHEELS.PICK_SELECTION,
+  WHEELS.MULTI_LINE_PICK_SELECTION,
+  PICK_SELECTION.PICK_EM,
+  SQUAD.CONTEST,
+  GAME_SCORE.CONTEST,
+  MULTI_SPORT.CONTEST,
+]
+
+type Place = {tab: number; contest?: ComponentLayout}
+
+function placeNow(): Place | undefined {
+  const open = Navigation.openIn(BOTTOM_TABS)
+  if (!open) return undefined
+  const {tab, pages} = open
+  return {tab, contest: pages.findLast(({name}) => CONTESTS.includes(name))}
+}
+
+function returnTo({tab, contest}: Place): void {
+  showSection()
+  const bottomTabs = {currentTabIndex: tab}
+  start(Navigation.mergeOptions(BOTTOM_TABS, {bottomTabs}))
+  if (contest) start(Navigation.push(BOTTOM_TABS, contest))
+}
+
+/**
+ * A reload brings back the picks and, if the section was open, its tab with the contest that
+ * was seen last.
+ */
+export function keepPlace(): void {
+  keepPicks()
+  const place = recall(PLACE)
+  if (place) returnTo(place as Place)
+  keep(PLACE, placeNow)
+}

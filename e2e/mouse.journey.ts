@@ -1,0 +1,46 @@
+import type {Locator, Page} from '@playwright/test'
+import {answered, expect, openSignedIn, test} from './journey'
+
+test.use({viewport: {width: 1280, height: 800}, hasTouch: false})
+
+async function drag(page: Page, from: Locator, way: number): Promise<void> {
+  await from.hover()
+  await page.mouse.down()
+  const box = await from.boundingBox()
+  const [x = 0, y = 0] = box
+    ? [box.x + box.width / 2, box.y + box.height / 2]
+    : []
+  await page.mouse.move(x + way, y, {steps: 5})
+  await page.mouse.up()
+}
+
+test('rows of cards are turned by dragging and by their dots, and the wheel works beside the column', async ({
+  page,
+}) => {
+  await openSignedIn(page)
+  const first = page.getByText('Moving Day Trifecta')
+  const second = page.getByText('Sunday Trifecta')
+  // By a button, which must not take the end of the way for a press.
+  await drag(page, page.getByRole('button', {name: 'EDIT PICKS'}), -120)
+  await expect(second).toBeInViewport({ratio: 1})
+  await expect(first).not.toBeInViewport()
+  const [dot, lowerDot] = await page
+    .getByRole('button', {name: 'Card 1 of 3'})
+    .all()
+  await dot?.click()
+  await expect(first).toBeInViewport({ratio: 1})
+
+  await expect(lowerDot!).not.toBeInViewport()
+  await page.mouse.move(50, 400)
+  await page.mouse.wheel(0, 600)
+  await expect(lowerDot!).toBeInViewport()
+})
+
+test('the columns of the standings are reached', async ({page}) => {
+  const redirect = {redirect: 'LeagueHome'}
+  await openSignedIn(page, '/', {settings: {...answered, redirect}})
+  const score = page.getByRole('button', {name: 'Score', exact: true})
+  await expect(score).not.toBeInViewport()
+  await drag(page, page.getByRole('button', {name: 'W/L/T'}), -400)
+  await expect(score).toBeInViewport()
+})

@@ -1,0 +1,31 @@
+/** The server wants these back exactly as it sent them. */
+const QUOTES = ['prizesPerGroup']
+
+/** What lies directly in a list has no name of its own. */
+const IN_LIST = '[]'
+
+/** Places in these count: other fields name them, and a table's row is a list in a list. */
+const NUMBERED = ['c', 'elements', IN_LIST]
+
+/**
+ * What the server couldn't make comes as null. A record keeps such a field, without a value:
+ * so it takes its default, and replaces what is stored. A list goes on without the item. The
+ * answer's own records are changed: nobody else has them yet.
+ */
+export const withoutNulls = <T>(answer: T): T => cleaned(answer, '') as T
+
+function cleaned(value: unknown, name: string): unknown {
+  if (value === null) return undefined
+  if (typeof value !== 'object' || QUOTES.includes(name)) return value
+  if (Array.isArray(value)) {
+    const items = value.map(item => cleaned(item, IN_LIST))
+    return NUMBERED.includes(name)
+      ? items
+      : items.filter(item => item !== undefined)
+  }
+  const fields = value as Record<string, unknown>
+  for (const field of Object.keys(fields)) {
+    fields[field] = cleaned(fields[field], field)
+  }
+  return value
+}

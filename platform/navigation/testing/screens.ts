@@ -1,0 +1,24 @@
+/** What tests register for themselves, opened with anything. */
+type TestScreens = Record<
+  | 'balance'
+  | 'broken'
+  | 'deposit'
+  | 'golf'
+  | 'home'
+  | 'host'
+  | 'late'
+  | 'lobby'
+  | 'page'
+  | 'profile'
+  | 'question'
+  | 'shelf'
+  | 'slow'
+  | 'tab',
+  object
+>
+
+declare module '../types' {
+  interface Screens extends TestScreens {}
+}
+
+export {}

@@ -1,0 +1,58 @@
+import {session} from '@platform/session'
+
+/** What a window keeps for its player while the page is reloaded. */
+
+const KEY = 'visit'
+
+type Visit = {player?: string; kept: Record<string, unknown>}
+
+function visitBefore(): Visit {
+  const [entry] = performance.getEntriesByType('navigation')
+  const way = (entry as PerformanceNavigationTiming | undefined)?.type
+  try {
+    // Whoever types the address starts afresh.
+    if (way !== 'navigate') return JSON.parse(sessionStorage.getItem(KEY) ?? '')
+  } catch {
+    // There is none, or the browser keeps nothing.
+  }
+  return {kept: {}}
+}
+
+const {player, kept} = visitBefore()
+const isSamePlayer = () => player === session.now()?.userId
+const readers = new Map<string, () => unknown>()
+
+export function keep(name: string, read: () => unknown): () => void {
+  readers.set(name, read)
+  return () => {
+    if (readers.get(name) === read) readers.delete(name)
+  }
+}
+
+export function recall(name: string): unknown {
+  if (!isSamePlayer()) return undefined
+  const value = kept[name]
+  delete kept[name]
+  return value
+}
+
+function write(): void {
+  // A second reload may come before all is recalled, or even who plays.
+  const isKnown = session.isRead()
+  const now: Visit = {
+    player: isKnown ? session.now()?.userId : player,
+    kept: isKnown && !isSamePlayer() ? {} : {...kept},
+  }
+  for (const [name, read] of readers) now.kept[name] = read()
+  try {
+    sessionStorage.setItem(KEY, JSON.stringify(now))
+  } catch {
+    // The reload will show the start.
+  }
+}
+
+window.addEventListener('pagehide', write)
+// A phone's browser may drop a page that nobody sees, without a word.
+document.addEventListener('visibilitychange', () => {
+  if (document.visibilityState === 'hidden') write()
+})
