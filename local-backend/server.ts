@@ -5,6 +5,7 @@ import type {Area, Backend} from './Backend'
 import {configuration} from './configuration/configuration'
 import {control} from './control/control'
 import {Faults} from './control/Faults'
+import {mayControl} from './control/mayControl'
 import {RequestLog} from './control/RequestLog'
 import {resetBackend} from './control/reset'
 import {elimination} from './elimination/elimination'
@@ -84,6 +85,7 @@ export function buildServer(
       ...APP_HEADERS,
     ],
     exposedHeaders: [
+      'date',
       'pagination-hasmoreresults',
       'pagination-page',
       'pagination-count',
@@ -94,6 +96,7 @@ export function buildServer(
 
   acceptEmptyBodies(app)
   answerFailures(app)
+  guardControl(app)
   watchRequests(app, backend)
   for (const area of AREAS) {
     app.register(async scope => area(scope, backend))
@@ -136,13 +139,23 @@ function answerFailures(app: FastifyInstance): void {
   })
 }
 
+const isControl = ({routeOptions}: FastifyRequest) =>
+  !!routeOptions.url?.startsWith('/control/')
+
+function guardControl(app: FastifyInstance): void {
+  app.addHook('onRequest', async request => {
+    if (!isControl(request) || mayControl(request.headers)) return
+    throw new Refusal(403, 'core.4', 'Other pages may not use these routes')
+  })
+}
+
 function watchRequests(app: FastifyInstance, backend: Backend): void {
   const {requests, faults} = backend
   app.addHook('onRequest', async () =>
     bookWhatIsDue(backend.world.fantasy, backend.now()),
   )
-  const isWatched = ({url, method}: FastifyRequest) =>
-    method !== 'OPTIONS' && !url.startsWith('/control/')
+  const isWatched = (request: FastifyRequest) =>
+    request.method !== 'OPTIONS' && !isControl(request)
   app.addHook('onRequest', async request => {
     if (isWatched(request)) requests.add(request)
   })

@@ -26,6 +26,8 @@ export const Fault = v.object({
   drop: v.optional(v.boolean()),
   /** Do the work first: the app can't know that it was done. */
   afterWork: v.optional(v.boolean()),
+  /** The connection breaks at once, and the work is done so many milliseconds later. */
+  workLater: v.optional(v.number()),
 })
 export type Fault = v.InferOutput<typeof Fault>
 
@@ -69,6 +71,11 @@ export class Faults {
     const fault = this.take(request)
     if (!fault) return
     if (fault.delay) await wait(fault.delay)
+    if (fault.workLater) {
+      request.raw.socket.destroy()
+      await wait(fault.workLater)
+      return
+    }
     if (fault.afterWork) {
       this.afterWork.set(request, fault)
       return

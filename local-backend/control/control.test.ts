@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import {startTestBackend} from '../testing/client'
+import {mayControl} from './mayControl'
 
 const server = startTestBackend()
 afterAll(() => server.close())
@@ -32,6 +33,27 @@ test('an answer can get lost after the work was done', async () => {
     `/control/users?email=player@pelto.test`,
   )
   expect(user.body.profile.username).toBe('Renamed')
+})
+
+test.each([
+  ['a program', 'localhost:8090', undefined, true],
+  ['the app', 'localhost:8090', 'http://localhost:8081', true],
+  ['the app by number', 'localhost:8090', 'http://127.0.0.1:8081', true],
+  ['the app on a phone', '10.0.0.7:8090', 'http://10.0.0.7:8081', true],
+  ['another page', 'localhost:8090', 'https://news.test', false],
+  ['a page by number', 'localhost:8090', 'http://10.0.0.9', false],
+  ['a page in a frame', 'localhost:8090', 'null', false],
+  ['a name that leads here', 'news.test:8090', 'http://news.test:8090', false],
+])('%s at %s from %s may control: %s', (_, host, origin, may) => {
+  expect(mayControl({host, origin})).toBe(may)
+})
+
+test('another page reaches no control route', async () => {
+  const reset = async (origin: string, path = '/control/reset') =>
+    (await server.call('POST', path, {headers: {origin}})).status
+  expect(await reset('https://news.test')).toBe(403)
+  expect(await reset('https://news.test', '/%63ontrol/reset')).toBe(403)
+  expect(await reset('http://localhost:8081')).toBe(200)
 })
 
 test('the log holds no secret', async () => {
