@@ -13,6 +13,7 @@ import {fontsReady} from './fonts'
 import {GolfScreens as Screens} from './GolfScreens'
 import {LoadFailure} from './LoadFailure'
 import {onDemand, TryLater} from './onDemand'
+import {Unseen} from './Unseen'
 
 const GolfScreens = onDemand(async () => {
   await fontsReady
@@ -67,7 +68,11 @@ export function App({redirect}: AppProps) {
       {/* The fantasy library doesn't keep the golf app waiting. It replaces
           whatever is shown when it can't get its own configuration, so it must
           not start over a forced update: that would be a way past it. */}
-      {isReady && !needsUpdate && <FantasySide />}
+      {isReady && !needsUpdate && (
+        <Unseen>
+          <FantasySide />
+        </Unseen>
+      )}
     </>
   )
 }

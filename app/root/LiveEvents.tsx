@@ -1,6 +1,6 @@
-import {Boundary} from '@platform/boundary'
 import {useSession} from '@platform/session/useSession'
 import {onDemand, TryLater} from './onDemand'
+import {Unseen} from './Unseen'
 
 const SSEListener = onDemand(
   () => import('@app/live/SSEListener').then(module => module.SSEListener),
@@ -11,9 +11,9 @@ const SSEListener = onDemand(
 export function LiveEvents() {
   return (
     useSession() && (
-      <Boundary fallback={retry => <TryLater onRetry={retry} />}>
+      <Unseen>
         <SSEListener />
-      </Boundary>
+      </Unseen>
     )
   )
 }

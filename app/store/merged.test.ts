@@ -4,6 +4,7 @@ const stored = {
   _id: 'c',
   status: 'active',
   games: [{_id: 'a', name: 'A'}, {_id: 'b'}],
+  questionIds: ['q', 'r', 's'],
   extendedFields: {round: 1, info: 'x'},
 }
 
@@ -20,6 +21,11 @@ test.each([
     {...stored, games: [{_id: 'a', name: 'New'}, {_id: 'b'}]},
   ],
   [
+    'a list of ids is replaced',
+    {questionIds: ['r', 's']},
+    {...stored, questionIds: ['r', 's']},
+  ],
+  [
     'records merge member by member',
     {extendedFields: {round: 2}},
     {...stored, extendedFields: {round: 2, info: 'x'}},
@@ -33,5 +39,6 @@ test('what didn’t change is the very same', () => {
   expect(merged(stored, structuredClone(stored))).toBe(stored)
   const changed = merged(stored, {extendedFields: {round: 2}})
   expect(changed.games).toBe(stored.games)
+  expect(changed.questionIds).toBe(stored.questionIds)
   expect(stored.extendedFields.round).toBe(1)
 })

@@ -1,4 +1,3 @@
-import {present} from '@services/shared/ParamUtils'
 import type {
   GolfContest,
   GolfEntry,
@@ -13,10 +12,7 @@ type News<Item> = {moment: number; fields: Partial<Item>}
  * it while an answer is on its way. Whatever is newer than an answer's question
  * is laid over the answer.
  */
-export function newestOf<Item extends {_id: string}>(
-  /** Makes a record of what the server sends. */
-  recordOf = (sent: Item): Item => sent,
-) {
+export function newestOf<Item extends {_id: string}>() {
   const news = new Map<string, News<Item>[]>()
   let moment = 0
   let waiting = 0
@@ -41,14 +37,14 @@ export function newestOf<Item extends {_id: string}>(
     },
 
     async read(
-      ask: () => Promise<readonly Item[] | null | undefined>,
+      ask: () => Promise<readonly Item[] | undefined>,
     ): Promise<Item[]> {
       moment++
       const asked = moment
       waiting++
       try {
         const records = (await ask()) ?? []
-        return records.map(sent => brought(recordOf(sent), asked))
+        return records.map(record => brought(record, asked))
       } finally {
         waiting--
         if (waiting === 0) news.clear()
@@ -57,13 +53,7 @@ export function newestOf<Item extends {_id: string}>(
   }
 }
 
-/** Before the first scoring the server sends null for the passes. */
-export const newestContests = newestOf<GolfContest>(
-  ({lastCompletedPass, lastScoreboardPass, ...contest}) => ({
-    ...contest,
-    ...present({lastCompletedPass, lastScoreboardPass}),
-  }),
-)
+export const newestContests = newestOf<GolfContest>()
 export const newestQuestions = newestOf<GolfQuestion>()
 export const newestLeagues = newestOf<Group>()
 /** A wager changes an entry while it is read. */

@@ -16,7 +16,7 @@ export const storedIn = <Item>(state: ById<Item>) =>
  */
 export function putAll<Item extends WithId>(
   state: ById<Item>,
-  records: readonly (Item | null | undefined)[] | null | undefined,
+  records: readonly (Item | undefined)[] | undefined,
 ): void {
   const stored = storedIn(state)
   for (const [id, record] of Object.entries(keyBy(records, '_id'))) {

@@ -41,7 +41,7 @@ const revenue = (dollars: number | string) => ({
 
 /** Tells the campaign that brought a player what the player does. */
 export class AppsflyerService {
-  init(devKey?: string | null): void {
+  init(devKey?: string): void {
     const config = LibrarySetup.getInstance().envConfig()
     start(
       appsFlyer.start({

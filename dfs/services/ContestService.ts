@@ -196,9 +196,9 @@ export class ContestService {
     entryFee: Decimal.Value
     xpointToken: string
     prizeType: PickEmPrizeTypes
-    prizesPerGroup?: PrizesPerGroup | null
-    thresholds?: SquadThreshold[] | null
-    rewardId?: string | null
+    prizesPerGroup?: PrizesPerGroup
+    thresholds?: SquadThreshold[]
+    rewardId?: string
   }) {
     return this.networkingService.post<{createdEntry: CreatedEntry}>({
       url: ContestService.Endpoints.createEntry(contestId),
@@ -327,7 +327,7 @@ export class ContestService {
     selections,
     prizesPerGroup,
     controller,
-  }: PricedQuote & {userId: string; prizesPerGroup?: PrizesPerGroup | null}) {
+  }: PricedQuote & {userId: string; prizesPerGroup?: PrizesPerGroup}) {
     return this.networkingService.post<{maxEntryFee: number}>({
       url: ContestService.Endpoints.maxEntryFee(contestId, userId),
       data: {

@@ -20,12 +20,10 @@ type DepositTransaction = {
 
 /** What goes back to where earlier deposits came from. */
 export type WithdrawalRefunds = {
-  creditCards?:
-    | {paymentMethodId: string; amount: number; lastDigits: string}[]
-    | null
-  paypal?: {amount: number}[] | null
-  achs?: {amount: number}[] | null
-  venmos?: {amount: number}[] | null
+  creditCards?: {paymentMethodId: string; amount: number; lastDigits: string}[]
+  paypal?: {amount: number}[]
+  achs?: {amount: number}[]
+  venmos?: {amount: number}[]
 }
 
 export type WithdrawalRequest = {
@@ -34,8 +32,8 @@ export type WithdrawalRequest = {
   method: WithdrawalMethods
   totalAmount: number
   /** What the refunds leave of it. */
-  withdrawalAmount?: number | null
-  refunds?: WithdrawalRefunds | null
+  withdrawalAmount?: number
+  refunds?: WithdrawalRefunds
   interchecksPaymentUIUrl?: string
   interchecksSuccessUIUrl?: string
   smartToken?: string

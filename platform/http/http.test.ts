@@ -32,6 +32,53 @@ test('lists travel by repeated names, missing values not at all', async () => {
   )
 })
 
+test.each<[string, unknown, unknown]>([
+  [
+    'a field that came empty is there without a value',
+    {a: null, b: {c: null}},
+    {a: undefined, b: {c: undefined}},
+  ],
+  ['a list goes on', {a: [null, 0, null, ''], b: [null]}, {a: [0, ''], b: []}],
+  [
+    'a place that is named elsewhere stays',
+    {question: {pci: 1, c: [null, {l: 2, c: [['id', 'over', null]]}]}},
+    {
+      question: {
+        pci: 1,
+        c: [undefined, {l: 2, c: [['id', 'over', undefined]]}],
+      },
+    },
+  ],
+  [
+    'the cells of a table stay in their columns',
+    {rows: [[null, 'b'], null]},
+    {rows: [[undefined, 'b']]},
+  ],
+  [
+    'a quote stays as it came',
+    {prizesPerGroup: {g: {default: [{limit: null}, null]}}},
+    {prizesPerGroup: {g: {default: [{limit: null}, null]}}},
+  ],
+  ['no attempt is left', {attemptsRemaining: null}, {attemptsRemaining: null}],
+])('of what the server couldn’t make: %s', async (_, sent, read) => {
+  const client = createHttpClient()
+  client.defaults.adapter = async config => ({
+    config,
+    headers: {},
+    data: JSON.stringify(sent),
+    status: 200,
+    statusText: '',
+  })
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async () => new Response(JSON.stringify(sent)))
+  const answers = [
+    await client.get('https://api.test'),
+    await fetchAnswer('https://api.test'),
+  ]
+  for (const {data} of answers) expect(data).toStrictEqual(read)
+})
+
 test.each([
   ['the API’s refusal', 401, {code: 'auth.3'}, 'refusal'],
   ['a refusal without a reason', 403, {}, undefined],

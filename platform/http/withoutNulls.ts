@@ -1,5 +1,8 @@
-/** The server wants these back exactly as it sent them. */
-const QUOTES = ['prizesPerGroup']
+/**
+ * A quote goes back to the server exactly as it came. And here null is an answer of its own:
+ * no attempt is left, no bet is taken.
+ */
+const AS_SENT = ['prizesPerGroup', 'attemptsRemaining', 'bettingState']
 
 /** What lies directly in a list has no name of its own. */
 const IN_LIST = '[]'
@@ -15,8 +18,8 @@ const NUMBERED = ['c', 'elements', IN_LIST]
 export const withoutNulls = <T>(answer: T): T => cleaned(answer, '') as T
 
 function cleaned(value: unknown, name: string): unknown {
+  if (typeof value !== 'object' || AS_SENT.includes(name)) return value
   if (value === null) return undefined
-  if (typeof value !== 'object' || QUOTES.includes(name)) return value
   if (Array.isArray(value)) {
     const items = value.map(item => cleaned(item, IN_LIST))
     return NUMBERED.includes(name)

@@ -39,6 +39,24 @@ test('the end is reported once for each length, and again when the list starts o
   expect(onEndReached).toHaveBeenCalledTimes(4)
 })
 
+test('a row that can’t be drawn costs only itself, until it changes', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  const list = (last: {id: string; picks?: string[]}) => (
+    <List
+      rows={[{id: 'ann', picks: ['a']}, last]}
+      rowKey={({id}) => id}
+      renderRow={({id, picks}) => (
+        <Text>{`${id} ${(picks as string[]).length}`}</Text>
+      )}
+    />
+  )
+  render(list({id: 'bob'}))
+  expect(screen.getByText('ann 1')).toBeTruthy()
+  expect(screen.queryByText(/bob/)).toBeNull()
+  screen.rerender(list({id: 'bob', picks: []}))
+  expect(screen.getByText('bob 0')).toBeTruthy()
+})
+
 test('sections have headers, and an empty list says so', () => {
   const list = (sections: {key: string; rows: {id: string}[]}[]) => (
     <SectionedList

@@ -96,7 +96,7 @@ test('each layer shows its own texts first and then the other side’s', () => {
   expect(golf.group('slides')).toEqual({0: {title: ''}, 1: {title: 'Second'}})
 })
 
-test('a fetched tree may hold things that are no texts', () => {
+test('things in a fetched tree that are no texts replace none', () => {
   const fetched = {lobby: null, days: 7, points: 'Pts'} as unknown as TextTree
   texts.load('fantasy', fetched)
   texts.load('fantasy', {lobby: {deposit: 'DEPOSIT'}}, {merge: 'over'})
@@ -104,7 +104,7 @@ test('a fetched tree may hold things that are no texts', () => {
   const keys = ['lobby', 'lobby.deposit', 'days', 'points']
   expect(keys.map(key => fantasy.t(key))).toEqual([
     'lobby',
-    'lobby.deposit',
+    'DEPOSIT',
     'days',
     'Pts',
   ])

@@ -35,6 +35,7 @@ export function mergeTrees(under: TextTree, over: TextTree): TextTree {
   if (under === over) return over
   const merged = new Map(Object.entries(under))
   for (const [name, value] of Object.entries(over)) {
+    if (!isTree(value) && typeof value !== 'string') continue
     const present = merged.get(name)
     const bothGroups = isTree(present) && isTree(value)
     merged.set(name, bothGroups ? mergeTrees(present, value) : value)

@@ -26,7 +26,7 @@ export type GraphQLRequest = {
 }
 
 export type GraphQLResult<Data extends object> = {
-  data?: Partial<Data> | null
+  data?: Partial<Data>
   errors?: {message?: string}[]
   error?: ServiceError
 }

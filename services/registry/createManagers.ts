@@ -6,6 +6,7 @@ import {getCurrentPosition} from '@platform/location'
 import {madeWhenRead} from '@platform/onDemand/madeWhenRead'
 import {permissions} from '@platform/permissions'
 import {push} from '@platform/push'
+import {storage} from '@platform/storage'
 import {texts} from '@platform/texts'
 import {AnalyticsManager} from '@services/analytics/AnalyticsManager'
 import {AnalyticsService} from '@services/analytics/AnalyticsService'
@@ -51,7 +52,6 @@ import {SportsDataManager} from '@services/sportsData/SportsDataManager'
 import {SportsDataService} from '@services/sportsData/SportsDataService'
 import {contestSubscriptionManager, sseManager} from '@services/sse/streams'
 import {AsyncStorageService} from '@services/storage/AsyncStorageService'
-import {golfStorage} from '@services/storage/golfStorage'
 import {StorageManager} from '@services/storage/StorageManager'
 import {PeltoTokenService} from '@services/tokens/PeltoTokenService'
 import {TokenManager} from '@services/tokens/TokenManager'
@@ -80,7 +80,7 @@ export function createManagers() {
       new LoggingManager({loggingService: new PeltoLoggingService()}),
     storageManager: () =>
       new StorageManager({
-        storageService: new AsyncStorageService({storageEngine: golfStorage}),
+        storageService: new AsyncStorageService({storageEngine: storage}),
       }),
     cacheManager: () =>
       new CacheManager({cacheService: new QueryCacheService({queryClient})}),

@@ -56,7 +56,8 @@ export type GolfContest = {
   prizes?: ContestPrize[]
   leaderboardTypes?: string[]
   extendedFields?: {
-    bettingState?: 'preLiveBetting' | 'liveBetting' | 'postBetting'
+    /** Null while no bet is taken. */
+    bettingState?: 'preLiveBetting' | 'liveBetting' | 'postBetting' | null
     lobbyInfo?: string
     sectionInfo?: unknown
     roundIndex?: number

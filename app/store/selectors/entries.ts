@@ -70,7 +70,7 @@ export const selectRoyaleEntry = (
  */
 export const selectWageringFields = (
   type: EntryType,
-  userId?: string | null,
+  userId?: string,
   groupId?: string,
   contestId?: string,
 ) =>

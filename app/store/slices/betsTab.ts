@@ -64,7 +64,7 @@ export const betsTabSlice = createSlice({
       state,
       {
         payload: {userId, avatarURL},
-      }: PayloadAction<{userId?: string | null; avatarURL?: string}>,
+      }: PayloadAction<{userId?: string; avatarURL?: string}>,
     ) {
       if (
         !TypingUtil.isStringWithLength(userId) ||

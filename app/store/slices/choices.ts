@@ -1,4 +1,3 @@
-import {TypingUtil} from '@app/domain/typing'
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {GolfChoice} from '@services/shared/records'
 import {putAll} from '../records'
@@ -11,11 +10,9 @@ export const choicesSlice = createSlice({
   reducers: {
     setChoices(
       state: GolfChoicesState,
-      {payload: {choices}}: PayloadAction<{choices?: GolfChoicesState | null}>,
+      {payload: {choices}}: PayloadAction<{choices?: GolfChoicesState}>,
     ) {
-      if (TypingUtil.isNonNullDefinedObject(choices)) {
-        Object.assign(state, choices)
-      }
+      if (choices) Object.assign(state, choices)
     },
     addChoices(
       state: GolfChoicesState,

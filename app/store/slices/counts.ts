@@ -25,7 +25,7 @@ export const countsSlice = createSlice({
         payload: {royaleIds, data},
       }: PayloadAction<{
         royaleIds?: readonly string[]
-        data?: {entriesCountByGroup?: Counts} | null
+        data?: {entriesCountByGroup?: Counts}
       }>,
     ) {
       if (!TypingUtil.isArrayWithLength<string>(royaleIds)) return
@@ -36,11 +36,9 @@ export const countsSlice = createSlice({
     },
     updateTrifectaCounts(
       state,
-      {payload: {data}}: PayloadAction<{data?: Counts | null}>,
+      {payload: {data}}: PayloadAction<{data?: Counts}>,
     ) {
-      if (TypingUtil.isNonNullDefinedObject(data)) {
-        state.trifectaEntryCounts = data
-      }
+      if (data) state.trifectaEntryCounts = data
     },
     reset: () => initialState,
   },

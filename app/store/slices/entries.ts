@@ -1,4 +1,3 @@
-import {TypingUtil} from '@app/domain/typing'
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {EntryScoring, GolfEntry} from '@services/shared/records'
 import {putAll} from '../records'
@@ -11,11 +10,9 @@ export const entriesSlice = createSlice({
   reducers: {
     setEntries(
       state: GolfEntriesState,
-      {payload: {entries}}: PayloadAction<{entries?: GolfEntriesState | null}>,
+      {payload: {entries}}: PayloadAction<{entries?: GolfEntriesState}>,
     ) {
-      if (TypingUtil.isNonNullDefinedObject(entries)) {
-        Object.assign(state, entries)
-      }
+      if (entries) Object.assign(state, entries)
     },
     addEntries(
       state: GolfEntriesState,

@@ -6,7 +6,6 @@ import type {
   HomeTrifectaCard,
 } from '@app/domain/homeCards'
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
-import {isDefined} from '@services/shared/values'
 
 export type GolfHomeScreenState = {
   /** Whether these cards have ever arrived. */
@@ -48,9 +47,7 @@ function putLeagueCards(
   {HomeGroupControl, HomeGroupCardControl}: LeagueCards,
 ): void {
   const {left, right} = HomeGroupControl
-  if (isDefined(left) && isDefined(right)) {
-    state.homeGroupControl = {left, right}
-  }
+  if (left && right) state.homeGroupControl = {left, right}
   const {cardDisplayVariant, groupCards} = HomeGroupCardControl
   if (cardDisplayVariant) {
     state.homeGroupCardControl = {

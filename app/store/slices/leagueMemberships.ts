@@ -46,7 +46,7 @@ export const leagueMembershipsSlice = createSlice({
       state: GolfLeagueMembershipsState,
       {
         payload: {userId, avatarURL},
-      }: PayloadAction<{userId?: string | null; avatarURL?: string}>,
+      }: PayloadAction<{userId?: string; avatarURL?: string}>,
     ) {
       if (!isDefined(userId) || !isDefined(avatarURL)) return
       for (const membership of Object.values(state)) {

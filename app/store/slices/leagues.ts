@@ -7,7 +7,6 @@ import type {
   RegistrationSettings,
 } from '@services/shared/records'
 import isEqual from 'lodash/isEqual'
-import mapValues from 'lodash/mapValues'
 import {mergeInto, storedIn} from '../records'
 
 /** See `GroupsById` about the marker that it starts with. */
@@ -24,14 +23,6 @@ function removeMarker(state: GolfLeaguesState): void {
   delete state.initialized
 }
 
-/** For a part of the season without tournaments the server may send null. */
-function withLists(league: Group): Group {
-  const {details} = league
-  if (!details?.contestSchedule) return league
-  const contestSchedule = mapValues(details.contestSchedule, ids => ids ?? [])
-  return {...league, details: {...details, contestSchedule}}
-}
-
 function overlay(
   state: GolfLeaguesState,
   id: string | undefined,
@@ -39,13 +30,12 @@ function overlay(
 ): void {
   if (!id || !group) return
   const stored = storedIn(state)[id]
-  const league = {...stored, ...withLists(group)}
+  const league = {...stored, ...group}
   if (!isEqual(stored, league)) state[id] = league
 }
 
-function add(state: GolfLeaguesState, added: Group | undefined): void {
-  if (!added?._id) return
-  const league = withLists(added)
+function add(state: GolfLeaguesState, league: Group | undefined): void {
+  if (!league?._id) return
   // A league's own record says nothing of its invite.
   const invite = state[league._id]?.invite
   state[league._id] = invite ? {invite, ...league} : league
@@ -75,8 +65,7 @@ export const leaguesSlice = createSlice({
       state: GolfLeaguesState,
       {payload: {league}}: PayloadAction<{league?: Group}>,
     ) {
-      const newer = league && withLists(league)
-      if (!mergeInto(state, league?._id, newer)) add(state, league)
+      if (!mergeInto(state, league?._id, league)) add(state, league)
     },
     updateLeagueStatus(
       state: GolfLeaguesState,

@@ -13,7 +13,7 @@ export const matchupsSlice = createSlice({
   reducers: {
     setMatchups(
       state: GolfMatchupsState,
-      {payload}: PayloadAction<{matchups?: (Matchup | null)[]}>,
+      {payload}: PayloadAction<{matchups?: Matchup[]}>,
     ) {
       putAll(state, payload.matchups)
     },
@@ -21,7 +21,7 @@ export const matchupsSlice = createSlice({
       state: GolfMatchupsState,
       {
         payload: {userId, avatarURL},
-      }: PayloadAction<{userId?: string | null; avatarURL?: string}>,
+      }: PayloadAction<{userId?: string; avatarURL?: string}>,
     ) {
       if (isDefined(userId) && isDefined(avatarURL)) {
         changePicture(Object.values(state), userId, avatarURL)

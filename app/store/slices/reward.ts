@@ -7,9 +7,7 @@ export type GolfRewardState = {
   list: SponsorPlacement[]
 }
 
-export type RewardsAnswer = {
-  [Part in keyof GolfRewardState]?: SponsorPlacement[] | null
-}
+export type RewardsAnswer = Partial<GolfRewardState>
 
 const initialState: GolfRewardState = {header: [], list: []}
 

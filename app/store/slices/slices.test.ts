@@ -107,7 +107,7 @@ describe('matchups', () => {
 
   test('a new picture and a new name reach either side, past byes', () => {
     const state = stateAfter(
-      setMatchups({matchups: [null, {_id: ''}, ...matchups]}),
+      setMatchups({matchups: [{_id: ''}, ...matchups]}),
       updateAvatarURL({userId: 'ann', avatarURL: '/new'}),
       updateDisplayName({membershipId: 'm-ann', displayName: 'Annie'}),
     )
@@ -185,9 +185,9 @@ test('a home screen with gaps keeps the league area and empties the carousels', 
   const {homeScreen} = stateAfter(
     setHomeScreen(whole as never),
     setHomeScreen({
-      HomeGroupControl: {left: null, right: {enabled: false}},
+      HomeGroupControl: {right: {enabled: false}},
       HomeGroupCardControl: {groupCards: []},
-      HomeRoyaleControl: {homeRoyaleCards: null},
+      HomeRoyaleControl: {},
       HomeTrifectaCardControl: {},
     }),
   )
@@ -208,14 +208,14 @@ test('an entry count of 0 is no news', () => {
   ).toEqual({a: 3})
 })
 
-test('null empties a single advertisement spot, not a carousel', () => {
+test('a single advertisement spot may come back empty, a carousel stays', () => {
   const ad = {advertisementKind: 'image'}
   const {sponsor} = stateAfter(
     setPlacements({appHeader: ad, profile: ad, ondrelCards: [ad]}),
-    setPlacements({appHeader: null, ondrelCards: null}),
+    setPlacements({appHeader: undefined, ondrelCards: undefined}),
   )
   expect(sponsor).toMatchObject({
-    appHeader: null,
+    appHeader: undefined,
     profile: ad,
     ondrelCards: [ad],
   })

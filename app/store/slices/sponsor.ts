@@ -5,7 +5,7 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 const singleSpots = ['appHeader', 'profile', 'postPick'] as const
 const carousels = ['ondrelCards', 'royaleCards', 'leaguesCards'] as const
 
-type Spots = {[Spot in (typeof singleSpots)[number]]: SponsorPlacement | null}
+type Spots = {[Spot in (typeof singleSpots)[number]]?: SponsorPlacement}
 type Carousels = {[Spot in (typeof carousels)[number]]: SponsorPlacement[]}
 
 export type GolfSponsorState = Spots &
@@ -14,10 +14,8 @@ export type GolfSponsorState = Spots &
     betCounts: BetCounts
   }
 
-/** Any of the spots; a carousel may come back as null. */
-export type SponsorPlacementsAnswer = Partial<
-  Spots & {[Spot in keyof Carousels]: SponsorPlacement[] | null}
->
+/** Any of the spots. */
+export type SponsorPlacementsAnswer = Spots & Partial<Carousels>
 
 const noBets = (): BetCounts => ({
   royale: {props: 0, winner: 0, matchups: 0},
@@ -25,12 +23,9 @@ const noBets = (): BetCounts => ({
 })
 
 const initialState: GolfSponsorState = {
-  appHeader: null,
-  profile: null,
   ondrelCards: [],
   royaleCards: [],
   leaguesCards: [],
-  postPick: null,
   betCounts: noBets(),
 }
 
@@ -60,9 +55,8 @@ export const sponsorSlice = createSlice({
   reducers: {
     setPlacements(state, {payload}: PayloadAction<SponsorPlacementsAnswer>) {
       for (const spot of singleSpots) {
-        const placement = payload[spot]
-        // Null empties the spot.
-        if (typeof placement === 'object') state[spot] = placement
+        // One that came without a placement is empty.
+        if (spot in payload) state[spot] = payload[spot]
       }
       for (const spot of carousels) {
         const placements = payload[spot]

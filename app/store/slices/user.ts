@@ -25,7 +25,7 @@ export const userSlice = createSlice({
   name: 'user',
   initialState,
   reducers: {
-    setUser(state, {payload: {user}}: PayloadAction<{user?: GolfUser | null}>) {
+    setUser(state, {payload: {user}}: PayloadAction<{user?: GolfUser}>) {
       if (!TypingUtil.isNonNullDefinedObject(user)) return
       state.userId = user._id
       state.profile = user.profile

@@ -16,7 +16,7 @@ import {askGraphQL} from './askGraphQL'
 type QueriedMembership = {
   /** The server's full record. */
   raw: Membership
-  user?: {avatarURL?: string} | null
+  user?: {avatarURL?: string}
 }
 type QueriedGroups = {groups: {memberships?: QueriedMembership[]}[]}
 

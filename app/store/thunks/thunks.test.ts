@@ -56,21 +56,6 @@ test('wagering contests are stored, all of them handed back', async () => {
   })
 })
 
-test('null stands for what there isn’t yet', async () => {
-  answer({contests: [{_id: 'w', type: 'wagering', lastCompletedPass: null}]})
-  await dispatch(fetchContests({graphQlUrl}))
-  expect(getState().contests.w?.lastCompletedPass).toBeUndefined()
-
-  const contestSchedule = {regularSeasonSchedule: ['w'], playoffSchedule: null}
-  const group = {_id: 'g', type: 'matchup', details: {contestSchedule}}
-  getGroups.mockResolvedValueOnce({groups: [group]})
-  await dispatch(fetchGroupsForGroupIds({groupIds: ['g']}))
-  expect(getState().leagues.g?.details?.contestSchedule).toEqual({
-    regularSeasonSchedule: ['w'],
-    playoffSchedule: [],
-  })
-})
-
 test('nothing is asked for without an address or a real id', async () => {
   const groupIds = ['initialized', '']
   await dispatch(fetchContests({graphQlUrl: undefined}))

@@ -148,7 +148,7 @@ export class ClientBackendService {
     return this.read<{
       data: {
         contestId?: string
-        contestAdvertisement?: ContestAdvertisement | null
+        contestAdvertisement?: ContestAdvertisement
       }
     }>(ClientBackendService.Endpoints.pickEmLobby, {params: {contestStatuses}})
   }

@@ -9,14 +9,14 @@ export type CompactText = {k: string[]; o?: Record<string, unknown>}
 
 /** A player's badge. */
 export type PlayerImageData = {
-  abbreviation?: string | null
-  accentColor?: string | null
-  color?: string | null
-  secondaryColor?: string | null
-  image?: ImageDescriptor | null
-  jerseyNumber?: string | null
-  league?: string | null
-  bottomText?: I18NType | null
+  abbreviation?: string
+  accentColor?: string
+  color?: string
+  secondaryColor?: string
+  image?: ImageDescriptor
+  jerseyNumber?: string
+  league?: string
+  bottomText?: I18NType
 }
 
 /** Id, side and multiplier of one choice. */
@@ -31,9 +31,9 @@ export type MinimalQuestion = {
     subTitle?: I18NType
     table?: I18NType
     body?: I18NType
-  } | null
-  /** The lines, each with its value and its choices. */
-  c: {l: number; c: CompactChoice[]}[]
+  }
+  /** The lines, each with its value and its choices. One that failed leaves its place empty. */
+  c: ({l: number; c: (CompactChoice | undefined)[]} | undefined)[]
   /** The place of the current line in `c`. */
   pci: number
   /** The title over the choices. */
@@ -59,8 +59,8 @@ export type QuestionGroup = {
     isPromo?: boolean
     lockTime?: string
     type?: PromotionalLineTypes
-  } | null
-  playerImage?: PlayerImageData | null
+  }
+  playerImage?: PlayerImageData
   title?: CompactText
   gameInfo?: CompactText
   timeInfo?: CompactText
@@ -73,7 +73,7 @@ export type LeagueSection = {
   periodClassifier?: string
   status: LeagueStatus
   title?: I18NType
-  icon?: ImageDescriptor | null
+  icon?: ImageDescriptor
   gameFilters?: {
     gameId: string
     title?: I18NType
@@ -88,13 +88,13 @@ export type LeagueSection = {
 
 /** The banner of another contest that the pick'em tab shows. */
 export type ContestAdvertisement = {
-  image?: ImageDescriptor | null
+  image?: ImageDescriptor
   contestId: string
   /** Only squads and the wheel are advertised. */
   renderType: ContestRenderTypes
-  league?: string | null
-  periodClassifier?: string | null
-  statistic?: string | null
+  league?: string
+  periodClassifier?: string
+  statistic?: string
 }
 
 export type MultiLineContest = {

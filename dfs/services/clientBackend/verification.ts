@@ -3,14 +3,14 @@ import type {PlayerImageData} from './multiLine'
 
 /** Resolved questions, as administrators see them before a result holds. */
 
-type Resolved = {_id: string; trackingStatus?: string | null}
+type Resolved = {_id: string; trackingStatus?: string}
 
 export type MultiLineVerificationQuestion = Resolved & {
   __typename?: undefined
   lockTime?: string
   gameId?: string
   playerId?: string
-  playerImage?: PlayerImageData | null
+  playerImage?: PlayerImageData
   playerName?: I18NType
   gameInfo?: I18NType
   timeInfo?: I18NType
@@ -21,49 +21,49 @@ export type MultiLineVerificationQuestion = Resolved & {
 export type VerificationGame = {
   _id?: string
   scheduled?: string
-  homeTeam?: {abbreviation?: string} | null
-  awayTeam?: {abbreviation?: string} | null
+  homeTeam?: {abbreviation?: string}
+  awayTeam?: {abbreviation?: string}
 }
 
 export type VerificationPlayer = {
   _id?: string
-  firstName?: string | null
-  lastName?: string | null
+  firstName?: string
+  lastName?: string
 }
 
 type ResolvedChoice = {
   _id: string
-  scoringResult?: string | null
+  scoringResult?: string
   liveStatTitle?: I18NType
 }
 
 export type MatchupChoice = ResolvedChoice & {
-  valueAdjustment?: number | null
-  playerImage?: PlayerImageData | null
-  player?: VerificationPlayer | null
-  game?: VerificationGame | null
+  valueAdjustment?: number
+  playerImage?: PlayerImageData
+  player?: VerificationPlayer
+  game?: VerificationGame
 }
 
 export type MatchupVerification = Resolved & {
   __typename: 'MatchupQuestionType'
   pickSelectionTitle?: I18NType
-  choices?: (MatchupChoice | null)[]
+  choices?: MatchupChoice[]
 }
 
 export type OverUnderVerification = Resolved & {
   __typename: 'OverUnderQuestionType'
-  player?: VerificationPlayer | null
-  game?: VerificationGame | null
+  player?: VerificationPlayer
+  game?: VerificationGame
   periodClassifier?: string
   pickSelectionSubTitle?: I18NType
-  playerImage?: PlayerImageData | null
+  playerImage?: PlayerImageData
   choices?: (ResolvedChoice & {type?: string})[]
 }
 
 export type SquadVerification = Resolved & {
   __typename: 'SquadQuestion'
-  game?: VerificationGame | null
-  playerImage?: PlayerImageData | null
+  game?: VerificationGame
+  playerImage?: PlayerImageData
   title?: I18NType
   gameInfo?: I18NType
   statText?: I18NType

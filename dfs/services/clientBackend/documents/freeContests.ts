@@ -27,7 +27,7 @@ export type MultiSportQuestion = {
   renderType: QuestionRenderTypes
   league: string
   status: QuestionStatus
-  lockBehavior?: {type: string; details?: {lockTime?: string}} | null
+  lockBehavior?: {type: string; details?: {lockTime?: string}}
   title?: string
   subTitle?: string
   summaryTitle?: string
@@ -36,8 +36,8 @@ export type MultiSportQuestion = {
   theme?: {
     choiceColor?: string
     fontColor?: string
-    image?: ImageDescriptor | null
-  } | null
+    image?: ImageDescriptor
+  }
   /** Of a question for an exact number. */
   range?: Range
   /** Of a multiple choice. */
@@ -56,7 +56,7 @@ export type MultiSportContest = FreeContest & {
   questions: MultiSportQuestion[]
 }
 
-type GameTeam = {_id: string; name: string; image?: ImageDescriptor | null}
+type GameTeam = {_id: string; name: string; image?: ImageDescriptor}
 
 export type GameScoreContest = FreeContest & {
   title?: string
@@ -81,9 +81,9 @@ export type GameScoreContest = FreeContest & {
   }
 }
 
-export type MultiSportContestData = {pickEmContest: MultiSportContest | null}
+export type MultiSportContestData = {pickEmContest?: MultiSportContest}
 
-export type GameScoreContestData = {pickEmContest: GameScoreContest | null}
+export type GameScoreContestData = {pickEmContest?: GameScoreContest}
 
 const rulesAndPrize = `
   howToPlay {

@@ -5,29 +5,29 @@ import {scoreGroup} from './fragments'
 
 export type ScoreGroup = {
   score: number
-  title?: I18NType | null
-  scoring?: I18NType | null
-  winnings?: I18NType | null
+  title?: I18NType
+  scoring?: I18NType
+  winnings?: I18NType
   users: {
     userId: string
     username: string
     entryId: string
-    image?: ImageDescriptor | null
+    image?: ImageDescriptor
   }[]
 }
 
 export type LeaderboardData = {
-  leaderboard: {
+  leaderboard?: {
     type: LeaderboardTypes
     contestId: string
     groupId?: string
     pass: number
     scoreGroups: ScoreGroup[]
-  } | null
+  }
 }
 
 export type LeaderboardScoreGroupData = {
-  leaderboardScoreGroup: ScoreGroup | null
+  leaderboardScoreGroup?: ScoreGroup
 }
 
 export const leaderboard = {

@@ -6,11 +6,11 @@ import type {
 } from '@dfs/store/records'
 import {image, key, lobbyCard, text} from './fragments'
 
-type DepositHistory = {depositHistory: {hasDeposited?: boolean} | null}
+type DepositHistory = {depositHistory?: {hasDeposited?: boolean}}
 
 type LobbyExtras = DepositHistory & {
   lobbyHeroes: LobbyHero[]
-  depositCTA: {image?: ImageDescriptor} | null
+  depositCTA?: {image?: ImageDescriptor}
 }
 
 export type LobbyData = LobbyExtras & {contests: FantasyContest[]}
@@ -18,10 +18,10 @@ export type LobbyData = LobbyExtras & {contests: FantasyContest[]}
 export type SectionedLobbyData = LobbyExtras & {lobbySections: LobbySection[]}
 
 export type SingleContestLobbyData = DepositHistory & {
-  singleContest: {
-    activeContest: FantasyContest | null
+  singleContest?: {
+    activeContest?: FantasyContest
     additionalContests: FantasyContest[]
-  } | null
+  }
 }
 
 const hero = `

@@ -20,7 +20,7 @@ export type TransactionHistoryData = {
 export type WalletCard = {
   _id: string
   lastDigits: string
-  holderName?: string | null
+  holderName?: string
   cardType: PaymentCardTypes
   cardExpiry: {month: number; year: number}
 }
@@ -32,11 +32,7 @@ export type DepositConfig = {
   depositLimit: {min?: number; max?: number}
   userWalletCardsLimit: number
   depositMethodDisplay: {
-    [Method in
-      | 'paysafe'
-      | 'paypal'
-      | 'interchecks'
-      | 'venmo']?: MethodDisplay | null
+    [Method in 'paysafe' | 'paypal' | 'interchecks' | 'venmo']?: MethodDisplay
   }
 }
 
@@ -45,11 +41,11 @@ type PaysafeConfig = {
   paysafeEnv: PaySafeEnv
   acceptedCards: PaymentCardTypes[]
   /** Brands whose saved cards need their code typed again. */
-  additionalCVVInputRequired?: PaymentCardTypes[] | null
+  additionalCVVInputRequired?: PaymentCardTypes[]
 }
 
 export type WalletAndRestrictionsData = {
-  userDepositRestrictions: {limit?: number | null} | null
+  userDepositRestrictions?: {limit?: number}
   walletCards: WalletCard[]
 }
 
@@ -63,11 +59,11 @@ export type BalanceData = {balance: WalletBalance}
 
 /** Nothing stands where the player chose no limit. */
 export type GamingLimitsData = {
-  userDepositRestrictions: {limit?: number | null} | null
-  userContestRestrictions: {
-    entryFeeLimit?: number | null
-    weeklyEntriesLimit?: number | null
-  } | null
+  userDepositRestrictions?: {limit?: number}
+  userContestRestrictions?: {
+    entryFeeLimit?: number
+    weeklyEntriesLimit?: number
+  }
 }
 
 export const transactionHistory = {
