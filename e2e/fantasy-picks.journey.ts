@@ -205,7 +205,8 @@ test('a quote that fails is told as that, and the entry waits for one', async ({
 }) => {
   const path = '*/entries/prizes'
   await openFantasy(page)
-  backend.backend.faults.add({path, status: 500, times: 1})
+  // What the server refuses is not asked for again without a press.
+  backend.backend.faults.add({path, status: 400, times: 1})
   await button(page, DELANEY).click()
   await button(page, WHITLOCK).click()
   await page.getByText('Unable to load prize').click()
@@ -361,9 +362,12 @@ test('at the most picks the review opens by itself, and never twice', async ({
   await page.getByRole('radio', {name: /Coverage/}).click()
   await press(page, 'Close')
   await expect(page.getByText('REVIEW ENTRY')).toBeHidden()
+  await page.reload()
+  await expect(page.getByText('View Entry')).toBeVisible()
+  await expect(page.getByText('REVIEW ENTRY')).toBeHidden()
 
-  await button(page, HOLT).click()
-  await button(page, HOLT).click()
+  await button(page, DELANEY).click()
+  await button(page, DELANEY).click()
   await expect(page.getByText('REVIEW ENTRY')).toBeInViewport()
   await press(page, 'Clear all')
   await expect(page.getByText('REVIEW ENTRY')).toBeHidden()

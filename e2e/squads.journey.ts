@@ -137,16 +137,18 @@ test('without milestones nothing can be entered, until they are there again', as
   backend,
 }) => {
   const {faults} = backend.backend
+  // What the server refuses is not asked for again without a press.
+  const refusal = {path: QUOTE, status: 400, times: 1}
   await openSquads(page)
   await player(page, 'Marcus Delaney').click()
   await player(page, 'Theo Okafor').click()
-  faults.add({path: QUOTE, status: 500, times: 1})
+  faults.add(refusal)
   await player(page, 'Andre Whitlock').click()
   await expect(button(page, 'CONTINUE')).toBeHidden()
   await press(page, 'TRY AGAIN')
 
   await expect(button(page, 'CONTINUE')).toBeEnabled()
-  faults.add({path: QUOTE, status: 500, times: 1})
+  faults.add(refusal)
   await press(page, 'CONTINUE')
   await press(page, '$10')
   await expect(button(page, 'PLACE ENTRY')).toBeHidden()

@@ -58,10 +58,9 @@ async function whenDrawn(page: Page, field: Locator) {
   return field
 }
 
-const pressAtPayPal = async (page: Page, name: string) => {
-  const link = provider(page).getByRole('link', {name})
-  await (await whenDrawn(page, link)).click()
-}
+/** On a provider's page. */
+const offered = (page: Page, role: 'link' | 'button', name: string) =>
+  whenDrawn(page, provider(page).getByRole(role, {name}))
 
 async function fillCard(page: Page, number: string) {
   const form = provider(page)
@@ -178,12 +177,12 @@ test('PayPal is charged once the player has approved', async ({
 }) => {
   await openDeposits(page)
   await doublePress(page, 'PayPal')
-  await pressAtPayPal(page, 'Cancel')
+  await (await offered(page, 'link', 'Cancel')).click()
   await expect(page.locator('iframe')).toHaveCount(0)
   expect(books(backend)).toEqual([])
 
   await press(page, 'PayPal')
-  await pressAtPayPal(page, 'Approve')
+  await (await offered(page, 'link', 'Approve')).click()
   await succeeded(page)
   expect(books(backend)).toEqual([[10_000, 'COMPLETED']])
   expect(fantasyOf(backend).orders.size).toBe(1)
@@ -195,8 +194,7 @@ test('a bank pays on its page, and only that page can say so', async ({
 }) => {
   await openDeposits(page)
   await press(page, 'Venmo')
-  const pay = provider(page).getByRole('button', {name: 'Pay by venmo'})
-  await pay.waitFor()
+  const cancel = await offered(page, 'button', 'Cancel')
   await page
     .frames()
     .at(-1)
@@ -205,12 +203,12 @@ test('a bank pays on its page, and only that page can say so', async ({
       const text = JSON.stringify({status: 'complete', payment})
       parent.postMessage({webPage: 'message', text, key: ''}, '*')
     })
-  await provider(page).getByRole('button', {name: 'Cancel'}).click()
+  await cancel.click()
   await expect(page.locator('iframe')).toHaveCount(0)
   await expect(page.getByText('Almost There')).toBeHidden()
 
   await press(page, 'Online Banking')
-  await provider(page).getByRole('button', {name: 'Pay by ach'}).dblclick()
+  await (await offered(page, 'button', 'Pay by ach')).dblclick()
   await expect(page.getByText('Almost There')).toBeVisible()
   await page.goBack()
   await succeeded(page)
@@ -222,6 +220,7 @@ test('a payment that its page refuses or nobody can follow is told as such', asy
 }) => {
   await openDeposits(page)
   const openBank = async () => {
+    await takeAMoment(page)
     await press(page, 'Online Banking')
     await provider(page).getByRole('button', {name: 'Pay by ach'}).waitFor()
   }
@@ -362,8 +361,7 @@ test('a withdrawal to a bank needs an account, and can be called off', async ({
 }) => {
   await openWithdrawals(page, '20')
   await press(page, 'Online Banking')
-  const save = provider(page).getByRole('button', {name: 'Save this account'})
-  await save.dblclick()
+  await (await offered(page, 'button', 'Save this account')).dblclick()
   await expect(page.getByText('Withdrawal to Bank Account:')).toBeVisible()
   const path = '*/api/v2/withdrawals/*'
   backend.backend.faults.add({path, status: 400, code: 'payments.61', times: 1})
@@ -383,7 +381,7 @@ test('a direct deposit waits for the provider’s page', async ({
 }) => {
   await openWithdrawals(page, '145')
   await press(page, 'Direct Deposit')
-  await provider(page).getByRole('link', {name: 'Use this account'}).click()
+  await (await offered(page, 'link', 'Use this account')).click()
   await expect(page.getByText('Withdrawal by Direct Deposit:')).toBeVisible()
   await press(page, 'CONFIRM WITHDRAWAL')
   await expect(page.getByText('request is confirmed')).toBeVisible()

@@ -50,6 +50,10 @@ const pays = async (page: Page, payout: string, multiplier: string) => {
   await expect(page.getByText(`(${multiplier})`)).toBeVisible()
 }
 
+/** Hidden tabs tell it too. */
+const balance = (page: Page, amount: string) =>
+  page.getByText(`Balance: ${amount}`).filter({visible: true})
+
 const submitted = (page: Page) =>
   expect(page.getByText('Your entry was successfully submitted.')).toBeVisible()
 
@@ -62,12 +66,12 @@ test('each press spins once, and the wheel stops where the server says', async (
   draw(backend, LOW)
   await spinButton(page).dblclick()
   await pays(page, '$7.50', '1.5x')
-  await expect(page.getByText('Balance: $245')).toBeVisible()
+  await expect(balance(page, '$245')).toBeVisible()
 
   draw(backend, HIGH)
   await page.getByRole('button', {name: 'SPIN AGAIN FOR $5'}).dblclick()
   await pays(page, '$150', '30x')
-  await expect(page.getByText('Balance: $240')).toBeVisible()
+  await expect(balance(page, '$240')).toBeVisible()
   expect(newEntries(backend).map(({fee}) => fee)).toEqual([500, 500])
 
   await press(page, 'CHOOSE DIFFERENT AMOUNT')
@@ -90,6 +94,7 @@ test('with too little money left, a deposit leads to the next spin', async ({
   Object.assign(wallet ?? {}, {cash: 700, unplayed: 0, bonus: 0})
   await openReview(page, backend)
   await choose(page, '$5')
+  draw(backend, LOW)
   await spinButton(page).click()
   await press(page, 'SPIN AGAIN FOR $5')
   await press(page, 'ADD MORE FUNDS')
@@ -100,7 +105,7 @@ test('with too little money left, a deposit leads to the next spin', async ({
     .filter({visible: true})
     .last()
     .click()
-  await expect(page.getByText('Balance: $42')).toBeVisible()
+  await expect(balance(page, '$42')).toBeVisible()
 
   draw(backend, GOOD)
   await press(page, 'SPIN AGAIN FOR $5')
@@ -211,13 +216,13 @@ test('a question that locks between two spins ends them', async ({
   await openReview(page, backend)
   await choose(page, '$5')
   await spinButton(page).click()
-  await expect(page.getByText('Balance: $245')).toBeVisible()
+  await expect(balance(page, '$245')).toBeVisible()
   const question = fantasyOf(backend)
     .contests.get(CONTEST)
     ?.questions.get(`${CONTEST}-nba-delaney-points`)
   if (question) question.status = 'locked'
   await press(page, 'SPIN AGAIN FOR $5')
-  await expect(page.getByText('Balance: $245')).toBeHidden()
+  await expect(balance(page, '$245')).toBeHidden()
   await expect(page.getByRole('alert')).toBeVisible()
   expect(newEntries(backend)).toHaveLength(1)
 })
@@ -230,7 +235,7 @@ test('identical spins above the maximum lead to new picks', async ({
   await choose(page, '$50')
   await spinButton(page).click()
   await press(page, 'SPIN AGAIN FOR $50')
-  await expect(page.getByText('Balance: $150')).toBeVisible()
+  await expect(balance(page, '$150')).toBeVisible()
   await press(page, 'SPIN AGAIN FOR $50')
   await press(page, 'CLEAR & ADD NEW PICKS')
   await expect(page.getByText('POTENTIAL PAYOUT')).toBeHidden()

@@ -4,7 +4,7 @@ export function getContestKey({
   contestRenderType,
 }: {
   contestId: string
-  contestRenderType?: string | null
+  contestRenderType?: string
 }): string {
   return `${contestId}:${contestRenderType ?? ''}`
 }

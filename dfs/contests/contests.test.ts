@@ -76,14 +76,16 @@ test('teams stand in the order of their sport, or in the one asked for', () => {
 })
 
 test('picks and thresholds travel without what is missing', () => {
-  expect(getSquadSelectionIds({q1: {choice: {_id: 'c1'}}, q2: null})).toEqual({
+  expect(
+    getSquadSelectionIds({q1: {choice: {_id: 'c1'}}, q2: undefined}),
+  ).toEqual({
     q1: 'c1',
     q2: undefined,
   })
   const threshold = {tier: 3, multiplier: 10, start: 5}
   expect(
     formatThresholds([
-      {...threshold, end: null},
+      {...threshold, end: undefined},
       {...threshold, end: 0},
     ]),
   ).toStrictEqual([threshold, {...threshold, end: 0}])

@@ -2,7 +2,7 @@ import {searchTerm} from '@platform/search/searchTerm'
 
 const SHORTEST_TERM = 3
 
-type Searchable = {searchTerms?: readonly (string | null)[] | null}
+type Searchable = {searchTerms?: readonly string[]}
 
 /** What a list keeps for a typed text; nothing while it is too short, when all stay. */
 export function findBy(typed: string) {

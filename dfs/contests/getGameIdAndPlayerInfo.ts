@@ -1,10 +1,10 @@
 // No screen uses it.
 
-type Identified = {_id?: string} | null
+type Identified = {_id?: string}
 
 type PlayerPick = {
   game?: Identified
-  player?: (Identified & {team?: Identified}) | null
+  player?: Identified & {team?: Identified}
   team?: Identified
 }
 
@@ -18,7 +18,7 @@ export function getGameIdAndPlayerInfo({
   question,
   choiceId,
 }: {
-  question?: PlayerQuestion | null
+  question?: PlayerQuestion
   choiceId?: string
 }): {gameId?: string; playerId?: string; teamId?: string} {
   if (question?.__typename === 'MatchupQuestionType') {

@@ -1,7 +1,7 @@
 type SelectionData = {
   teamId?: string
-  promoData?: {isPromo?: boolean} | null
-} | null
+  promoData?: {isPromo?: boolean}
+}
 
 export type PickEmQualifiers = {
   uniqueTeams: number

@@ -6,9 +6,9 @@ type Translator = {tSSR: (text: I18NType) => string}
 
 type TitleOptions = TextOptions & {
   line?: unknown
-  statistic?: I18NType | null
-  periodClassifier?: I18NType | null
-  opponent?: {name?: I18NType | null; adjustment?: I18NType | null} | null
+  statistic?: I18NType
+  periodClassifier?: I18NType
+  opponent?: {name?: I18NType; adjustment?: I18NType}
 }
 
 /** A question's title with the texts inside its options translated. */
@@ -21,7 +21,7 @@ export function formatQuestionFullTitle({
 }): I18NType {
   const options: TitleOptions = questionTitle.additionalOptions ?? {}
   const {line, statistic, periodClassifier, opponent} = options
-  const translate = (text: I18NType | null | undefined) => i18n.tSSR(text ?? {})
+  const translate = (text: I18NType | undefined) => i18n.tSSR(text ?? {})
   return {
     ...questionTitle,
     additionalOptions: {

@@ -9,10 +9,10 @@ export function formatSelections<Choice extends string | undefined>(
   return mapValues(selections, choiceId => ({choiceId}))
 }
 
-type StoredQuestion = {choice?: {_id?: string} | null}
+type StoredQuestion = {choice?: {_id?: string}}
 
 export function getSquadSelectionIds(
-  selections: Record<string, StoredQuestion | null | undefined>,
+  selections: Record<string, StoredQuestion | undefined>,
 ): Record<string, string | undefined> {
   return mapValues(selections, question => question?.choice?._id)
 }
@@ -21,7 +21,7 @@ export type Threshold = {
   tier: number
   multiplier: number
   start: number
-  end?: number | null
+  end?: number
 }
 
 /** The highest threshold has no end. */

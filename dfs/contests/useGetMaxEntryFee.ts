@@ -21,10 +21,10 @@ export function useGetMaxEntryFee({
 }: {
   contestId: string
   /** Pass the same record as long as the picks are the same. */
-  selections?: Selections | null
+  selections?: Selections
   prizeType: PickEmPrizeTypes
   fallbackMaxEntryFee: number
-  prizesPerGroup?: PrizesPerGroup | null
+  prizesPerGroup?: PrizesPerGroup
   contestRenderType?: ContestRenderTypes
   disableAutoLoad?: boolean
 }) {

@@ -1,3 +1,4 @@
+import {removePick} from '@dfs/contests/removePick'
 import {getSquadSelectionIds} from '@dfs/contests/submission'
 import {ContestRenderTypes} from '@dfs/enums/contests'
 import {batch, store} from '@dfs/store'
@@ -7,15 +8,10 @@ import {
 } from '@dfs/store/selectors'
 import {
   type ContestView,
-  clearChoiceMultipliers,
   clearPicks,
   clearPrizeData,
-  removeSelection as removePick,
 } from '@dfs/store/slices/pickEm'
-import {
-  clearSelections,
-  removeSelection as removePlayer,
-} from '@dfs/store/slices/squad'
+import {clearSelections, removeSelection} from '@dfs/store/slices/squad'
 import type {FantasySelections} from './createEntry'
 
 /** Only what was entered goes: while it was on its way, other picks may have been made. */
@@ -23,7 +19,7 @@ export function clearEnteredPicks({
   contestId,
   contestRenderType,
   selections: entered,
-}: ContestView & {selections?: FantasySelections | null}): void {
+}: ContestView & {selections?: FantasySelections}): void {
   const contest = {contestId, contestRenderType}
   const isSquad = contestRenderType === ContestRenderTypes.squad
   const isWheel = contestRenderType === ContestRenderTypes.wheels
@@ -46,13 +42,9 @@ export function clearEnteredPicks({
       )
       return
     }
-    for (const [questionId, choiceId = ''] of gone) {
-      if (isSquad) {
-        dispatch(removePlayer({contestId, questionId}))
-      } else {
-        dispatch(removePick({...contest, questionId}))
-        dispatch(clearChoiceMultipliers({...contest, choiceId}))
-      }
+    for (const [questionId] of gone) {
+      if (isSquad) dispatch(removeSelection({contestId, questionId}))
+      else removePick(contest, questionId)
     }
     // It was for more picks than are left.
     if (!isSquad) dispatch(clearPrizeData(contest))

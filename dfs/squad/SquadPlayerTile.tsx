@@ -16,7 +16,7 @@ import {styles} from './styles'
 
 export type SquadSlot = {
   contestId: string
-  playerImage?: PlayerImageData | null
+  playerImage?: PlayerImageData
   bottomText?: I18NType
   /** Of a filled slot. */
   questionId?: string

@@ -15,9 +15,9 @@ import type {
   PaidEntry,
 } from '@dfs/useCases/entries/useVerifyAndSubmitEntry'
 import {start} from '@platform/async/start'
+import {useHasLeft} from '@platform/async/useHasLeft'
 import {useNavigation} from '@platform/navigation'
 import type Decimal from 'decimal.js'
-import {useEffect, useRef} from 'react'
 import type {WheelsPickRow} from './review/pickRows'
 import {useShowDuplicateEntryError} from './review/useShowDuplicateEntryError'
 import {getWheelSpinPropsFromMultiLineEntry} from './wheelSpin'
@@ -71,13 +71,7 @@ export function useSpinEntry({
     prizesPerGroup,
   }
   const {dismissModal} = useNavigation()
-  const isThere = useRef(false)
-  useEffect(() => {
-    isThere.current = true
-    return () => {
-      isThere.current = false
-    }
-  }, [])
+  const hasLeft = useHasLeft()
 
   const leave = async () => {
     await dismissModal()
@@ -131,7 +125,7 @@ export function useSpinEntry({
   }
 
   const onSuccess: EntryOutcomes['onSuccess'] = ({entry}) => {
-    if (!isThere.current) {
+    if (hasLeft()) {
       return leaveAndTell({
         type: 'success',
         i18nKey: 'pickSelection.successMessage',
@@ -149,7 +143,7 @@ export function useSpinEntry({
       await dismissModal()
       return tell(alert)
     }
-    const spin = isThere.current ? spinOf(entry) : undefined
+    const spin = hasLeft() ? undefined : spinOf(entry)
     // Without a spin nobody may take it for a failure and pay again.
     if (!spin) return leaveAndTell(alert)
     showNagAlert(alert)

@@ -56,7 +56,7 @@ export function getWheelSpinPropsFromMultiLineEntry<
   wheelLayout,
 }: {
   entry: SubmittedWheelsEntry<Selections, RawSelections>
-  wheelLayout: readonly S[] | null | undefined
+  wheelLayout: readonly S[] | undefined
 }) {
   const prizes = Object.values(entry.prizeData ?? {})[0]?.prizes
   const wheels = prizes?.wheels

@@ -4,7 +4,7 @@ import type {GolfContest} from '@services/shared/records'
 type Fields = GolfContest['extendedFields']
 
 /** Whether a list of questions takes wagers, and until or from when. */
-export type SectionInfo = {status?: string; scheduled?: string | null}
+export type SectionInfo = {status?: string; scheduled?: string}
 
 /** The whole tournament first. */
 const SUB_TYPES = {

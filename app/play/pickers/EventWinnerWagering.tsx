@@ -48,9 +48,16 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     flexDirection: 'row',
     height: 48,
+  },
+  // Its own room and corners: the ring around it would cut its text.
+  input: {
+    ...text.body,
+    borderRadius: 24,
+    flex: 1,
+    height: '100%',
+    lineHeight: undefined,
     paddingLeft: 18,
   },
-  input: {...text.body, flex: 1, height: '100%', lineHeight: undefined},
   icon: {
     alignItems: 'center',
     height: 48,

@@ -8,7 +8,7 @@ export function getPlayerInfo({
   config,
   shortenedName = false,
 }: {
-  player: Partial<GolfPlayer> | null | undefined
+  player: Partial<GolfPlayer> | undefined
   config?: CurrentConfig | null
   shortenedName?: boolean
 }): {nameText: string; imagePath: string | undefined} {

@@ -31,7 +31,7 @@ function american(ratio: number): number {
 export function getOddsInfo({
   odds,
 }: {
-  odds: Partial<Odds> | null | undefined
+  odds: Partial<Odds> | undefined
 }): OddsInfo {
   if (!odds || isEmpty(odds)) return NO_ODDS
   const {num, denom} = odds

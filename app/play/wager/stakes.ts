@@ -5,7 +5,7 @@ const LEAST = 100
 /** Up to here, stakes go in steps of ten dollars; above, of a hundred. */
 const SMALL_BALANCE = 10_000
 
-export const lowBalance = (balance: number | null | undefined): boolean =>
+export const lowBalance = (balance: number | undefined): boolean =>
   !balance || balance < LEAST
 
 export type WagerRanges = {min: number; step: number; max: number}

@@ -18,7 +18,7 @@ export function ContestTile({
   forTracking = false,
   imageOverlay,
 }: {
-  image?: ImageDescriptor | null
+  image?: ImageDescriptor
   title?: I18NType | string
   /** The small form. */
   forTracking?: boolean

@@ -19,12 +19,12 @@ import {styles} from './styles'
 const DAYS_FROM_HOURS = 48
 
 type ContestTileProps = {
-  image?: ImageDescriptor | null
-  entriesCount?: number | null
+  image?: ImageDescriptor
+  entriesCount?: number
   /** When entries close. */
-  lockTime?: string | null
-  prize?: readonly ContestPrize[] | null
-  subtitle?: string | null
+  lockTime?: string
+  prize?: readonly ContestPrize[]
+  subtitle?: string
   /** As wide as the screen. */
   isHero?: boolean
   type?: string

@@ -24,7 +24,7 @@ export function prizeLines({
   isHero,
   contestType,
 }: {
-  prizes?: readonly ContestPrize[] | null
+  prizes?: readonly ContestPrize[]
   isHero?: boolean
   contestType?: string
 }): PrizeLines | undefined {

@@ -56,13 +56,15 @@ test.each<[string, Partial<FantasyEntry>, boolean, boolean]>([
   ['running', {}, true, true],
   ['still open to changes', {status: 'upcoming'}, false, false],
   ['lost', {indicator: 'lose'}, true, false],
+  ['new to this build', {indicator: 'newKind' as never}, true, false],
 ])('a free entry that is %s', (_, more, hasResults, hasChip) => {
   show({overrideEntry: titled('x', more), forHistory: true})
   expect(!!screen.queryByText('·')).toBe(hasResults)
   expect(!!screen.queryByText('WIN')).toBe(hasChip)
+  expect(screen.queryByText(/indicators/)).toBeNull()
 })
 
-test.each([undefined, {levels: null}])(
+test.each([undefined, {levels: undefined}])(
   'a squad record with the progress %j costs only its bar',
   progressBar => {
     const squad = titled('squad', {type: 'squad', progressBar})

@@ -14,10 +14,11 @@ export function Indicator({
   textStyle?: StyleProp<TextStyle>
 }) {
   const i18nService = useI18nService()
+  const key = `entries.indicators.${indicator}`
   if (
-    !indicator ||
     indicator === EntryIndicator.lose ||
-    indicator === EntryIndicator.none
+    indicator === EntryIndicator.none ||
+    !i18nService.exists({key})
   ) {
     return null
   }
@@ -25,7 +26,7 @@ export function Indicator({
   return (
     <View style={[styles.indicator, {backgroundColor}]}>
       <Text style={[styles.indicatorText, textStyle]}>
-        {i18nService.t(`entries.indicators.${indicator}`)}
+        {i18nService.t(key)}
       </Text>
     </View>
   )

@@ -11,8 +11,8 @@ export function PickEmResultsBar({
   score,
   indicator,
 }: {
-  standing?: I18NType | null
-  score?: I18NType | null
+  standing?: I18NType
+  score?: I18NType
   indicator?: EntryIndicator
 }) {
   const i18nService = useI18nService()

@@ -16,7 +16,7 @@ function pickedElement({question, elements}: EntrySelection) {
 
 /** Picks of other kinds than players have no picture. */
 export function pickMarks(
-  selections: readonly EntrySelection[] | null | undefined,
+  selections: readonly EntrySelection[] | undefined,
 ): PickMark[] {
   return (selections ?? []).flatMap(selection => {
     const picked = pickedElement(selection)

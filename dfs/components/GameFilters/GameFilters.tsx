@@ -11,8 +11,8 @@ import {View} from 'react-native'
 
 type GameFilter = {
   gameId: string
-  title?: I18NType | null
-  fullTitle?: I18NType | null
+  title?: I18NType
+  fullTitle?: I18NType
   numQuestions?: number
 }
 
@@ -25,7 +25,7 @@ export function GameFilters({
   setFilter,
   clearFilters,
 }: {
-  gameFilters?: readonly GameFilter[] | null
+  gameFilters?: readonly GameFilter[]
   /** The ids of the chosen games. */
   selectedFilters: ReadonlySet<string>
   searchTerm: string

@@ -28,7 +28,7 @@ type Props = {
   title?: string
   subtitle?: string
   children?: ReactNode
-  image?: ImageDescriptor | null
+  image?: ImageDescriptor
   button?: LobbyHero['button']
   contest?: LobbyHero['contest']
   onPress?: () => void
@@ -106,7 +106,7 @@ function PictureHero({
   image,
   button,
   onPress,
-}: Pick<Props, 'image' | 'button' | 'onPress'> & {name?: string | null}) {
+}: Pick<Props, 'image' | 'button' | 'onPress'> & {name?: string}) {
   const i18nService = useI18nService()
   const press = {
     accessibilityLabel: name || i18nService.t('labels.promotion'),

@@ -10,8 +10,8 @@ import {VectorImage} from './VectorImage'
 
 type ImageWrapperProps = {
   /** Which configured address the path is appended to. */
-  source?: string | null
-  path?: string | null
+  source?: string
+  path?: string
   type?: ImageType
   width?: DimensionValue
   height?: DimensionValue

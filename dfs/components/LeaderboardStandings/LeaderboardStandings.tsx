@@ -16,7 +16,7 @@ const {LEADERBOARD_SCORE_GROUP} = NAVIGATION_SCREENS.ENTRIES
 export function LeaderboardStandings(props: {
   contestId: string
   /** Nothing is fetched without one. */
-  entryPass?: number | null
+  entryPass?: number
 }) {
   const i18nService = useI18nService()
   const navigation = useNavigation()

@@ -16,12 +16,12 @@ export function useStandings({
   entryPass,
 }: {
   contestId: string
-  entryPass?: number | null
+  entryPass?: number
 }) {
   const {isLoading, getLeaderboard} = useGetLeaderboard({contestId})
   const [leaderboard, setLeaderboard] = useState<Standings | null>(null)
 
-  const read = useEffectEvent((pass: number | null | undefined) => {
+  const read = useEffectEvent((pass: number | undefined) => {
     if (!pass) return
     start(async () => {
       const answer = await getLeaderboard(pass)

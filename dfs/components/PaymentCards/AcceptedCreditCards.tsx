@@ -11,7 +11,7 @@ export function AcceptedCreditCards({
   /** Brand codes. */
   acceptedCards?: readonly string[]
   /** Stands out from the others. */
-  activeCardType?: string | null
+  activeCardType?: string
   width?: number
 }) {
   return (

@@ -13,7 +13,7 @@ export function SavedCreditCards({
 }: {
   cards: readonly SavedCard[]
   /** With what was typed of its security code. */
-  selectedCard?: SavedCard | null
+  selectedCard?: SavedCard
   onCardSelect: (card: SavedCard) => void
   onCardDelete: (card: SavedCard) => void
   onAddCVV: (digits: string) => void

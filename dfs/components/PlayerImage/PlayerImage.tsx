@@ -33,7 +33,7 @@ export function PlayerImage({
   const height = width / aspectRatio
   const hasBackingPicture =
     !forEntryTile && (isBasketball(player.league) || isGolf(player.league))
-  const ground = forEntryTile ? COLORS.BASE_BACKGROUND : (color ?? undefined)
+  const ground = forEntryTile ? COLORS.BASE_BACKGROUND : color
   return (
     <View style={[styles.frame, {width, height, backgroundColor: ground}]}>
       <View style={styles.backing}>

@@ -51,7 +51,7 @@ export function PlayerImageBar({
         ) : (
           <PlayerSectionBackground
             width={width}
-            fill={colorOverride || (color ?? undefined)}
+            fill={colorOverride || color}
           />
         )}
       </View>

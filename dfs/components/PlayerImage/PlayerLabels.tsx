@@ -10,8 +10,8 @@ export function PlayerLabels({
   abbreviation,
   width,
 }: {
-  bottomText?: I18NType | null
-  abbreviation?: string | null
+  bottomText?: I18NType
+  abbreviation?: string
   width: number
 }) {
   const i18nService = useI18nService()

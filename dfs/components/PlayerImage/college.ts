@@ -1,6 +1,6 @@
 import {Leagues} from '@dfs/enums/sports'
 
-type League = string | null | undefined
+type League = string | undefined
 
 /** No pictures of college players are shown: their jersey or helmet stands for them. */
 export const isBasketball = (league: League) =>

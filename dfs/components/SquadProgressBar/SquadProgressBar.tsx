@@ -29,7 +29,7 @@ export function SquadProgressBar({
   title,
 }: {
   entryStatus?: EntryStatus
-  levels?: readonly SquadLevel[] | null
+  levels?: readonly SquadLevel[]
   indicator?: EntryIndicator
   /** Beside the bar. */
   showIndicator?: boolean

@@ -11,10 +11,10 @@ import {type LayoutRectangle, View} from 'react-native'
 import {themedStyles} from './leagueStyles'
 
 export type LeagueTab = {
-  tabTitle?: I18NType | null
-  icon?: ImageDescriptor | null
+  tabTitle?: I18NType
+  icon?: ImageDescriptor
   /** "inactive" takes no presses. */
-  status?: string | null
+  status?: string
 }
 
 /** A row of leagues that scrolls sideways; a single one needs no choice. */

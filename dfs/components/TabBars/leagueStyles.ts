@@ -15,7 +15,11 @@ export const {styles: themedStyles} = combineStyles({
       borderBottomColor: convertHexToRGBA(COLORS.SECONDARY_TEXT, 0.75),
       backgroundColor: COLORS.BASE_CONTAINER_BACKGROUND,
     },
-    content: {paddingHorizontal: scaledWidth(4)},
+    content: {
+      paddingHorizontal: scaledWidth(4),
+      // Rounded to whole pixels, the tabs would hide the bar's line.
+      paddingBottom: 1,
+    },
     tab: {
       alignItems: 'center',
       justifyContent: 'center',

@@ -16,7 +16,7 @@ type SpanStyle = StyleProp<TextStyle>
 
 export type TextWrapperProps = I18NType & {
   /** Shown in place of everything else, unless it is empty. */
-  overrideText?: string | null
+  overrideText?: string
   /** Shown when neither a text nor a key is given. */
   children?: ReactNode
   textStyle?: SpanStyle

@@ -24,7 +24,7 @@ export function ProfilePhoto({
   containerStyle,
   profilePictureStyle,
 }: {
-  userImage?: ImageReference | null
+  userImage?: ImageReference
   height: number
   editable?: boolean
   containerStyle?: StyleProp<ViewStyle>

@@ -32,7 +32,7 @@ const BAR_HEIGHT = scaledWidth(76)
 
 export type MultiLineContestProps = {
   contestId: string
-  contestAdvertisement?: ContestAdvertisement | null
+  contestAdvertisement?: ContestAdvertisement
   /** Of the questions to show; administrators look at others too. */
   questionStatus?: QuestionStatus
   contestRenderType?: ContestRenderTypes

@@ -1,6 +1,6 @@
 import {scaledWidth} from '@dfs/styles/size'
 import {isBrowser} from '@platform/device/os'
-import {type ReactElement, useState} from 'react'
+import {type ReactElement, useDeferredValue, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 
 const HIDDEN = {
@@ -14,7 +14,7 @@ const HIDDEN = {
  * then on it keeps its size and place, or its list would forget how far it was scrolled.
  */
 export function Pager({
-  page,
+  page: wanted,
   buildsAll = false,
   children,
 }: {
@@ -24,6 +24,8 @@ export function Pager({
   buildsAll?: boolean
   children: readonly ReactElement[]
 }) {
+  // The tab above it changes at once, however long the page takes.
+  const page = useDeferredValue(wanted)
   const [built, setBuilt] = useState<ReadonlySet<number>>(new Set())
   if (!built.has(page)) setBuilt(new Set(built).add(page))
   return (

@@ -4,6 +4,7 @@ import {PlayerImage} from '@dfs/components/PlayerImage/PlayerImage'
 import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
 import {EntryIndicator, EntryTypes} from '@dfs/enums/entries'
 import {QuestionRenderTypes} from '@dfs/enums/questions'
+import {isDefined} from '@dfs/formats/values'
 import {AngleUp} from '@dfs/icons/AngleUp'
 import {AngleDown} from '@dfs/icons/interface'
 import type {EntryElement} from '@dfs/store/records'
@@ -155,6 +156,7 @@ function Players({selection}: {selection: PickedSelection}) {
   const {question, elements = [], selectedElement} = selection
   const {indicator = EntryIndicator.none} = selection
   const {backgroundColor, shadowStyle} = getColorsForIndicator(indicator)
+  const key = `entries.indicators.${indicator}`
   const {infoText, centred, secondaryText} = themedStyles
   return (
     <View style={themedStyles.container}>
@@ -182,15 +184,12 @@ function Players({selection}: {selection: PickedSelection}) {
           textStyle={[infoText, centred]}
           alternateStyle={secondaryText}
         />
-        {indicator !== EntryIndicator.none && (
-          <Badge
-            color={backgroundColor}
-            text={i18nService.t(`entries.indicators.${indicator}`)}
-          />
+        {indicator !== EntryIndicator.none && i18nService.exists({key}) && (
+          <Badge color={backgroundColor} text={i18nService.t(key)} />
         )}
       </View>
       <View style={themedStyles.elementContainer}>
-        {elements.map((element, index) => {
+        {elements.filter(isDefined).map((element, index) => {
           const isPicked = element === selectedElement
           const {game, scoring, indicator: own = EntryIndicator.none} = element
           const color = isPicked

@@ -40,7 +40,7 @@ function GameScoreRow({
   if (!game) return null
   const teams = sortGameTeams(game)
   const [first, second] = teams
-  const scoreIn = (scores?: Record<string, unknown> | null) =>
+  const scoreIn = (scores?: Record<string, unknown>) =>
     teams.map(({_id}) => scores?.[_id] ?? '–').join(' - ')
 
   const state = () => {

@@ -22,7 +22,7 @@ export const SquadStatisticHeader = memo(function SquadStatisticHeader({
   selectedFilters,
   disableGames,
   setDisableGames,
-  handleToggleFilter,
+  setFilter,
   clearFilters,
 }: {
   explainer?: I18NType
@@ -34,7 +34,7 @@ export const SquadStatisticHeader = memo(function SquadStatisticHeader({
   selectedFilters: ReadonlySet<string>
   disableGames: boolean
   setDisableGames: (areDisabled: boolean) => void
-  handleToggleFilter: (gameId: string) => void
+  setFilter: (gameId: string) => void
   clearFilters: () => void
 }) {
   const i18nService = useI18nService()
@@ -62,7 +62,7 @@ export const SquadStatisticHeader = memo(function SquadStatisticHeader({
             selectedFilters={selectedFilters}
             searchTerm={searchTerm}
             disableGames={disableGames}
-            setFilter={handleToggleFilter}
+            setFilter={setFilter}
             clearFilters={clearFilters}
           />
         </View>

@@ -33,12 +33,11 @@ export const SquadStatisticSection = memo(function SquadStatisticSection({
   explainer?: I18NType
   statLabel?: I18NType
 }) {
-  const filters = useListFilters(gameFilters)
-  const {selectedFilters: games, searchTerm, choice, setFilter} = filters
+  const {shown, choice, header} = useListFilters(gameFilters)
 
-  const shown = useMemo(
-    () => filterQuestions(questions, {games, searchTerm}),
-    [questions, games, searchTerm],
+  const rows = useMemo(
+    () => filterQuestions(questions, shown),
+    [questions, shown],
   )
   const renderRow = useCallback(
     (question: FantasyQuestion) => (
@@ -58,7 +57,7 @@ export const SquadStatisticSection = memo(function SquadStatisticSection({
   }
   return (
     <List
-      rows={shown}
+      rows={rows}
       rowKey={rowKey}
       renderRow={renderRow}
       estimatedRowSize={ROW_HEIGHT}
@@ -70,11 +69,10 @@ export const SquadStatisticSection = memo(function SquadStatisticSection({
           league={league}
           contestId={contestId}
           gameFilters={gameFilters}
-          handleToggleFilter={setFilter}
-          {...filters}
+          {...header}
         />
       }
-      empty={<SearchEmpty searchTerm={searchTerm} />}
+      empty={<SearchEmpty searchTerm={shown.searchTerm} />}
       footer={<View style={styles.footer} />}
     />
   )

@@ -5,6 +5,7 @@ import {rememberPlayer} from '@dfs/services/signedInUser'
 import {useAppDispatch} from '@dfs/store'
 import {setProfileImage} from '@dfs/store/slices/user'
 import {start} from '@platform/async/start'
+import {deviceEvents} from '@platform/deviceEvents'
 import {CANCELLED, imagePicker, type PickedImage} from '@platform/imagePicker'
 import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
@@ -24,7 +25,10 @@ export function useUpdateProfilePhoto() {
         const isSamePlayer = rememberPlayer()
         try {
           const {publicUrl} = await userService.uploadProfilePicture({photo})
-          if (isSamePlayer()) dispatch(setProfileImage({path: publicUrl}))
+          if (isSamePlayer()) {
+            dispatch(setProfileImage({path: publicUrl}))
+            deviceEvents.emit('profileChanged')
+          }
           return {success: true, error: null}
         } finally {
           start(() => imagePicker.clean())

@@ -2,6 +2,7 @@ import {rememberPlayer} from '@dfs/services/signedInUser'
 import {useAppDispatch} from '@dfs/store'
 import {setUsername} from '@dfs/store/slices/user'
 import {start} from '@platform/async/start'
+import {deviceEvents} from '@platform/deviceEvents'
 import {supportChat} from '@platform/supportChat'
 import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
@@ -18,6 +19,7 @@ export function useUpdateUsername() {
         await userService.updateUsername({username})
         if (isSamePlayer()) {
           dispatch(setUsername({username}))
+          deviceEvents.emit('profileChanged')
           start(supportChat.updateUser({name: username}))
         }
         return {success: true, error: null}

@@ -17,7 +17,7 @@ export function useGetMultiLineMaxEntryFee({
 }: {
   contestId: string
   /** What the picks were quoted, unchanged. */
-  prizesPerGroup?: PrizesPerGroup | null
+  prizesPerGroup?: PrizesPerGroup
   contestRenderType?: ContestRenderTypes
   disableAutoLoad?: boolean
 }) {

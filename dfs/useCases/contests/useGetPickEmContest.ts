@@ -42,7 +42,7 @@ export function useGetPickEmContest({contestId}: {contestId: string}) {
 
 async function readOne<Contest>(
   read: ReturnType<typeof useNewestRead>['read'],
-  ask: () => Promise<{pickEmContest: Contest}>,
+  ask: () => Promise<{pickEmContest?: Contest}>,
 ): Promise<{contest?: Contest; error: Error | null}> {
   let contest: Contest | undefined
   const {error} = await read(ask, answer => {

@@ -1,6 +1,7 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {legLimit} from '@dfs/contests/legLimit'
 import {planPick} from '@dfs/contests/planPick'
+import {removePick} from '@dfs/contests/removePick'
 import {ContestRenderTypes} from '@dfs/enums/contests'
 import {Products} from '@dfs/enums/products'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
@@ -13,7 +14,6 @@ import {
   addSelection,
   type ContestView,
   clearChoiceMultipliers,
-  removeSelection,
 } from '@dfs/store/slices/pickEm'
 import {pulse} from '@platform/haptics'
 import {useCallback} from 'react'
@@ -87,30 +87,18 @@ export function useMakePickEmSelection({
         {questionId, choiceId, keys},
         legLimit(selectContest(contest)(state), contest, picks.prizeType),
       )
-      const forgetMultiplier = (id: string) => {
-        const picked = picks.selections?.[id]
-        if (!picked) return
-        store.dispatch(clearChoiceMultipliers({...contest, choiceId: picked}))
-      }
-      const forget = (id: string) => {
-        store.dispatch(
-          removeSelection({...contest, questionId: id, sportdataKeys: keys}),
-        )
-        forgetMultiplier(id)
-      }
-
       if (plan.kind === 'refuse') {
         refuse(plan.reason)
         return
       }
       if (plan.kind === 'remove') {
         pulse('impactLight')
-        batch(() => forget(questionId))
+        removePick(contest, questionId, keys)
         return
       }
       pulse('impactMedium')
       batch(() => {
-        for (const id of plan.swapped) forget(id)
+        for (const id of plan.swapped) removePick(contest, id, keys)
         store.dispatch(
           addSelection({
             ...contest,
@@ -124,7 +112,12 @@ export function useMakePickEmSelection({
           const multipliers = {[choiceId]: multiplier}
           store.dispatch(addChoiceMultipliers({...contest, multipliers}))
         }
-        forgetMultiplier(questionId)
+        const replaced = picks.selections?.[questionId]
+        if (replaced) {
+          store.dispatch(
+            clearChoiceMultipliers({...contest, choiceId: replaced}),
+          )
+        }
       })
       const {swapped, isPromoSwap} = plan
       if (swapped.length > 0) tellSwap(isWheel, isPromoSwap, swapped.length)

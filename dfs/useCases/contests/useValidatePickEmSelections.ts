@@ -1,4 +1,5 @@
 import {checkPicks} from '@dfs/contests/pickValidity'
+import {removePick} from '@dfs/contests/removePick'
 import {tellDroppedPicks} from '@dfs/contests/tellDroppedPicks'
 import {ContestRenderTypes, ContestViews} from '@dfs/enums/contests'
 import {batch, store} from '@dfs/store'
@@ -8,12 +9,7 @@ import {
   selectPickEmChoiceMultipliers,
   selectPickEmSelections,
 } from '@dfs/store/selectors'
-import {
-  addChoiceMultipliers,
-  type ContestView,
-  clearChoiceMultipliers,
-  removeSelection,
-} from '@dfs/store/slices/pickEm'
+import {addChoiceMultipliers, type ContestView} from '@dfs/store/slices/pickEm'
 import {useLatest} from '@platform/async/latest'
 import type {RealtimeEventPayload} from '@platform/liveEvents/events'
 import {sameValue} from '@platform/store/sameValue'
@@ -88,11 +84,7 @@ export function useValidatePickEmSelections({
         invalidityOf(contest),
       )
       batch(() => {
-        for (const questionId of dropped) {
-          store.dispatch(removeSelection({...contest, questionId}))
-          const choiceId = same[questionId] ?? ''
-          store.dispatch(clearChoiceMultipliers({...contest, choiceId}))
-        }
+        for (const questionId of dropped) removePick(contest, questionId)
         const known = selectPickEmChoiceMultipliers(contest)(store.getState())
         if (!sameValue(known, {...known, ...multipliers})) {
           store.dispatch(addChoiceMultipliers({...contest, multipliers}))

@@ -130,6 +130,17 @@ test.each<
     {entries: 1, paid: 1000, picks: 0},
   ],
   [
+    'accepted, though it can’t be counted',
+    () =>
+      jest
+        .spyOn(services.googleAnalyticsService, 'logEntry')
+        .mockImplementation(() => {
+          throw new Error('No analytics')
+        }),
+    'success entry-1',
+    {entries: 1, paid: 1000, picks: 0},
+  ],
+  [
     'booked, but the answer got lost',
     () => server.backend.faults.add({...LOST, times: 1}),
     'success entry-1',
@@ -393,7 +404,7 @@ test('the identity screen goes on with the newest press only', async () => {
 test.each<[string, Partial<PaidEntry>, () => unknown, string[]]>([
   ['no fee', {entryFee: null}, () => {}, []],
   ['a squad without its quote', {contestType: 'squad'}, () => {}, []],
-  ['picks without their quote', {prizesPerGroup: null}, () => {}, []],
+  ['picks without their quote', {prizesPerGroup: undefined}, () => {}, []],
   ['too much', {entryFee: new Decimal(1e7)}, () => {}, ['funds']],
   [
     'a device that is offline',

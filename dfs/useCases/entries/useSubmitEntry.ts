@@ -46,7 +46,7 @@ export function useSubmitEntry() {
         if (!created) return stillPending()
 
         const ids = {contestId, entryId: created._id}
-        start(
+        start(() =>
           sendEntryEvent({
             ...ids,
             entryFee,
@@ -55,7 +55,9 @@ export function useSubmitEntry() {
           }),
         )
         const legs = Object.keys(selections).length
-        start(analytics.logEntry({contestType, entryFee, legs, prizeType}))
+        start(() =>
+          analytics.logEntry({contestType, entryFee, legs, prizeType}),
+        )
 
         const result = await confirmEntry(
           contestService,

@@ -95,7 +95,9 @@ export function useSubmitFTPEntry() {
         await fetchEntry({contestId, entryId})
         const contestType = ContestTypes.pickEm
         const legs = Object.keys(selections).length
-        start(analytics.logEntry({contestType, legs, entryFee: undefined}))
+        start(() =>
+          analytics.logEntry({contestType, legs, entryFee: undefined}),
+        )
         return {error: null}
       },
       [create, fetchEntry, analytics],

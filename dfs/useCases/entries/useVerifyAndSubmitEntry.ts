@@ -8,12 +8,12 @@ import {
   type LostEntry,
   lostEntryWith,
 } from '@dfs/entries/lostEntries'
-import {beginPaidAttempt, type PaidAttempt} from '@dfs/entries/paidAttempt'
 import {ContestRenderTypes, ContestTypes} from '@dfs/enums/contests'
 import {PickEmPrizeTypes} from '@dfs/enums/entries'
 import {NetworkingError} from '@dfs/errors/NetworkingError'
 import {offlineError} from '@dfs/errors/offlineError'
 import type {PrizesPerGroup} from '@dfs/services/ContestService'
+import {type Attempt, makeAttempts} from '@dfs/services/makeAttempts'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {batch, store} from '@dfs/store'
 import {setHasPlayed} from '@dfs/store/slices/settings'
@@ -32,14 +32,14 @@ export type PaidEntry = {
   contestId: string
   contestType: ContestTypes
   contestRenderType: ContestRenderTypes
-  selections?: FantasySelections | null
+  selections?: FantasySelections
   /** In cents. */
   entryFee?: Decimal | null
   prizeType?: PickEmPrizeTypes
   /** What a squad was quoted. */
   thresholds?: readonly Threshold[] | null
   /** What multi-line picks were quoted, unchanged. */
-  prizesPerGroup?: PrizesPerGroup | null
+  prizesPerGroup?: PrizesPerGroup
 }
 
 type Outcome<Name> = Extract<SubmitEntryResult, {outcome: Name}>
@@ -58,6 +58,8 @@ export type EntryOutcomes = {
 
 /** For a lost entry that comes late; two and a half minutes in all, as configured. */
 const LATE_PAUSES = [8, 16, 32, 64]
+
+const beginEntry = makeAttempts()
 
 const goOn = (next: () => Promise<void>) => next()
 
@@ -99,7 +101,7 @@ export function useVerifyAndSubmitEntry(options: PaidEntry & EntryOutcomes) {
   const {isBusy, run} = useOneAtATime()
 
   // Nothing is paid for a player who has gone back before the entry was sent.
-  const attempt = useRef<PaidAttempt>(undefined)
+  const attempt = useRef<Attempt>(undefined)
   useEffect(() => () => void attempt.current?.giveUp(), [])
 
   const fail = (error: Error) => start(() => options.onError?.({error}))
@@ -137,7 +139,7 @@ export function useVerifyAndSubmitEntry(options: PaidEntry & EntryOutcomes) {
     })
   }
 
-  async function locateAndPlace(own: PaidAttempt, entry: Entry): Promise<void> {
+  async function locateAndPlace(own: Attempt, entry: Entry): Promise<void> {
     if (!own.isWanted()) return
     const [place, known] = await Promise.all([
       xpointCheck(),
@@ -166,7 +168,7 @@ export function useVerifyAndSubmitEntry(options: PaidEntry & EntryOutcomes) {
     return isThere
   }
 
-  async function checkAndPlace(own: PaidAttempt, entry: Entry): Promise<void> {
+  async function checkAndPlace(own: Attempt, entry: Entry): Promise<void> {
     const funds = await checkSufficientFunds({
       amount: entry.entryFee,
       includeBonusFunds: true,
@@ -192,7 +194,7 @@ export function useVerifyAndSubmitEntry(options: PaidEntry & EntryOutcomes) {
     run(async () => {
       const entry = entryOf(options)
       if (!entry) return
-      const own = beginPaidAttempt()
+      const own = beginEntry()
       if (!own) {
         return fail(
           new NetworkingError({

@@ -4,8 +4,8 @@ import type {OperatingSystem} from '@platform/device/os'
 type Build = number | string
 
 type MinimumVersions = {
-  app?: Build | null
-  platformSpecific?: {[System in OperatingSystem]?: Build | null}
+  app?: Build
+  platformSpecific?: {[System in OperatingSystem]?: Build}
   /** Of the translation file. */
   localizationText?: string
 }

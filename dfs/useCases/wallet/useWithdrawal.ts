@@ -83,7 +83,7 @@ export function useWithdrawal() {
         })
         if (isSamePlayer()) store.dispatch(setHasRequestedWithdrawal())
         const withdrawal = {amount: undefined, method: withdrawalMethod}
-        start(analytics.logWithdrawal(withdrawal))
+        start(() => analytics.logWithdrawal(withdrawal))
         return {...confirmed, error: null}
       },
       [paymentService, analytics],

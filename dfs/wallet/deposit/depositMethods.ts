@@ -8,14 +8,14 @@ const {ACH, NEW_CARD, PAYPAL, VENMO} = PaymentMethod
 export type OfferedMethod =
   typeof ACH | typeof NEW_CARD | typeof PAYPAL | typeof VENMO
 
-type Rail = Partial<RailAvailability> | null
+type Rail = Partial<RailAvailability>
 
 /** The server may leave out what it doesn't offer. */
 export type Availability = {
   paysafe?: Rail
   paypal?: Rail
   interchecks?: Rail
-  moneyline?: {ach?: Rail; venmo?: Rail} | null
+  moneyline?: {ach?: Rail; venmo?: Rail}
 }
 
 /** The open ways to pay in, the ones that the server favours first. */

@@ -12,11 +12,11 @@ import {usePayPal} from '@dfs/useCases/wallet/usePayPal'
 import {useTransaction} from '@dfs/useCases/wallet/useTransaction'
 import {lookUp} from '@platform/async/lookUp'
 import {start} from '@platform/async/start'
+import {useHasLeft} from '@platform/async/useHasLeft'
 import {useDidAppear} from '@platform/navigation'
 import type Decimal from 'decimal.js'
 import {useEffect, useEffectEvent, useRef} from 'react'
 import type {MoneylineMethod} from '../moneylinePage'
-import {useStay} from '../useStay'
 import {reportDeposit} from './reportDeposit'
 import {
   type DepositCallbacks,
@@ -59,7 +59,7 @@ export function useDeposit(callbacks: DepositCallbacks) {
   /** What the player has approved at PayPal and nobody has asked for yet. */
   const approved = useRef<{orderId: string; amount: Decimal}>(undefined)
 
-  const stay = useStay()
+  const hasLeft = useHasLeft()
   const newest = useRef<Attempt>(undefined)
   const leave = useEffectEvent(() => {
     if (newest.current?.giveUp()) fail(STILL_PENDING)
@@ -68,7 +68,7 @@ export function useDeposit(callbacks: DepositCallbacks) {
 
   /** Nothing while another one is on its way, perhaps from a screen that was left. */
   const begin = () => {
-    if (stay.current.signal.aborted) return
+    if (hasLeft()) return
     const own = beginDeposit()
     if (own) newest.current = own
     else fail(STILL_PENDING)
@@ -127,9 +127,9 @@ export function useDeposit(callbacks: DepositCallbacks) {
       const read = () => getTransaction({transactionId})
       return follow('transactions', read, own.isSamePlayer)
     })
+    if (!outcome) return
     const {method} = payment
-    const hasLeft = !own.isWanted()
-    if (outcome) await end(outcome, {amount, method, hasLeft})
+    await end(outcome, {amount, method, hasLeft: !own.isWanted()})
   }
 
   const payBySavedCard = async (

@@ -2,12 +2,12 @@ import {LoadingSpinner} from '@dfs/components/LoadingSpinner/LoadingSpinner'
 import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {getNagAlertMessage} from '@dfs/errors/messages'
-import {dayjs} from '@dfs/formats/dates'
 import {formatCurrency} from '@dfs/formats/money'
 import {pageOptions} from '@dfs/navigation/pageOptions'
 import type {WalletTransaction} from '@dfs/services/clientBackend/documents/wallet'
 import {useConfigService, useI18nService} from '@dfs/useCases/useService'
 import {useTransactionHistory} from '@dfs/useCases/wallet/useTransactionHistory'
+import {momentOf} from '@platform/dates/momentOf'
 import {List} from '@platform/list'
 import {Text} from '@platform/primitives'
 import {useState} from 'react'
@@ -80,7 +80,9 @@ const renderRow = ({description, date, amount, isShaded}: Row) => (
   <View style={[styles.row, isShaded && styles.shaded]}>
     <View style={styles.movement}>
       <Text style={styles.description}>{description}</Text>
-      <Text style={styles.date}>{dayjs(date).format('MM/DD/YY - hh:mmA')}</Text>
+      <Text style={styles.date}>
+        {momentOf(date)?.format('MM/DD/YY - hh:mmA')}
+      </Text>
     </View>
     <Text style={styles.description}>{formatCurrency({value: amount})}</Text>
   </View>

@@ -27,7 +27,7 @@ test.each<[string, Partial<WithdrawalRequest>, unknown]>([
   ],
   [
     'no refunds either',
-    {withdrawalAmount: null, refunds: null},
+    {withdrawalAmount: undefined, refunds: undefined},
     ['paypal', 2050],
   ],
   [

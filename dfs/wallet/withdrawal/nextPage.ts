@@ -32,7 +32,7 @@ type Amounts = {
 export type ConfirmationProps = Amounts &
   WithdrawalCallbacks & {
     withdrawalMethod: WithdrawalMethods
-    refunds?: WithdrawalRefunds | null
+    refunds?: WithdrawalRefunds
   }
 
 function amountsOf(request: WithdrawalRequest): Amounts {

@@ -39,7 +39,7 @@ test('what is refunded in full has no withdrawal row', () => {
     shown({
       withdrawalAmount: new Decimal(0),
       withdrawalMethod: 'fullyRefunded',
-      creditCards: null,
+      creditCards: undefined,
       venmos: [{amount: 100}],
     }),
   ).toEqual([['refundVenmo', undefined, 100]])

@@ -15,13 +15,13 @@ import {useGetPaymentMethodsStatuses} from '@dfs/useCases/wallet/useGetPaymentMe
 import {getWithdrawalMethod} from '@dfs/wallet/withdrawals'
 import {useLatest} from '@platform/async/latest'
 import {start} from '@platform/async/start'
+import {useHasLeft} from '@platform/async/useHasLeft'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {keyboard} from '@platform/keyboard'
 import {Navigation, useDidAppear, useNavigation} from '@platform/navigation'
 import {useEffect, useEffectEvent, useState} from 'react'
 import type {Availability} from '../deposit/depositMethods'
 import {useFreshBalance} from '../useFreshBalance'
-import {useStay} from '../useStay'
 import {
   isWithdrawalBelowLimit,
   MINIMUM_WITHDRAWAL,
@@ -53,8 +53,7 @@ export function useWithdrawFunds() {
   const withdrawable = useStoreSelector(selectUserBalance)?.withdrawableBalance
   const isVerified = useStoreSelector(selectIdentityVerificationStatus)
   const latest = useLatest()
-  const stay = useStay()
-  const hasLeft = () => stay.current.signal.aborted
+  const hasLeft = useHasLeft()
   const {isBusy, run} = useOneAtATime()
   const [availability, setAvailability] = useState<
     Availability | 'loading' | 'failed'

@@ -8,7 +8,7 @@ import {
 } from 'react-native'
 import {styles} from './styles'
 
-type Cells = readonly I18NType[] | null | undefined
+type Cells = readonly (I18NType | undefined)[]
 
 /** Server texts in columns, the last one wider and at the right edge. */
 export function Table({
@@ -43,7 +43,7 @@ function Row({
   style,
   textStyle,
 }: {
-  cells: Cells
+  cells?: Cells
   style: StyleProp<ViewStyle>
   textStyle: StyleProp<TextStyle>
 }) {

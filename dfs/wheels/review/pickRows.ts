@@ -44,7 +44,7 @@ export function wheelsPickRows({
     if (!section || !question) return []
 
     const {line, title} = shownLine(question, choiceId)
-    const side = line?.c.find(([id]) => id === choiceId)?.[1]
+    const side = line?.c.find(choice => choice?.[0] === choiceId)?.[1]
     const questionTitle = textOf(title)
     return {
       isPromo: !!question.isPromo,

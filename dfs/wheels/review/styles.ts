@@ -68,7 +68,7 @@ export const {styles} = combineStyles({
       },
       bubble: {},
       amounts: {flexGrow: 0},
-      waiting: {height: scaledWidth(68)},
+      waiting: {width: scaledWidth(320), height: scaledWidth(68)},
 
       tiles: {
         flexDirection: 'row',

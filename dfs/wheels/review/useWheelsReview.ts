@@ -1,21 +1,18 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {useEntryTerms} from '@dfs/contests/multiLine/review/useEntryTerms'
+import {removePick} from '@dfs/contests/removePick'
 import {useRecheckPicks} from '@dfs/contests/useRecheckPicks'
 import {usePlaceEntry} from '@dfs/entries/usePlaceEntry'
 import {ContestRenderTypes} from '@dfs/enums/contests'
 import {PickEmPrizeTypes} from '@dfs/enums/entries'
-import type {PrizesPerGroup} from '@dfs/services/ContestService'
-import {batch, useAppDispatch, useSelected} from '@dfs/store'
+import {useSelected} from '@dfs/store'
 import {
   selectMultiLineWheelsMaxMultiplier,
   selectPickEmSelections,
   selectPickEmSelectionsData,
   selectWheelsContestData,
 } from '@dfs/store/selectors'
-import {clearChoiceMultipliers, removeSelection} from '@dfs/store/slices/pickEm'
-import {useGetMultiLineMaxEntryFee} from '@dfs/useCases/contests/useGetMultiLineMaxEntryFee'
-import {useGetMultiLineMultipliers} from '@dfs/useCases/contests/useGetMultiLineMultipliers'
 import {usePickEmSelectionQualifiers} from '@dfs/useCases/contests/usePickEmSelectionQualifiers'
-import {useStandingFailure} from '@dfs/useCases/useStandingFailure'
 import {useSpinEntry} from '@dfs/wheels/useSpinEntry'
 import {start} from '@platform/async/start'
 import {keyboardManager} from '@platform/keyboard/keyboardManager'
@@ -33,7 +30,6 @@ export function useWheelsReview({
   contestId: string
 }) {
   const contest = {contestId, contestRenderType: ContestRenderTypes.wheels}
-  const dispatch = useAppDispatch()
   const selections = useSelected(selectPickEmSelections, contest)
   const selectionsData = useSelected(selectPickEmSelectionsData, contest)
   const {layout} = useSelected(selectWheelsContestData, contest)
@@ -48,13 +44,8 @@ export function useWheelsReview({
   const {satisfiedLegsRequirement: hasLegs = false, validEntry = false} =
     usePickEmSelectionQualifiers(contest)
 
-  const quotes = useGetMultiLineMultipliers({...contest, isSecondary: true})
-  const prizesPerGroup = quotes.rawMultipliers as PrizesPerGroup | undefined
-  const limit = useGetMultiLineMaxEntryFee({
-    ...contest,
-    prizesPerGroup,
-    disableAutoLoad: false,
-  })
+  const terms = useEntryTerms(contest)
+  const {prizesPerGroup, limit} = terms
   const fee = useWheelFee(contest, limit)
   const {entryFee} = fee
 
@@ -101,9 +92,7 @@ export function useWheelsReview({
   }, [isOpeningSpin, isInSight])
 
   // Until then the picks stand beside the quote and the maximum of others.
-  const isLoading = limit.isLoading || quotes.isLoading || isRechecking
-  const hasNoQuote = useStandingFailure(quotes)
-  const hasNoLimit = useStandingFailure(limit)
+  const isLoading = terms.isReading || isRechecking
 
   return {
     picks,
@@ -111,21 +100,14 @@ export function useWheelsReview({
     fee,
     maxMultiplier,
     isLoading,
-    hasFailed: hasNoQuote || hasNoLimit,
-    retry() {
-      if (quotes.error) start(quotes.getMultiLinePaytables({}))
-      if (limit.error) start(limit.getMaxEntryFee())
-    },
+    hasFailed: terms.hasFailed,
+    retry: terms.retry,
     isBusy,
     canPlace:
       validEntry && fee.mayBePaid && !isBusy && !!prizesPerGroup && !isLoading,
     placeEntry: () => fee.pay(placeEntry),
     close: () => start(close()),
-    removePick({questionId, choiceId, sportdataKeys}: WheelsPickRow) {
-      batch(() => {
-        dispatch(removeSelection({...contest, questionId, sportdataKeys}))
-        dispatch(clearChoiceMultipliers({...contest, choiceId}))
-      })
-    },
+    removePick: ({questionId, sportdataKeys}: WheelsPickRow) =>
+      removePick(contest, questionId, sportdataKeys),
   }
 }

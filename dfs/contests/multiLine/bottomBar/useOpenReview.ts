@@ -1,9 +1,11 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {getContestKey} from '@dfs/contests/contestKey'
 import {getModalId} from '@dfs/navigation/modalId'
 import {openModalV2} from '@dfs/navigation/modals'
 import type {ContestView} from '@dfs/store/slices/pickEm'
 import {start} from '@platform/async/start'
 import {Navigation, useIsInSight} from '@platform/navigation'
+import {keep, recall} from '@platform/visit'
 import {useEffect, useEffectEvent, useRef} from 'react'
 
 /** Opens the review, and by itself as soon as no further pick fits in. */
@@ -23,9 +25,12 @@ export function useOpenReview(
       openModalV2({screen, props: {...contest}})
     })
 
+  const bar = `picks bar of ${getContestKey(contest)}`
   useEffect(() => {
-    isDue.current = legs >= maxLegs
-  }, [legs, maxLegs])
+    // A reload opens nothing: the player may have closed the review before.
+    isDue.current = legs >= maxLegs && !recall(bar)
+    return keep(bar, () => true)
+  }, [bar, legs, maxLegs])
 
   const openWhenDue = useEffectEvent(() => {
     if (!isDue.current) return

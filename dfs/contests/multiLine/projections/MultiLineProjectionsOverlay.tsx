@@ -2,6 +2,7 @@ import {Drawer} from '@dfs/components/Drawer/Drawer'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {ContestRenderTypes} from '@dfs/enums/contests'
 import type {QuestionStatus} from '@dfs/enums/questions'
+import {isDefined} from '@dfs/formats/values'
 import {showNagAlert} from '@dfs/navigation/messages'
 import type {MinimalQuestion} from '@dfs/services/clientBackend/multiLine'
 import {scaledWidth} from '@dfs/styles/size'
@@ -64,7 +65,7 @@ export function MultiLineProjectionsOverlay({
     >
       <View style={styles.body}>
         <ScrollView contentContainerStyle={styles.lines}>
-          {shown.c.map((line, index) => (
+          {shown.c.filter(isDefined).map((line, index, lines) => (
             <MultiLineQuestion
               // biome-ignore lint/suspicious/noArrayIndexKey: two lines may have one value
               key={`${index}-${line.l}`}
@@ -79,7 +80,7 @@ export function MultiLineProjectionsOverlay({
               contestRenderType={contestRenderType}
               status={status}
               renderSelection={false}
-              isLastItem={index === shown.c.length - 1}
+              isLastItem={index === lines.length - 1}
               onSelection={dismiss}
             />
           ))}

@@ -1,6 +1,7 @@
 import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
 import {convertMinimalToI18NType} from '@dfs/errors/messages'
+import {isDefined} from '@dfs/formats/values'
 import type {
   CompactChoice,
   CompactText,
@@ -59,7 +60,7 @@ export function Choices({
     selectionData,
   })
 
-  const choices = line?.c ?? []
+  const choices = (line?.c ?? []).filter(isDefined)
   const [only] = choices.length === 1 ? choices : []
   const hasLock = hasLocks && only && (question.renderDisabledChoice ?? true)
   const lock = (

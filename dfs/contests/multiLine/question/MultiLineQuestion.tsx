@@ -12,7 +12,7 @@ import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth} from '@dfs/styles/size'
 import {useI18nService} from '@dfs/useCases/useService'
 import {memo, useMemo} from 'react'
-import {Pressable, View} from 'react-native'
+import {Pressable, type StyleProp, View, type ViewStyle} from 'react-native'
 import type {PlayerSection} from '../section/sectionRows'
 import {AltProjectionIndicator} from './AltProjectionIndicator'
 import {Choices} from './Choices'
@@ -64,12 +64,6 @@ export const MultiLineQuestion = memo(function MultiLineQuestion({
     () => sportdataKeysOf(section, question, {contestRenderType}),
     [section, question, contestRenderType],
   )
-  const isDimmed = useSelected(selectIsBlocked, {
-    contest,
-    question,
-    keys,
-    line,
-  })
 
   const openLines = () => {
     const isWheel = contestRenderType === ContestRenderTypes.wheels
@@ -122,7 +116,10 @@ export const MultiLineQuestion = memo(function MultiLineQuestion({
         hasLocks={!renderSelection && !promoSection && !forSummary}
         onSelection={onSelection}
       />
-      {isDimmed && <View style={[styles.mask, isLastItem && styles.lastRow]} />}
+      <Dimmer
+        blocked={{contest, question, keys, line}}
+        style={isLastItem && styles.lastRow}
+      />
     </>
   )
   const style = [
@@ -152,3 +149,15 @@ export const MultiLineQuestion = memo(function MultiLineQuestion({
     row
   )
 })
+
+/** Only this is drawn when a pick elsewhere blocks the question, or frees it. */
+function Dimmer({
+  blocked,
+  style,
+}: {
+  blocked: Parameters<typeof selectIsBlocked>[0]
+  style: StyleProp<ViewStyle>
+}) {
+  const isBlocked = useSelected(selectIsBlocked, blocked)
+  return isBlocked && <View style={[styles.mask, style]} />
+}

@@ -11,7 +11,7 @@ import type {PlayerSection} from '../section/sectionRows'
 type Line = MinimalQuestion['c'][number]
 
 const holds = (line: Line | undefined, choiceId: string | undefined) =>
-  !!line?.c.some(([id]) => id === choiceId)
+  !!line?.c.some(choice => choice?.[0] === choiceId)
 
 export const withLine = (
   title: CompactText,

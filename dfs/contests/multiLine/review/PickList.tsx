@@ -1,15 +1,9 @@
 import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
+import {removePick} from '@dfs/contests/removePick'
 import {CloseIcon} from '@dfs/icons/interface'
-import {batch, useAppDispatch, useSelected} from '@dfs/store'
-import {
-  selectPickEmSelections,
-  selectPickEmSelectionsData,
-} from '@dfs/store/selectors'
-import {
-  type ContestView,
-  clearChoiceMultipliers,
-  removeSelection,
-} from '@dfs/store/slices/pickEm'
+import {useSelected} from '@dfs/store'
+import {selectPickEmSelectionsData} from '@dfs/store/selectors'
+import type {ContestView} from '@dfs/store/slices/pickEm'
 import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth} from '@dfs/styles/size'
 import {useI18nService} from '@dfs/useCases/useService'
@@ -24,8 +18,6 @@ import {styles} from './styles'
 /** The picks in the order in which they were made; each can still be changed. */
 export function PickList(contest: ContestView) {
   const i18nService = useI18nService()
-  const dispatch = useAppDispatch()
-  const selections = useSelected(selectPickEmSelections, contest)
   const picked = useSelected(selectPickEmSelectionsData, contest)
 
   return (
@@ -35,21 +27,6 @@ export function PickList(contest: ContestView) {
         const [question] = section.q ?? []
         if (!question) return null
 
-        const remove = () => {
-          const choiceId = selections?.[questionId]
-          batch(() => {
-            dispatch(
-              removeSelection({
-                ...contest,
-                questionId,
-                sportdataKeys: playerKeysOf(section, question),
-              }),
-            )
-            if (choiceId) {
-              dispatch(clearChoiceMultipliers({...contest, choiceId}))
-            }
-          })
-        }
         return (
           <View key={questionId}>
             <OverUnderSectionHeader
@@ -73,7 +50,9 @@ export function PickList(contest: ContestView) {
               )}
               hitSlop={scaledWidth(8)}
               style={styles.remove}
-              onPress={remove}
+              onPress={() =>
+                removePick(contest, questionId, playerKeysOf(section, question))
+              }
             >
               <CloseIcon width={scaledWidth(16)} color={COLORS.PRIMARY_TEXT} />
             </PressableOpacity>

@@ -3,7 +3,6 @@ import {usePlaceEntry} from '@dfs/entries/usePlaceEntry'
 import {type ContestRenderTypes, ContestTypes} from '@dfs/enums/contests'
 import type {PickEmPrizeTypes} from '@dfs/enums/entries'
 import {multiplyPayout} from '@dfs/formats/money'
-import type {PrizesPerGroup} from '@dfs/services/ContestService'
 import {useAppDispatch, useSelected} from '@dfs/store'
 import {
   selectContestData,
@@ -12,12 +11,10 @@ import {
   selectPickEmSelectionsData,
 } from '@dfs/store/selectors'
 import {clearPicks, editPrizeType} from '@dfs/store/slices/pickEm'
-import {useGetMultiLineMultipliers} from '@dfs/useCases/contests/useGetMultiLineMultipliers'
 import {usePickEmSelectionQualifiers} from '@dfs/useCases/contests/usePickEmSelectionQualifiers'
-import {useStandingFailure} from '@dfs/useCases/useStandingFailure'
-import {start} from '@platform/async/start'
 import {pulse} from '@platform/haptics'
 import {entryProblem} from './rules'
+import {useEntryTerms} from './useEntryTerms'
 import {usePickEmFee} from './usePickEmFee'
 
 /** The entry that the picks would make, what it costs and pays, and the way to place it. */
@@ -41,11 +38,11 @@ export function useReviewEntry({
   const selections = useSelected(selectPickEmSelections, contest)
   const count = Object.keys(selections ?? {}).length
 
-  const quotes = useGetMultiLineMultipliers({...contest, isSecondary: true})
+  const terms = useEntryTerms(contest)
+  const {quotes, limit, hasFailed} = terms
   const quote = quotes.multipliers?.[prizeType]
-  const prizesPerGroup = quotes.rawMultipliers as PrizesPerGroup | undefined
-  const fee = usePickEmFee(contest, prizesPerGroup)
-  const {entryFee, limit} = fee
+  const fee = usePickEmFee(contest, limit)
+  const {entryFee} = fee
 
   const {satisfiedTeamsRequirement: hasTeams = false} =
     usePickEmSelectionQualifiers(contest)
@@ -67,20 +64,12 @@ export function useReviewEntry({
       selections,
       entryFee,
       prizeType,
-      prizesPerGroup,
+      prizesPerGroup: terms.prizesPerGroup,
     },
   })
 
   // Until then the picks stand beside the quote of others.
   const isWaiting = quotes.isLoading || isRechecking
-  const hasNoQuote = useStandingFailure(quotes)
-  const hasNoLimit = useStandingFailure(limit)
-  const hasFailed = hasNoQuote || hasNoLimit
-  const isReading = quotes.isLoading || limit.isLoading
-  const retry = () => {
-    if (quotes.error) start(quotes.getMultiLinePaytables({}))
-    if (limit.error) start(limit.getMaxEntryFee())
-  }
 
   return {
     problem,
@@ -97,8 +86,8 @@ export function useReviewEntry({
       ((!hasAny(quotes.multipliers) && quotes.isLoading) ||
         (!limit.maxEntryFee && limit.isLoading)),
     hasFailed,
-    isReading,
-    retry,
+    isReading: terms.isReading,
+    retry: terms.retry,
 
     fee,
     payout:

@@ -25,7 +25,7 @@ export function ContestAd({
   activeLeague,
   activePeriodClassifier,
 }: {
-  contestAdvertisement?: ContestAdvertisement | null
+  contestAdvertisement?: ContestAdvertisement
   /** Of the list that shows it; for an advertisement without its own. */
   activeLeague: string
   activePeriodClassifier?: string

@@ -42,7 +42,7 @@ export function GroupedQuestionsHeader({
   contestId: string
   sectionStatus: QuestionStatus
   isPromo?: boolean
-  sectionTitle?: I18NType | null
+  sectionTitle?: I18NType
 }) {
   const hasAdminFeatures = useStoreSelector(selectShowAdminFeatures)
   const isAdmin = useIsAdmin()
@@ -86,7 +86,7 @@ export function RenderGameTitle({
   sectionTitle,
 }: {
   endDate: string
-  sectionTitle?: I18NType | null
+  sectionTitle?: I18NType
 }) {
   const i18nService = useI18nService()
   return (

@@ -36,7 +36,7 @@ export const ListHeaderComponent = memo(function ListHeaderComponent({
   setSearchTerm: (searchTerm: string) => void
   league: string
   periodClassifier?: string
-  contestAdvertisement?: ContestAdvertisement | null
+  contestAdvertisement?: ContestAdvertisement
 }) {
   const isCompact =
     productId !== Products.global && (gameFilters?.length ?? 0) < 2

@@ -32,7 +32,7 @@ type Props = Pick<
   contestId: string
   contestRenderType: ContestRenderTypes
   questionStatus: QuestionStatus
-  contestAdvertisement?: ContestAdvertisement | null
+  contestAdvertisement?: ContestAdvertisement
   sectionIndex: number
   /** "2-1700000000000" sends the list of page 2 to its top, anew for each time. */
   scrollKey: string
@@ -58,14 +58,12 @@ export const MultiLineSection = memo(function MultiLineSection({
   handleScroll,
   onRefresh,
 }: Props) {
-  const filters = useListFilters(gameFilters, {isSingle: isGlobal})
-  const {selectedFilters, searchTerm} = filters
+  const {shown, choice, header} = useListFilters(gameFilters, {
+    isSingle: isGlobal,
+  })
   const list = useRef<ListHandle>(null)
 
-  const groups = useMemo(
-    () => chooseGroups(qG, {games: selectedFilters, searchTerm}),
-    [qG, selectedFilters, searchTerm],
-  )
+  const groups = useMemo(() => chooseGroups(qG, shown), [qG, shown])
   const rows = useMemo(() => sectionRows(groups), [groups])
 
   useEffect(() => {
@@ -104,12 +102,12 @@ export const MultiLineSection = memo(function MultiLineSection({
       estimatedRowSize={rowHeight(periodClassifier)}
       onScroll={handleScroll}
       onRefresh={isGlobal ? onRefresh : undefined}
-      choice={filters.choice}
+      choice={choice}
       contentStyle={{paddingTop: topSpace}}
       header={
         <>
           <ListHeaderComponent
-            {...filters}
+            {...header}
             gameFilters={gameFilters}
             league={league}
             periodClassifier={periodClassifier}
@@ -119,13 +117,13 @@ export const MultiLineSection = memo(function MultiLineSection({
             <MultiLineGroupManagemnt
               contestId={contestId}
               gameFilters={gameFilters}
-              selectedFilters={selectedFilters}
+              selectedFilters={header.selectedFilters}
               questionStatus={questionStatus}
             />
           )}
         </>
       }
-      empty={<SearchEmpty searchTerm={searchTerm} />}
+      empty={<SearchEmpty searchTerm={shown.searchTerm} />}
       footer={
         <Footer contestId={contestId} contestRenderType={contestRenderType} />
       }

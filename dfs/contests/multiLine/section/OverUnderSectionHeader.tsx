@@ -21,6 +21,7 @@ export function OverUnderSectionHeader({
 }) {
   const i18nService = useI18nService()
   const {isPromo, lockTime, type} = section.promoData ?? {}
+  const label = `pickSelection.playerBox.promoLabels.${type}`
   if (!isPromo) {
     return (
       <View style={styles.header}>
@@ -38,11 +39,9 @@ export function OverUnderSectionHeader({
           reduceHeight={reduceHeight}
         />
       </FixedShadow>
-      {type && !forSummary && (
+      {i18nService.exists({key: label}) && !forSummary && (
         <View style={styles.promoTab}>
-          <Text style={styles.promoTabText}>
-            {i18nService.t(`pickSelection.playerBox.promoLabels.${type}`)}
-          </Text>
+          <Text style={styles.promoTabText}>{i18nService.t(label)}</Text>
         </View>
       )}
     </View>

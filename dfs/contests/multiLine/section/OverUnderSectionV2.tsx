@@ -31,10 +31,9 @@ export function OverUnderSectionV2({
   contestId: string
   sections: readonly Group[]
 }) {
-  const filters = useListFilters(gameFilters)
-  const {selectedFilters: games, searchTerm} = filters
+  const {shown, choice, header} = useListFilters(gameFilters)
 
-  const shown = useMemo(() => {
+  const players = useMemo(() => {
     // Only questions are searched here, never their player.
     const groups = sections.map(({fullQuestions: q, ...group}) => ({
       ...group,
@@ -42,19 +41,17 @@ export function OverUnderSectionV2({
       q,
       searchTerms: undefined,
     }))
-    return chooseGroups(groups, {games, searchTerm}).map(
-      ({q, ...section}, index) => ({
-        key: [
-          section.playerId,
-          section.gameId,
-          !!section.promoData?.isPromo,
-          index,
-        ].join('-'),
-        section,
-        rows: q,
-      }),
-    )
-  }, [sections, games, searchTerm])
+    return chooseGroups(groups, shown).map(({q, ...section}, index) => ({
+      key: [
+        section.playerId,
+        section.gameId,
+        !!section.promoData?.isPromo,
+        index,
+      ].join('-'),
+      section,
+      rows: q,
+    }))
+  }, [sections, shown])
 
   if (sections.length === 0) {
     return (
@@ -63,7 +60,7 @@ export function OverUnderSectionV2({
   }
   return (
     <SectionedList
-      sections={shown}
+      sections={players}
       rowKey={({_id}: MinimalQuestion) => _id}
       renderRow={() => <OverUnderQuestionV2 />}
       renderSectionHeader={({section}) => (
@@ -71,14 +68,14 @@ export function OverUnderSectionV2({
       )}
       header={
         <ListHeaderComponent
-          {...filters}
+          {...header}
           gameFilters={gameFilters}
           league={league}
           periodClassifier={periodClassifier}
         />
       }
-      choice={filters.choice}
-      empty={<SearchEmpty searchTerm={searchTerm} />}
+      choice={choice}
+      empty={<SearchEmpty searchTerm={shown.searchTerm} />}
     />
   )
 }

@@ -69,7 +69,7 @@ export function sectionRows(groups: readonly QuestionGroup[]): SectionRow[] {
   })
 }
 
-/** Chosen games that have left the contest no longer count. */
+/** Chosen games that have left the contest no longer count. The same set, while all are there. */
 export function gamesStillThere(
   chosen: ReadonlySet<string>,
   gameFilters: LeagueSection['gameFilters'],
@@ -77,6 +77,7 @@ export function gamesStillThere(
   least = 2,
 ): ReadonlySet<string> {
   const there = new Set(gameFilters?.map(({gameId}) => gameId))
-  if (there.size < least) return new Set()
-  return new Set([...chosen].filter(gameId => there.has(gameId)))
+  const left =
+    there.size < least ? [] : [...chosen].filter(gameId => there.has(gameId))
+  return left.length === chosen.size ? chosen : new Set(left)
 }

@@ -1,8 +1,8 @@
 import type {LeagueSection} from '@dfs/services/clientBackend/multiLine'
-import {useCallback, useMemo, useState} from 'react'
+import {useCallback, useDeferredValue, useMemo, useState} from 'react'
 import {gamesStillThere} from './sectionRows'
 
-/** What a player has searched for and which games they have chosen, as the list's header takes them. */
+/** What a player has searched for and which games they have chosen. */
 export function useListFilters(
   gameFilters: LeagueSection['gameFilters'],
   {isSingle = false} = {},
@@ -26,16 +26,25 @@ export function useListFilters(
     [isSingle],
   )
   const clearFilters = useCallback(() => setChosen(new Set()), [])
+  const chosenBy = useMemo(
+    () => ({games: selectedFilters, searchTerm}),
+    [selectedFilters, searchTerm],
+  )
+  const shown = useDeferredValue(chosenBy)
 
   return {
-    /** All of it as one text. */
-    choice: [searchTerm, ...selectedFilters].join(),
-    searchTerm,
-    setSearchTerm,
-    selectedFilters,
-    setFilter,
-    clearFilters,
-    disableGames,
-    setDisableGames,
+    /** What the rows are chosen by: a letter is drawn first, and its rows after it. */
+    shown,
+    /** The same as one text. */
+    choice: [shown.searchTerm, ...shown.games].join(),
+    header: {
+      searchTerm,
+      setSearchTerm,
+      selectedFilters,
+      setFilter,
+      clearFilters,
+      disableGames,
+      setDisableGames,
+    },
   }
 }

@@ -1,5 +1,0 @@
-import {type Attempt, makeAttempts} from '@dfs/services/makeAttempts'
-
-export const beginPaidAttempt = makeAttempts()
-
-export type PaidAttempt = Attempt
