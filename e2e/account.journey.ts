@@ -1,6 +1,14 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
-import {answered, expect, openSignedIn, press, test, type} from './journey'
+import {
+  answered,
+  expect,
+  openSignedIn,
+  press,
+  takeAMoment,
+  test,
+  type,
+} from './journey'
 
 // A question for the place that nobody answers takes its time.
 const place = {
@@ -194,6 +202,7 @@ test('a player leaves for good, even where nothing can be deleted', async ({
   await press(page, 'Settings')
   await press(page, 'LOGOUT')
   await expect(page.getByText('Already have a')).toBeVisible()
+  await takeAMoment(page)
   await page.reload()
   await expect(page.getByText('Already have a')).toBeVisible()
 })

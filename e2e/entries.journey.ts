@@ -67,6 +67,7 @@ test('scores are entered once, changed and ranked at the end', async ({
   const more = page.getByRole('button', {name: /^More for/})
   await more.first().click()
   await more.first().click()
+  await page.reload()
   // The server books it, but its answer gets lost.
   backend.backend.faults.add({
     path: '/api/v5/*/entries',
@@ -114,6 +115,7 @@ test('prompts are answered, kept from a hasty way back, and changed', async ({
   await expect(page.getByText('Who leads after round one?')).toBeVisible()
   await takeAMoment(page)
   await page.getByRole('radio', {name: 'The field'}).click()
+  await page.reload()
   const yards = page.getByLabel(/passing yards/)
   await yards.click()
   await page.keyboard.type('2125')

@@ -252,7 +252,7 @@ test('who cancels the check pays nothing, even if it succeeds later', async ({
   await press(page, 'Cancel Verification')
   await press(page, 'NO, FINISH')
   await expect(field(page, 'LAST NAME')).toHaveValue('Rookie')
-  await press(page, 'Cancel Verification')
+  await page.goBack()
   // It succeeds while the player is asked; no other answer may take the place of theirs.
   await answer
   await press(page, 'YES, CANCEL')

@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test'
+import {openFantasy} from './fantasy'
 import {expect, openSignedIn, press, test, type} from './journey'
 
 const AVATAR = 'assets/images/avatar_md.png'
@@ -93,21 +94,25 @@ test('a new picture and team name show wherever the player does', async ({
   await expect(page.getByText('Eagle Eye')).toBeVisible()
 })
 
-test('closing the account ends in an e-mail to the support', async ({
+test('a new name from the fantasy section is in the e-mail that closes the account', async ({
   page,
-  backend,
 }) => {
   await noteOpened(page)
-  await openSignedIn(page)
+  await openFantasy(page)
+  await page.getByRole('tab', {name: 'More', exact: true}).click()
+  await press(page, 'Change Your Username')
+  await type(page.getByRole('textbox', {name: 'YOUR USERNAME'}), 'EagleHunter')
+  await press(page, 'SAVE & CLOSE')
+  await page.getByRole('tab', {name: "Pick 'Em"}).click()
+  await press(page, 'Back')
+  await press(page, 'Yes')
+
   await openProfile(page)
   await press(page, 'Settings')
   await press(page, 'REQUEST ACCOUNT CLOSEOUT')
   await press(page, 'No')
   await expect(page.getByRole('dialog')).toBeHidden()
 
-  // As the fantasy section does, which the golf side doesn't hear of.
-  const account = backend.backend.world.accounts.accounts.get('player-1')
-  Object.assign(account ?? {}, {username: 'EagleHunter'})
   await press(page, 'REQUEST ACCOUNT CLOSEOUT')
   await press(page, 'Yes')
   await press(page, 'Close Account')

@@ -43,8 +43,9 @@ export async function type(field: Locator, text: string) {
 }
 
 /**
- * The app takes presses that follow each other within half a second for one. No player
- * reads what came of a press and goes on as fast as a journey does.
+ * The app takes presses that follow each other within half a second for one, and a browser
+ * whose history still follows the screens drops a reload. No player reads what came of a
+ * press and goes on as fast as a journey does.
  */
 export const takeAMoment = (page: Page) => page.waitForTimeout(600)
 

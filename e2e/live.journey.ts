@@ -1,6 +1,14 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
-import {enterFantasy, expect, openSignedIn, test, turnTo} from './journey'
+import {openFantasy} from './fantasy'
+import {
+  enterFantasy,
+  expect,
+  openSignedIn,
+  press,
+  test,
+  turnTo,
+} from './journey'
 
 const followed = ({backend}: RunningBackend) =>
   backend.streams.listening().flatMap(({interests}) => interests)
@@ -117,6 +125,27 @@ test('a forced update reaches a running app, wherever the player is', async ({
   await turnTo(page, 'hidden')
   await request.post('/control/scenario', {data: {name: 'tooOldBuild'}})
   await turnTo(page, 'visible')
+  await expect(page.getByText('UPDATE REQUIRED')).toBeVisible()
+  await expect(page.getByRole('tab')).toHaveCount(0)
+})
+
+test('a forced update lets a payment come to its end', async ({
+  page,
+  request,
+}) => {
+  await openFantasy(page)
+  await press(page, 'DEPOSIT')
+  await press(page, 'PayPal')
+  const approve = page
+    .frameLocator('iframe')
+    .getByRole('link', {name: 'Approve'})
+  await approve.waitFor()
+  await turnTo(page, 'hidden')
+  await request.post('/control/scenario', {data: {name: 'tooOldBuild'}})
+  await turnTo(page, 'visible')
+  await page.waitForTimeout(2000)
+  await approve.click()
+  await expect(page.getByText('successfully deposited')).toBeVisible()
   await expect(page.getByText('UPDATE REQUIRED')).toBeVisible()
   await expect(page.getByRole('tab')).toHaveCount(0)
 })

@@ -111,7 +111,7 @@ test('the fantasy section is left through its question, from however deep', asyn
   await expectGolf(page)
 })
 
-test('a payment page leaves nothing in the way back', async ({page}) => {
+async function leavePaymentPage(page: Page) {
   await openFantasy(page)
   await press(page, 'DEPOSIT')
   await press(page, 'PayPal')
@@ -125,8 +125,23 @@ test('a payment page leaves nothing in the way back', async ({page}) => {
   await provider.getByText('PayPal').first().waitFor()
   await press(page, 'Close')
   await expectOnTop(page, 'Deposit Funds')
+  // The history follows within a second.
+  await expect.poll(() => page.evaluate(() => history.state.steps)).toBe(2)
   await page.goBack()
   await expect(page.getByText('SELECT DEPOSIT METHOD')).toBeHidden()
+}
+
+test('a payment page leaves nothing in the way back', ({page}) =>
+  leavePaymentPage(page))
+
+test('nor does it where the browser can’t tell whose an entry is', async ({
+  page,
+}) => {
+  // As Safari up to 26.1.
+  await page.addInitScript(() =>
+    Object.defineProperty(window, 'navigation', {value: undefined}),
+  )
+  await leavePaymentPage(page)
 })
 
 test('messages and marketing links lead to their places', async ({
@@ -203,6 +218,8 @@ test('golf goes back through its menus and tabs, before a reload and after it', 
   await lists.first().click()
   await expect(page.getByLabel('Search Golfer...')).toBeVisible()
   await page.goBack()
+  await lists.first().click()
+  await page.getByRole('button', {name: 'Back'}).dblclick()
   await expect(lists.first()).toBeVisible()
   await page.reload()
   await isSelected(page, 'Play')

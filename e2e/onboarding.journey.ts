@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import {makeInvite} from '../local-backend/accounts/invites'
-import {expect, openSignedIn, press, test, type} from './journey'
+import {expect, openSignedIn, press, takeAMoment, test, type} from './journey'
 
 // A question for the place that nobody answers takes its time.
 test.use({
@@ -43,6 +43,7 @@ test('a stranger signs up by e-mail', async ({page, backend}) => {
   await type(page.getByLabel('Select Username'), 'NewStranger')
   await press(page, 'SIGN UP')
   await expectSignedIn(page)
+  await takeAMoment(page)
   await page.reload()
   await expectSignedIn(page)
 

@@ -8,6 +8,7 @@ import {
   logIn,
   openSignedIn,
   press,
+  takeAMoment,
   test,
   type,
 } from './journey'
@@ -92,9 +93,12 @@ test('who logs in to the fantasy section is signed in to golf, and out of both',
   const since = lastRequest(backend)
   await page.goto('/')
   await expect(home(page)).toBeVisible()
-  expect(senders(backend, since)).toEqual(new Set(['access ace-1']))
+  await expect
+    .poll(() => senders(backend, since))
+    .toEqual(new Set(['access ace-1']))
   await logOut(page)
   await expect(welcome(page)).toBeVisible()
+  await takeAMoment(page)
   await page.goto(`/?${link}`)
   await page.getByRole('tab', {name: 'More', exact: true}).click()
   await expect(page.getByText('LOG IN').last()).toBeVisible()
@@ -114,12 +118,15 @@ test('each window follows what another one does', async ({page, backend}) => {
   await logIn(page, 'ace1@pelto.test')
   await expect(home(page)).toBeVisible()
   await expect(home(other)).toBeVisible()
+  await takeAMoment(page)
   const since = lastRequest(backend)
   for (const window of [page, other]) {
     await window.reload()
     await expect(home(window)).toBeVisible()
   }
-  expect(senders(backend, since)).toEqual(new Set(['access ace-1']))
+  await expect
+    .poll(() => senders(backend, since))
+    .toEqual(new Set(['access ace-1']))
 })
 
 test('a session is renewed once for all windows, though its token is good for one use', async ({
@@ -173,6 +180,7 @@ test('who excludes themselves is signed out everywhere and told for how long', a
   await press(page, 'CONFIRM SELF-EXCLUSION')
   await expect(page.getByText('for 2 years')).toBeVisible()
   await press(page, 'OK')
+  await takeAMoment(page)
   await page.reload()
   await expect(welcome(page)).toBeVisible()
   await logIn(page, 'player@pelto.test')

@@ -1,6 +1,13 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
-import {enterFantasy, expect, openSignedIn, press, test} from './journey'
+import {
+  enterFantasy,
+  expect,
+  openSignedIn,
+  press,
+  takeAMoment,
+  test,
+} from './journey'
 
 const ask = (backend: RunningBackend, path: string, body: object) =>
   fetch(backend.url + path, {
@@ -98,6 +105,7 @@ test('a player who logs out leaves nothing for the next launch', async ({
   expect(await keptSessions(page)).toEqual([])
 
   const {requests} = backend.backend
+  await takeAMoment(page)
   const since = requests.find().at(-1)?.number
   await page.reload()
   await expect(welcome(page)).toBeVisible()
@@ -123,12 +131,13 @@ test('a session that the server has ended leaves no token behind', async ({
     status: 401,
     times: 0,
   })
-  for (const _ of ['refused', 'forgotten']) {
-    await page.reload()
-    await expect(welcome(page)).toBeVisible()
-  }
-  const sessions = {path: '/api/v1/sessions'}
-  expect(backend.backend.requests.find(sessions)).toHaveLength(1)
+  await page.reload()
+  await expect(welcome(page)).toBeVisible()
+  const {requests} = backend.backend
+  const since = requests.find().at(-1)?.number
+  await page.reload()
+  await expect(welcome(page)).toBeVisible()
+  expect(requests.find({path: '/api/v1/sessions', since})).toEqual([])
 })
 
 test('an internal link picks the configuration and starts afresh', async ({

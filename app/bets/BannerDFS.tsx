@@ -5,7 +5,7 @@ import {Button} from '@app/ui/Button'
 import {PeltoText} from '@app/ui/PeltoText'
 import people from '@assets/images/backgroundPeople.png'
 import logo from '@assets/images/dailyFantasyProfileWhite.png'
-import {goToDFSEntries} from '@dfs/navigation/fantasySection'
+import {goToDFSProfile} from '@dfs/navigation/fantasySection'
 import {Picture} from '@platform/picture'
 import {StyleSheet} from 'react-native'
 
@@ -14,7 +14,7 @@ export function BannerDFS() {
   return (
     <Picture fit="stretch" source={people} style={styles.banner}>
       <Picture fit="contain" source={logo} style={styles.logo} />
-      <Button containerStyle={styles.button} onPress={goToDFSEntries}>
+      <Button containerStyle={styles.button} onPress={goToDFSProfile}>
         <PeltoText i18nKey="betsTab.bannerText" style={styles.label} />
       </Button>
     </Picture>

@@ -5,7 +5,7 @@ import {BetsTabMatchupsForGroupAndContest} from '@app/store/documents/matchups'
 import {setBetsTabMatchupList} from '@app/store/slices/betsTab'
 import type {Matchup} from '@services/shared/records'
 
-type Answer = {allmatchups?: {_id: string; matchups?: Matchup[] | null}[]}
+type Answer = {allmatchups?: {_id: string; matchups?: Matchup[]}[]}
 
 /** Keeps the league's matchups of the contest for the choice of one. */
 export function useGetMatchupsForBetsTab({

@@ -5,7 +5,7 @@ export function publicAvatarUrl({
   avatarUrl,
   config,
 }: {
-  avatarUrl: string | null | undefined
+  avatarUrl: string | undefined
   config: CurrentConfig | null | undefined
 }): string | undefined {
   const base = config?.defaults?.urls?.userContent

@@ -74,7 +74,7 @@ export const EntryUtils = {
     type,
     groupId,
   }: {
-    entry: GolfEntry | null | undefined
+    entry: GolfEntry | undefined
     contest: GolfContest | undefined
     type: EntryType
     groupId?: string

@@ -70,11 +70,11 @@ type Switch = {enabled: boolean}
 
 /** As the server names and sends them. */
 export type HomeScreenControls = {
-  HomeGroupControl: {left?: Switch | null; right?: Switch | null}
+  HomeGroupControl: {left?: Switch; right?: Switch}
   HomeGroupCardControl: {
-    cardDisplayVariant?: HomeGroupCardControlDisplayVariant | null
-    groupCards?: HomeGroupCard[] | null
+    cardDisplayVariant?: HomeGroupCardControlDisplayVariant
+    groupCards?: HomeGroupCard[]
   }
-  HomeRoyaleControl: {homeRoyaleCards?: HomeRoyaleCard[] | null}
-  HomeTrifectaCardControl: {cards?: HomeTrifectaCard[] | null}
+  HomeRoyaleControl: {homeRoyaleCards?: HomeRoyaleCard[]}
+  HomeTrifectaCardControl: {cards?: HomeTrifectaCard[]}
 }

@@ -13,7 +13,8 @@ test.each([
   [-0.4, '$0'],
   [123_456, '$1,234'],
   [123_456_789, '$1,234,567'],
-  ['250', '$0'],
+  ['250', '$2'],
+  ['soon', '$0'],
   [undefined, '$0'],
   [Number.POSITIVE_INFINITY, '$0'],
 ])('%s cents are shown as %s', (cents, text) => {

@@ -33,6 +33,10 @@ function dollarText(
   return `${signOf(rounded, display)}$${amount}`
 }
 
+/** Some answers bring an amount as text. */
+const numberOf = (amount: unknown) =>
+  typeof amount === 'string' ? Number(amount) : amount
+
 /**
  * Cents as dollars. Players think in whole dollars: an amount beyond one dollar
  * loses its cents, unless `truncate` is off.
@@ -42,7 +46,8 @@ export function formatCents(
   signDisplay: SignDisplay = 'auto',
   truncate = true,
 ): string {
-  const dollars = new Decimal(isAmount(cents) ? cents : 0).div(100)
+  const amount = numberOf(cents)
+  const dollars = new Decimal(isAmount(amount) ? amount : 0).div(100)
   const isCut = truncate && dollars.abs().greaterThan(1)
   return dollarText(isCut ? dollars.trunc() : dollars, signDisplay, 0)
 }

@@ -12,7 +12,6 @@ test.each([
   ['all', 'props', 7, undefined, true],
   ['all', 'all', 10, undefined, false],
   ['all', 'all', undefined, 9, true],
-  ['all', 'all', null, undefined, false],
   ['groups', 'matchups', 0, 99, true],
   ['group', 'all', 0, undefined, false],
   ['all', 'eagles', 0, undefined, false],
@@ -38,7 +37,7 @@ test('its addresses', () => {
   expect(SponsorUtil.getClickThroughUrlFromAd(ad, {defaults: {urls}})).toBe(
     'https://api.test/go',
   )
-  expect(SponsorUtil.getClickThroughUrlFromAd(null, {defaults: {urls}})).toBe(
-    '',
-  )
+  expect(
+    SponsorUtil.getClickThroughUrlFromAd(undefined, {defaults: {urls}}),
+  ).toBe('')
 })

@@ -5,7 +5,6 @@ import {
 } from '@app/constants/variants'
 import {sponsorDocuments} from '@app/store/documents/sponsors'
 import type {CurrentConfig} from '@services/shared/RemoteConfig'
-import {isDefined} from '@services/shared/values'
 
 type SponsorAsset = {
   /** Under the address of the advertisements' pictures. */
@@ -26,7 +25,7 @@ export type SponsorPlacement = {
     extendedFields?: {
       wageringType?: string
       betType?: string
-      countNeededToShowAd?: number | null
+      countNeededToShowAd?: number
       backgroundColor?: string
       closeButtonColor?: string
     } & Record<string, unknown>
@@ -41,7 +40,7 @@ type Tally = Record<BetKind, number>
 /** Wagers of royale entries and of league entries. */
 export type BetCounts = {royale: Tally; group: Tally}
 
-type Ad = SponsorPlacement | null | undefined
+type Ad = SponsorPlacement | undefined
 type Config = CurrentConfig | null | undefined
 
 const sum = ({props, winner, matchups}: Tally) => props + winner + matchups
@@ -51,13 +50,13 @@ const ofBothSides =
   ({royale, group}: BetCounts): number =>
     royale[kind] + group[kind]
 
-const isMet = (needed: number | null | undefined, count: number): boolean =>
-  isDefined(needed) && needed <= count
+const isMet = (needed: number | undefined, count: number): boolean =>
+  needed !== undefined && needed <= count
 
 const isMetByTally = (
   tally: Tally,
   betType: unknown,
-  needed: number | null | undefined,
+  needed: number | undefined,
 ): boolean => {
   const {all, matchups, props, winner} = BetCountTypeVariants
   const kind = [matchups, props, winner].find(name => name === betType)
@@ -68,7 +67,7 @@ const isMetByTally = (
 type Criterion = (
   betCounts: BetCounts,
   betType: unknown,
-  needed: number | null | undefined,
+  needed: number | undefined,
 ) => boolean
 
 const isCriteriaMetForRoyaleWagering: Criterion = ({royale}, ...asked) =>

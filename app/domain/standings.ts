@@ -13,7 +13,7 @@ export const LeaderboardUtil = {
    * cents beside it to sort by. Stored standings pass through as they are.
    */
   formatLeaderboardQueryResult: (
-    result: {leaderboard?: SeasonLongLeaderboard} | null | undefined,
+    result: {leaderboard?: SeasonLongLeaderboard} | undefined,
   ): SeasonLongLeaderboard | undefined => {
     const leaderboard = result?.leaderboard
     const standings = leaderboard?.details?.standings

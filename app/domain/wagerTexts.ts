@@ -13,7 +13,7 @@ export function formatWagerResult({
   i18n,
   decimalOdds,
 }: {
-  wagerResult?: string | null
+  wagerResult?: string
   score?: number
   amountRisked?: number
   i18n: Translator
@@ -53,10 +53,10 @@ export function formatQuestionBottomTitle({
 }: {
   questionType?: string
   questionTitle?: string
-  questionExtendedFields?: Record<string, unknown> | null
+  questionExtendedFields?: Record<string, unknown>
   /** The one that the player didn't pick. */
-  alternateChoice?: GolfChoice | null
-  labels?: readonly string[] | null
+  alternateChoice?: GolfChoice
+  labels?: readonly string[]
   i18n: Translator
 }): string | undefined {
   const {shortQuestionTitle, roundIndex} = questionExtendedFields ?? {}

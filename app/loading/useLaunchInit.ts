@@ -2,7 +2,8 @@ import {useGolfDispatch, useRedux} from '@app/store'
 import {selectUserId} from '@app/store/selectors'
 import {fetchUser} from '@app/store/thunks/user'
 import {keepAsking} from '@platform/async/untilAnswered'
-import {useEffect} from 'react'
+import {deviceEvents} from '@platform/deviceEvents'
+import {useEffect, useReducer} from 'react'
 import {useContestEntries} from './useContestEntries'
 import {useCurrentContest} from './useCurrentContest'
 import {useHeldQuestions} from './useHeldQuestions'
@@ -22,7 +23,18 @@ export function useLaunchInit(): void {
   const dispatch = useGolfDispatch()
   const userId = useRedux(selectUserId)
 
-  useEffect(() => keepAsking(() => dispatch(fetchUser())), [dispatch])
+  const [profileChanges, countChange] = useReducer(
+    (count: number) => count + 1,
+    0,
+  )
+
+  // The fantasy section lets the player change their name and picture too.
+  useEffect(() => deviceEvents.on('profileChanged', countChange), [])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change asks again
+  useEffect(
+    () => keepAsking(() => dispatch(fetchUser())),
+    [dispatch, profileChanges],
+  )
   useLeagueMemberships({userId})
   useMyGroups()
   useTarnelLiveGroups()

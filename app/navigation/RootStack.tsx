@@ -5,6 +5,7 @@ import {useAppResume} from '@app/loading/useAppResume'
 import {FTUE} from '@app/onboarding/ftue/FTUE'
 import {Location} from '@app/onboarding/permissions/Location'
 import {Notification} from '@app/onboarding/permissions/Notification'
+import {Unseen} from '@app/root/Unseen'
 import {BottomTabNavigator} from '@app/tabs/BottomTabNavigator'
 import {PeltoToastView} from '@app/toast/PeltoToastView'
 import {CloseModal} from '@app/ui/CloseModal'
@@ -49,7 +50,9 @@ export function RootStack() {
 
   return (
     <>
-      <LaunchLoads />
+      <Unseen>
+        <LaunchLoads />
+      </Unseen>
       {/* Tokens, loads and live events go on; only the screens rest. */}
       <Covered isCovered={isCovered}>
         <Navigator

@@ -12,10 +12,14 @@ import {Button} from '@app/ui/Button'
 import {RoundedUserImageWithFallback} from '@app/ui/RoundedUserImageWithFallback'
 import backArrow from '@assets/icons/backarrow.png'
 import settings from '@assets/icons/settings.png'
+import {usePressGuard} from '@platform/async/usePressGuard'
 import {Picture} from '@platform/picture'
 import {useNavigation} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
 import {StyleSheet} from 'react-native'
+
+/** In milliseconds. The second tap of a double tap would go back once more. */
+const DOUBLE_TAP = 350
 
 /** The player's own picture; it leads to the profile. */
 export function ProfileCornerIcon() {
@@ -41,11 +45,12 @@ export function ProfileCornerIcon() {
 
 export function CustomBackWithOnPress({onPress}: {onPress?: () => void}) {
   const i18n = useI18n()
+  const once = usePressGuard(DOUBLE_TAP)
   return (
     <Button
       accessibilityLabel={i18n.t('words.back')}
       containerStyle={styles.back}
-      onPress={onPress}
+      onPress={() => once(() => onPress?.())}
     >
       <Picture source={backArrow} fit="contain" style={styles.backPicture} />
     </Button>

@@ -1,9 +1,9 @@
 import {persistor, store} from '@app/store'
 import {setOldTokens} from '@app/store/slices/authentication'
 import {store as fantasyStore, resetAllStateAction, setTokens} from '@dfs/store'
+import {secureStore} from '@platform/secureStore'
 import {earlierCredentials} from '@platform/secureStore/earlier'
 import {storage} from '@platform/storage'
-import {golfStorage} from '@services/storage/golfStorage'
 import {earlierSession} from './earlierSession'
 
 const tokensOf = (uid: string) => {
@@ -18,12 +18,14 @@ const golfKeys = {
 const leave: Record<string, (tokens: ReturnType<typeof tokensOf>) => unknown> =
   {
     async 'golf, encrypted'(tokens) {
-      await golfStorage.setItem(golfKeys.accessToken, tokens.accessToken)
-      await golfStorage.setItem(golfKeys.refreshToken, tokens.refreshToken)
+      await secureStore.setItem(golfKeys.accessToken, tokens.accessToken)
+      await secureStore.setItem(golfKeys.refreshToken, tokens.refreshToken)
     },
     async 'golf, in the clear'(tokens) {
       await storage.setItem(golfKeys.accessToken, tokens.accessToken)
       await storage.setItem(golfKeys.refreshToken, tokens.refreshToken)
+      const failure = new Error('locked')
+      jest.spyOn(secureStore, 'getItem').mockRejectedValue(failure)
     },
     'the system’s credentials': tokens =>
       jest

@@ -1,10 +1,10 @@
 import {persistor, store} from '@app/store'
 import {clearTokens, setOldTokens} from '@app/store/slices/authentication'
 import {savedTokens} from '@dfs/store/host'
+import {secureStore} from '@platform/secureStore'
 import {earlierCredentials} from '@platform/secureStore/earlier'
 import {type Session, sessionIn} from '@platform/session'
-import {storage} from '@platform/storage'
-import {golfStorage} from '@services/storage/golfStorage'
+import {storage, type TextStore} from '@platform/storage'
 import {PeltoTokenService} from '@services/tokens/PeltoTokenService'
 
 const TOKENS = ['accessToken', 'refreshToken'] as const
@@ -14,6 +14,15 @@ type Kind = (typeof TOKENS)[number]
 const CREDENTIALS_MOVED = 'pelto_old_tokens_moved'
 const golfKey = (kind: Kind) => `${PeltoTokenService.TokenKey}:${kind}`
 
+/** The earliest ones lie in the clear; they count also while the phone can't decrypt. */
+const golfToken = async (kind: Kind) =>
+  (await secureStore.getItem(golfKey(kind)).catch(() => null)) ||
+  storage.getItem(golfKey(kind))
+
+/** Where nothing can be deleted, an empty text stands for nothing. */
+const clear = (place: TextStore, key: string) =>
+  place.removeItem(key).catch(() => place.setItem(key, ''))
+
 async function pairOf(read: (kind: Kind) => Promise<string | null>) {
   const [accessToken, refreshToken] = await Promise.all(TOKENS.map(read))
   return {accessToken, refreshToken}
@@ -21,7 +30,7 @@ async function pairOf(read: (kind: Kind) => Promise<string | null>) {
 
 /** Golf's own from the newest to the oldest, then that of the fantasy side. */
 const places: readonly (() => Promise<unknown>)[] = [
-  () => pairOf(kind => golfStorage.getItem(golfKey(kind))),
+  () => pairOf(golfToken),
   async () =>
     (await storage.getItem(CREDENTIALS_MOVED)) === null &&
     pairOf(earlierCredentials.getItem),
@@ -50,7 +59,8 @@ export const earlierSession = {
     store.dispatch(setOldTokens({}))
     await Promise.allSettled(
       TOKENS.flatMap(kind => [
-        golfStorage.removeItem(golfKey(kind)),
+        clear(secureStore, golfKey(kind)),
+        clear(storage, golfKey(kind)),
         earlierCredentials.removeItem(kind),
       ]),
     )

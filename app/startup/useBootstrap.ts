@@ -29,7 +29,7 @@ export function useBootstrap() {
   const remoteConfig = useGetRemoteConfig(attempt)
   const launch = useFirstLaunchEffect({
     // A phone may have kept a session from before the app was installed anew.
-    onFirstLaunch: () => start(session.end),
+    onFirstLaunch: session.end,
     attempt,
   })
   useInternationalization({

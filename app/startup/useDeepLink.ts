@@ -1,6 +1,5 @@
 import {res} from '@app/constants/res'
 import {persistor} from '@app/store'
-import {start} from '@platform/async/start'
 import {links} from '@platform/links'
 import {session} from '@platform/session'
 import {settings} from '@platform/settings'
@@ -30,7 +29,7 @@ export function useDeepLink(attempt: number): {
   const storageManager = managers.get('storageManager')
 
   async function startAfresh(): Promise<void> {
-    start(session.end)
+    await session.end()
     await persistor.purge()
   }
 
@@ -45,14 +44,17 @@ export function useDeepLink(attempt: number): {
 
   async function steer(steering: Steering): Promise<void> {
     const isSupported = isKnownEnvironment(steering.environment)
-    if (isSupported) setDeepLink(linkFor(steering))
+    if (isSupported) {
+      setDeepLink(linkFor(steering))
+      // First, since it closes what stands open.
+      await startAfresh()
+    }
     togglePopup(true, {
       title: 'Steerable Builds',
       body: steeringNotice(steering),
       bodyStyle: isSupported && {marginTop: 12},
       okButtonLabel: 'OK',
     })
-    if (isSupported) await startAfresh()
   }
 
   const {isLoading} = useStep(async isOver => {

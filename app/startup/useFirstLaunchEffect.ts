@@ -7,7 +7,7 @@ export function useFirstLaunchEffect({
   onFirstLaunch,
   attempt,
 }: {
-  onFirstLaunch: () => void
+  onFirstLaunch: () => Promise<void>
   attempt: number
 }) {
   const deviceInfoManager = managers.get('deviceInfoManager')
@@ -26,7 +26,7 @@ export function useFirstLaunchEffect({
     const build = lastBuild !== appBuildNumber
 
     if (app) {
-      onFirstLaunch()
+      await onFirstLaunch()
       await storageManager.setItem({key: keys.app, value: 'false'})
     }
     if (version) {

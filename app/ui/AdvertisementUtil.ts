@@ -1,6 +1,6 @@
 import type {SponsorPlacement} from '@app/domain/sponsors'
 
-type Ad = SponsorPlacement | null | undefined
+type Ad = SponsorPlacement | undefined
 
 const getFirstAssetPath = (ad: Ad): string | undefined =>
   ad?.data?.assets?.[0]?.path

@@ -2,14 +2,14 @@ import pgaDefault from '@assets/images/pgaDefault.png'
 import type {ConfigUrl, CurrentConfig} from '@services/shared/RemoteConfig'
 
 type Config = CurrentConfig | null | undefined
-type Picture = {path?: string | null; status?: string | null} | null | undefined
-type Golfer = {_id?: string | null} | null | undefined
+type Picture = {path?: string; status?: string} | undefined
+type Golfer = {_id?: string} | undefined
 
 /** Records hold a path only, with its own leading slash. */
 function join(
   config: Config,
   base: ConfigUrl | undefined,
-  path: string | null | undefined,
+  path: string | undefined,
 ): string | undefined {
   const address = base && config?.defaults?.urls?.[base]
   return address && path ? address + path : undefined

@@ -16,7 +16,7 @@ import {OptionList} from './OptionList'
 type BaseSelectorProps<Item extends object> = {
   /** By each item's value. */
   items?: Readonly<Record<string, Item>>
-  selectedItem?: Partial<Item> | null
+  selectedItem?: Partial<Item>
   /** The members of an item that an option takes its parts from. */
   mapping: Record<'label' | 'value' | 'key', keyof Item>
   onSelectItem?: (item: Item) => void

@@ -28,8 +28,8 @@ export type ModalMessage = {
 type DismissableModalProps = {
   visible: boolean
   /** Of a web page; wins over a message. */
-  uri?: string | null
-  content?: ModalMessage | null
+  uri?: string
+  content?: ModalMessage
   /** Makes the action that closes the modal, which never hides itself. */
   onDismiss: (isVisible: false) => () => void
 }

@@ -7,7 +7,7 @@ import {
 import {type ReactNode, useEffect, useRef, useState} from 'react'
 
 type PeltoFastImageProps = {
-  url?: string | null
+  url?: string
   placeholder?: BundledPicture
   /** Another name of the placeholder. */
   fallback?: BundledPicture

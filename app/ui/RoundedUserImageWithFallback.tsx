@@ -5,7 +5,7 @@ import {useState} from 'react'
 import type {ImageStyle, StyleProp} from 'react-native'
 
 type RoundedUserImageWithFallbackProps = {
-  imageUrl?: string | null
+  imageUrl?: string
   /** Both the width and the height. */
   size?: number
   resizeMode?: PictureFit

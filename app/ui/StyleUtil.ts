@@ -26,7 +26,7 @@ export const StyleUtil = {
   /** The style on the advertisement's own background, if it has one. */
   advertisementBackgroundStyleConcatenation(
     style: ViewStyle,
-    ad: SponsorPlacement | null | undefined,
+    ad: SponsorPlacement | undefined,
   ): ViewStyle {
     const backgroundColor = ad?.data?.extendedFields?.backgroundColor
     return backgroundColor ? {...style, backgroundColor} : {...style}

@@ -10,7 +10,7 @@ const CHILD = 'child'
 test.each<[TextWrapperProps, string]>([
   [{overrideText: 'mine', i18nKey: 'words.ok'}, 'mine'],
   [{overrideText: '', i18nKey: 'words.ok'}, 'text of words.ok'],
-  [{overrideText: '', i18nKey: null}, CHILD],
+  [{overrideText: ''}, CHILD],
 ])('%j shows "%s"', (props, text) => {
   render(<TextWrapper {...props}>{CHILD}</TextWrapper>)
   expect(screen.getByText(text)).toBeTruthy()

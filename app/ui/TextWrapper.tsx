@@ -15,9 +15,9 @@ type OpenAddress = (url: string) => void
 
 export type TextWrapperProps = Omit<TextProps, 'children'> & {
   /** Shown in place of everything else. */
-  overrideText?: string | null
+  overrideText?: string
   /** Of the golf texts; shown in place of the children. */
-  i18nKey?: TextKey | null
+  i18nKey?: TextKey
   additionalOptions?: TextOptions
   children?: ReactNode
   openGenericWebView?: OpenAddress

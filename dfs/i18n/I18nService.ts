@@ -17,7 +17,7 @@ const LAST_KNOWN_VERSION = 'localization_lastKnownVersion'
 /** Start-up waits for the texts, so a stalled request must end. */
 const FETCH_TIMEOUT_MS = 10_000
 
-type Version = string | number | null | undefined
+type Version = string | number | undefined
 
 type RemoteFile = {
   baseURL?: string
@@ -106,7 +106,7 @@ export class I18nService {
     return this.i18nEngine.t([...ownKeys, ...keys], options)
   }
 
-  tSSR(text: I18NType | null | undefined): string {
+  tSSR(text: I18NType | undefined): string {
     return translateServerText(text)
   }
 

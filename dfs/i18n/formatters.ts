@@ -5,6 +5,7 @@ import {isNil} from '@dfs/formats/values'
 import type {I18NType} from '@dfs/setup/hostTypes'
 import {formatAvailableCards} from '@dfs/wallet/cardBrands'
 import {clock} from '@platform/clock'
+import {momentOf} from '@platform/dates/momentOf'
 import type {Formatters} from '@platform/texts'
 import dayjs from 'dayjs'
 import advancedFormat from 'dayjs/plugin/advancedFormat'
@@ -85,10 +86,8 @@ function dateText(
   value: unknown,
   patternFor: (date: dayjs.Dayjs) => string,
 ): string {
-  const date = dayjs(value as dayjs.ConfigType)
-  // Without a value, the library would take the present moment.
-  if (isNil(value) || !date.isValid()) return ''
-  return date.format(patternFor(date))
+  const date = momentOf(value)
+  return date ? date.format(patternFor(date)) : ''
 }
 
 function asText(value: unknown): string {

@@ -1,4 +1,5 @@
 import {showPopup} from '@dfs/navigation/messages'
+import {Library} from '@dfs/useCases/renderUseCase'
 import {clipboard} from '@platform/clipboard'
 import {fireEvent, render, screen, waitFor} from '@testing-library/react-native'
 import {VaskLogo} from './VaskLogo'
@@ -7,7 +8,7 @@ jest.mock('@dfs/navigation/messages')
 
 test('support’s gesture shows what the device is, after five taps', async () => {
   const copy = jest.spyOn(clipboard, 'setText').mockResolvedValue()
-  render(<VaskLogo />)
+  render(<VaskLogo />, {wrapper: Library})
   const logo = screen.getByRole('button')
   const tap = (times: number) => {
     for (let i = 0; i < times; i++) fireEvent.press(logo)

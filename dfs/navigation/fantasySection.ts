@@ -53,7 +53,7 @@ export function goToDFSContent(): void {
   goToTab(Product.select({[Products.ostrel]: 'pickEm', default: 'moreGames'}))
 }
 
-export function goToDFSEntries(): void {
+export function goToDFSProfile(): void {
   goToTab('entries')
 }
 

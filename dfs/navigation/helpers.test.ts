@@ -5,7 +5,7 @@ import {desk} from '@platform/recorder'
 import {
   goToDeposits,
   goToDFSContent,
-  goToDFSEntries,
+  goToDFSProfile,
   goToEvergreenContest,
   goToLobby,
   goToMultiLineWheelsContest,
@@ -55,7 +55,7 @@ test('taps on the lobby open it once, and each dropped one starts the pause anew
 
 test.each([
   ['More Games', goToDFSContent],
-  ['Entries', goToDFSEntries],
+  ['Entries', goToDFSProfile],
 ])('%s is selected a second after the lobby was asked for', (tab, go) => {
   go()
   jest.advanceTimersByTime(999)

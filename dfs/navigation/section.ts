@@ -25,7 +25,10 @@ const tabs = (): Layout => ({
     id: BOTTOM_TABS,
     children: tabStacks(),
     // Left through its question, as by its own arrow.
-    options: {hardwareBackButton: {dismissModalOnPress: false}},
+    options: {
+      hardwareBackButton: {dismissModalOnPress: false},
+      modal: {swipeToDismiss: false},
+    },
   },
 })
 

@@ -34,13 +34,13 @@ export function getURLPathname(url: string): string {
 
 export {getURLPathname as getURLorigin}
 
-export type ImageReference = {path?: string | null; status?: string | null}
+export type ImageReference = {path?: string; status?: string}
 
 export function constructImageAssetURL({
   contentTypeUrl,
   image,
 }: {
-  contentTypeUrl: string | null | undefined
+  contentTypeUrl: string | undefined
   image: ImageReference | null | undefined
 }): string | null {
   if (!contentTypeUrl || !image?.path || image.status === 'hidden') return null

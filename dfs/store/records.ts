@@ -27,7 +27,7 @@ export type UserProfile = {
   username?: string
   email?: {address?: string; verified?: boolean}
   phone?: {number?: string; verified?: boolean}
-  image?: ProfileImage | null
+  image?: ProfileImage
   consent?: {
     marketingPush?: boolean
     marketingEmail?: boolean
@@ -36,15 +36,16 @@ export type UserProfile = {
 }
 
 export type IdentityVerification = {
-  verified?: boolean | null
+  verified?: boolean
+  /** Null when none is left. */
   attemptsRemaining?: number | null
   /** Noted by the app itself after a failed check. */
   hasAttemptedToVerify?: boolean
 }
 
 export type UserEvents = {
-  identityVerification?: IdentityVerification | null
-  signUp?: {timestamp?: string | number | null} | null
+  identityVerification?: IdentityVerification
+  signUp?: {timestamp?: string | number}
 }
 
 export type FantasyUser = {
@@ -74,7 +75,7 @@ type ContestData = {
   wheelsConfig?: {
     minimumChoiceProbability?: number
     maximumChoiceProbability?: number
-  } | null
+  }
 }
 
 export type SquadStatistic = {
@@ -94,7 +95,7 @@ export type SquadSection = {
   league?: string
   status?: string
   tabTitle?: I18NType
-  icon?: ImageDescriptor | null
+  icon?: ImageDescriptor
   statistics?: SquadStatistic[]
 }
 
@@ -107,10 +108,9 @@ type WheelsPayout = {
 /** Payouts and fees by number of legs. */
 type PerLeg = Record<string, unknown>
 
-type PayoutTable = {
-  header?: I18NType[]
-  rows?: (I18NType[] | null)[]
-}
+type Cells = (I18NType | undefined)[]
+
+type PayoutTable = {header?: Cells; rows?: Cells[]}
 
 export type FantasyContest = {
   _id: string
@@ -119,7 +119,7 @@ export type FantasyContest = {
   type?: ContestTypes
   renderType?: ContestRenderTypes
   status?: string
-  contestData?: ContestData | null
+  contestData?: ContestData
   minEntryFee?: number
   minLegs?: number
   maxLegs?: number
@@ -135,17 +135,17 @@ export type FantasyContest = {
     layout?: WheelSegment[]
     maxMultiplier?: number
     /** How likely each multiplier is. */
-    payoutTable?: PayoutTable | null
-  } | null
+    payoutTable?: PayoutTable
+  }
   /** Of a squad contest: one for each league. */
   sections?: SquadSection[]
   /** Of a free contest, like the prizes. */
   howToPlay?: {
-    contestLogo?: ImageDescriptor | null
-    exampleImage?: ImageDescriptor | null
-    backgroundColor?: string | null
-  } | null
-  prize?: {type: string; prize: number; minEligibleScore?: number}[] | null
+    contestLogo?: ImageDescriptor
+    exampleImage?: ImageDescriptor
+    backgroundColor?: string
+  }
+  prize?: {type: string; prize: number; minEligibleScore?: number}[]
 }
 
 export type FantasyChoice = {
@@ -167,55 +167,55 @@ export type FantasyQuestion = {
   statistic?: string
   gameId?: string
   searchTerms?: string[]
-  playerImage?: PlayerImageData | null
+  playerImage?: PlayerImageData
   title?: I18NType
   gameInfo?: I18NType
   timeInfo?: I18NType
   summaryTitle?: I18NType
   lockTime?: string
-  lockBehavior?: {type: string; details: {lockTime: string}} | null
+  lockBehavior?: {type: string; details: {lockTime: string}}
   /** Questions of one group lock together. */
-  questionGrouping?: {identifier: string; type: string} | null
-  sportsbookData?: {pairingId?: string} | null
+  questionGrouping?: {identifier: string; type: string}
+  sportsbookData?: {pairingId?: string}
   productIds?: string[]
 }
 
 /** `source` names the configured address that `path` is appended to. */
 export type ImageDescriptor = {
   type?: ImageType
-  source?: string | null
-  path?: string | null
+  source?: string
+  path?: string
 }
 
 /** Whose entry it is, as other players see them. */
 export type EntryOwner = {
   username?: string
-  image?: ProfileImage | ImageDescriptor | null
+  image?: ProfileImage | ImageDescriptor
 }
 
 type TeamColors = {
-  league?: string | null
-  color?: string | null
-  secondaryColor?: string | null
-  accentColor?: string | null
+  league?: string
+  color?: string
+  secondaryColor?: string
+  accentColor?: string
 }
 
 /** A player of a question, and how they do. */
 export type EntryElement = {
   player?: {
     name?: I18NType
-    adjustment?: I18NType | null
-    image?: ImageDescriptor | null
-    jerseyNumber?: string | null
+    adjustment?: I18NType
+    image?: ImageDescriptor
+    jerseyNumber?: string
   }
-  team?: TeamColors & {abbreviation?: string | null}
-  game?: {info?: I18NType | null; infoSplit?: I18NType | null}
+  team?: TeamColors & {abbreviation?: string}
+  game?: {info?: I18NType; infoSplit?: I18NType}
   scoring?: {
-    result?: string | null
-    value?: I18NType | null
-    unit?: I18NType | null
-    clock?: I18NType | null
-  } | null
+    result?: string
+    value?: I18NType
+    unit?: I18NType
+    clock?: I18NType
+  }
   indicator?: EntryIndicator
 }
 
@@ -228,10 +228,11 @@ export type EntrySelection = {
     /** Which of a matchup's players was picked. */
     selectionIndex?: number
     title?: I18NType
-    subTitle?: I18NType | null
-    leagueIcon?: ImageDescriptor | null
+    subTitle?: I18NType
+    leagueIcon?: ImageDescriptor
   }
-  elements?: EntryElement[]
+  /** One that failed leaves its place empty. */
+  elements?: (EntryElement | undefined)[]
 }
 
 /** One step of a squad's payout; `progress` runs from 0 to 1. */
@@ -243,16 +244,16 @@ export type SquadLevel = {
 
 type EntryHeader = {
   title?: I18NType
-  subtitle?: I18NType | null
+  subtitle?: I18NType
   entry?: I18NType
   payoutHeader?: I18NType
   payout?: I18NType
-  payoutRange?: I18NType | null
-  entryExplainer?: I18NType | null
-  standing?: I18NType | null
-  score?: I18NType | null
-  scoreMax?: I18NType | null
-  winnings?: I18NType | null
+  payoutRange?: I18NType
+  entryExplainer?: I18NType
+  standing?: I18NType
+  score?: I18NType
+  scoreMax?: I18NType
+  winnings?: I18NType
 }
 
 /** An answer of a free contest: a choice, a typed value or a score by team. */
@@ -265,7 +266,7 @@ export type FreeSelection = {
 export type GameTeam = {
   _id: string
   name?: string
-  image?: ImageDescriptor | null
+  image?: ImageDescriptor
 }
 
 export type GameScoreSelection = FreeSelection & {
@@ -275,12 +276,12 @@ export type GameScoreSelection = FreeSelection & {
     league?: string
     scheduled?: string
     /** Once the game has started. */
-    scoreboard?: {status?: string | null} | null
+    scoreboard?: {status?: string}
   }
   /** Score by team, as it stands. */
-  scoreboard?: Record<string, unknown> | null
-  scoring?: I18NType | null
-  clock?: I18NType | null
+  scoreboard?: Record<string, unknown>
+  scoring?: I18NType
+  clock?: I18NType
   indicator?: EntryIndicator
 }
 
@@ -288,16 +289,16 @@ export type MultiSportSelection = FreeSelection & {
   trackingTitle?: string
   selectionTitle?: string
   isCorrect?: boolean
-  correctChoiceTitle?: I18NType | null
-  points?: I18NType | null
-  scoring?: I18NType | null
+  correctChoiceTitle?: I18NType
+  points?: I18NType
+  scoring?: I18NType
   indicator?: EntryIndicator
 }
 
 export type FantasyEntry = {
   _id: string
   userId?: string
-  user?: EntryOwner | null
+  user?: EntryOwner
   contestId: string
   type?: EntryTypes
   status?: EntryStatus
@@ -314,20 +315,22 @@ export type FantasyEntry = {
   gameScoreSelections?: GameScoreSelection[]
   multiSportSelections?: MultiSportSelection[]
   /** Of a free contest's standings. */
-  pass?: number | null
+  pass?: number
   /** What each count of right picks pays, in cents. */
-  entryPayouts?:
-    | {correctAnswers: number; totalAnswers: number; payout: number}[]
-    | null
+  entryPayouts?: {
+    correctAnswers: number
+    totalAnswers: number
+    payout: number
+  }[]
   /** Of a squad: what it has reached together. */
-  summary?: {title?: I18NType; indicator?: EntryIndicator} | null
+  summary?: {title?: I18NType; indicator?: EntryIndicator}
   progressBar?: {
     title?: I18NType
     indicator?: EntryIndicator
-    levels?: SquadLevel[] | null
-  } | null
+    levels?: SquadLevel[]
+  }
   /** Of a big spin: its multiplier, and how long ago it was. */
-  prize?: {title?: I18NType; color?: string | null} | null
+  prize?: {title?: I18NType; color?: string}
   entryAgeTitle?: I18NType
 }
 
@@ -341,11 +344,11 @@ export type RecentSpinsContest = {
 /** A contest as the lobby shows it. */
 export type LobbyContest = FantasyContest & {
   __typename?: string
-  subtitle?: string | null
-  lobby?: {title?: I18NType; image?: ImageDescriptor | null} | null
-  entriesCount?: number | null
+  subtitle?: string
+  lobby?: {title?: I18NType; image?: ImageDescriptor}
+  entriesCount?: number
   /** When entries close. */
-  scheduled?: string | null
+  scheduled?: string
 }
 
 export type LobbySection = {
@@ -359,15 +362,13 @@ export type LobbyHero = {
   action?: string
   image?: ImageDescriptor
   /** Where the picture shows a button, in the design's units. */
-  button?: {marginTop: number; width: number; height: number} | null
-  url?: string | null
+  button?: {marginTop: number; width: number; height: number}
+  url?: string
   isUrlExternal?: boolean
-  contest?:
-    | (LobbyContest & {
-        section?: string | null
-        league?: string | null
-        periodClassifier?: string | null
-        statistic?: string | null
-      })
-    | null
+  contest?: LobbyContest & {
+    section?: string
+    league?: string
+    periodClassifier?: string
+    statistic?: string
+  }
 }

@@ -18,7 +18,7 @@ function winColors(color: string, shadowStyle: ViewStyle): IndicatorColors {
 
 /** A fresh record each time: callers replace its fields. */
 export function getColorsForIndicator(
-  indicator: string | null | undefined,
+  indicator: string | undefined,
 ): IndicatorColors {
   switch (indicator) {
     case EntryIndicator.live:
@@ -40,8 +40,8 @@ export function getColorsForIndicator(
 
 /** A miss is only a warning while the entry can still change. */
 export function getColorForScoringResult(
-  result: string | null | undefined,
-  indicator: string | null | undefined,
+  result: string | undefined,
+  indicator: string | undefined,
 ): string {
   if (result === ScoringResult.correct) return COLORS.SUCCESS
   if (result === ScoringResult.incorrect && indicator === EntryIndicator.live) {

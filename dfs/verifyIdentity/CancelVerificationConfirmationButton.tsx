@@ -7,6 +7,7 @@ import {useI18nService} from '@dfs/useCases/useService'
 import {useLaunchCancelVerificationConfirmation} from '@dfs/useCases/verification/useLaunchCancelVerificationConfirmation'
 import {keyboard} from '@platform/keyboard'
 import {Navigation} from '@platform/navigation'
+import {useEffect, useEffectEvent} from 'react'
 import {StyleSheet} from 'react-native'
 
 /** The only way out of a check of who the player is. */
@@ -20,16 +21,25 @@ export function CancelVerificationConfirmationButton({
     useLaunchCancelVerificationConfirmation({
       dismissModal: () => Navigation.dismissModal(modalId),
     })
+  const ask = () => {
+    keyboard.dismiss()
+    launchCancelVerificationConfirmation()
+  }
+  const askOnBack = useEffectEvent(ask)
+  useEffect(
+    () =>
+      Navigation.events().onModalDismissalAttempted(({componentId}) => {
+        if (componentId === modalId) askOnBack()
+      }),
+    [modalId],
+  )
   return (
     <PressableOpacity
       accessibilityLabel={i18nService.t(
         'onboarding.identityVerification.cancelVerificationTitle',
       )}
       style={styles.button}
-      onPress={() => {
-        keyboard.dismiss()
-        launchCancelVerificationConfirmation()
-      }}
+      onPress={ask}
     >
       <CloseIcon width={scaledWidth(18)} color={COLORS.PRIMARY_TEXT} />
     </PressableOpacity>

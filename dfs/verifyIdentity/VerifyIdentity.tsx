@@ -5,6 +5,7 @@ import {OnboardingInput} from '@dfs/components/Inputs/OnboardingInput'
 import {OnboardingInputHeader} from '@dfs/components/Inputs/OnboardingInputHeader'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {useI18nService} from '@dfs/useCases/useService'
+import {isBrowser} from '@platform/device/os'
 import {keyboard} from '@platform/keyboard'
 import {keyboardManager} from '@platform/keyboard/keyboardManager'
 import type {ScreenProps} from '@platform/navigation'
@@ -20,6 +21,11 @@ const TEXTS = 'onboarding.identityVerification'
 
 type Field = keyof IdentityForm
 type InputProps = ComponentProps<typeof OnboardingInput>
+
+/** Browsers have a name of their own for a town, which React Native's types lack. */
+const TOWN = (
+  isBrowser ? 'address-level2' : 'postal-address-locality'
+) as InputProps['autoComplete']
 
 const digits = (length: number): InputProps => ({
   keyboardType: 'number-pad',
@@ -144,7 +150,7 @@ export function VerifyIdentity(props: VerifyIdentityProps & ScreenProps) {
           <View>
             <OnboardingInputHeader text={textOf('city')} />
             {input('city', textOf('city'), {
-              autoComplete: 'postal-address-locality',
+              autoComplete: TOWN,
               textContentType: 'addressCity',
               autoCapitalize: 'words',
               style: styles.city,

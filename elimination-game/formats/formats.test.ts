@@ -66,7 +66,7 @@ test.each([
   })
 })
 
-test('no start gives no text', () => {
-  expect(getDateTimeString('')).toBe('')
-  expect(formatStartTextSplash(undefined, 'key', t)).toBe('')
+test.each(['', undefined, 'soon'])('the start %j gives no text', noStart => {
+  expect(getDateTimeString(noStart)).toBe('')
+  expect(formatStartTextSplash(noStart, 'key', t)).toBe('')
 })

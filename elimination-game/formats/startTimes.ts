@@ -40,21 +40,24 @@ function timeOf(date: Date): string {
 
 type Start = string | null | undefined
 
+const isMoment = (start: Start): start is string =>
+  !!start && !Number.isNaN(Date.parse(start))
+
 /** "7:30 PM ET" */
 export function getDateTimeString(start: Start): string {
-  return start ? `${timeOf(wallClock(start, 'Eastern'))} ET` : ''
+  return isMoment(start) ? `${timeOf(wallClock(start, 'Eastern'))} ET` : ''
 }
 
 /** Fills a text's `day` and `time`, both Eastern. */
 export function formatStartText(start: Start, key: string, t: Translate) {
-  if (!start) return ''
+  if (!isMoment(start)) return ''
   const eastern = wallClock(start, 'Eastern')
   return t(key, {day: DAYS[eastern.getUTCDay()], time: timeOf(eastern)})
 }
 
 /** The same, with the Pacific time as `timePT`. */
 export function formatStartTextSplash(start: Start, key: string, t: Translate) {
-  if (!start) return ''
+  if (!isMoment(start)) return ''
   const timePT = timeOf(wallClock(start, 'Pacific'))
   return formatStartText(start, key, (name, options) =>
     t(name, {...options, timePT}),

@@ -9,7 +9,7 @@ export type GraphQLData = {
   variables?: Record<string, unknown>
 }
 
-export type GraphQLResult<Data> = {data?: Data | null; errors?: unknown[]}
+export type GraphQLResult<Data> = {data?: Data; errors?: unknown[]}
 
 /** Some gateways report an expired token inside a successful answer. */
 const isTokenExpired = (result: unknown) =>

@@ -53,7 +53,7 @@ function resultOf(response: HttpResponse | undefined): unknown {
     if (metadata) body.metadata = metadata
 
     const {data, errors} = body
-    if (Array.isArray(errors) && data !== undefined && data !== null) {
+    if (Array.isArray(errors) && data !== undefined) {
       return errors.length > 0 ? {data, errors} : body
     }
   }

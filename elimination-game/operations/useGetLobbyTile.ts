@@ -5,7 +5,7 @@ import {GetLobbyTile} from './documents'
 import {useGraphQLQuery} from './useGraphQLQuery'
 
 export const useGetLobbyTile = (contestId: string, groupId?: string) =>
-  useGraphQLQuery<{lobbyTile?: LobbyTileInfo | null}>({
+  useGraphQLQuery<{lobbyTile?: LobbyTileInfo}>({
     query: GetLobbyTile,
     operationName: 'getLobbyTile',
     variables: {contestId, groupId},

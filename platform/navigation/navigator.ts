@@ -9,14 +9,14 @@ import {
   retryComponent,
   staticOptions,
 } from './registry'
-import * as acts from './tree'
+import * as trees from './tree'
 import type {ComponentLayout, Layout, Options} from './types'
 import type {Page} from './view/page'
 
 /** A slow screen opens with its waiting view after this many milliseconds. */
 const PATIENCE = 400
 
-let tree = acts.EMPTY_TREE
+let tree = trees.EMPTY_TREE
 const watchers = new Set<() => void>()
 
 export const display = {
@@ -27,7 +27,7 @@ export const display = {
   },
 }
 
-function settle(next: acts.Tree): void {
+function settle(next: trees.Tree): void {
   if (next === tree) return
   const before = tree
   tree = next
@@ -37,11 +37,11 @@ function settle(next: acts.Tree): void {
     if (next.modals.some(({key}) => key === modal.key)) continue
     emit('modalDismissed', {
       componentId: modal.id,
-      instances: acts.screensIn(modal).map(({key}) => key),
+      instances: trees.screensIn(modal).map(({key}) => key),
     })
   }
-  for (const tabs of acts.layers(next)) {
-    const old = acts.layers(before).find(({key}) => key === tabs.key)
+  for (const tabs of trees.layers(next)) {
+    const old = trees.layers(before).find(({key}) => key === tabs.key)
     if (tabs.kind !== 'tabs' || old?.kind !== 'tabs') continue
     if (tabs.selected === old.selected) continue
     emit('bottomTabSelected', {
@@ -53,7 +53,7 @@ function settle(next: acts.Tree): void {
 }
 
 /** What has to be fetched before the screens can be drawn, if anything. */
-function loadingOf(screens: readonly acts.ScreenNode[]): Promise<unknown>[] {
+function loadingOf(screens: readonly trees.ScreenNode[]): Promise<unknown>[] {
   return screens.flatMap(({name}) => {
     try {
       const found = loadComponent(name)
@@ -85,8 +85,8 @@ let line: Promise<unknown> | undefined
  * must be fetched first. An id that is not on display changes nothing and is no failure.
  */
 async function act(
-  change: (tree: acts.Tree) => acts.Tree,
-  shown: readonly (acts.ScreenNode | undefined)[] = [],
+  change: (tree: trees.Tree) => trees.Tree,
+  shown: readonly (trees.ScreenNode | undefined)[] = [],
 ): Promise<void> {
   const loading = loadingOf(shown.filter(screen => screen !== undefined))
   if (!line && !loading.length) {
@@ -111,10 +111,10 @@ async function act(
 }
 
 /** Overlays whose code is on its way. */
-let awaited: readonly acts.ScreenNode[] = []
+let awaited: readonly trees.ScreenNode[] = []
 
 /** False for one that was dismissed before it came. */
-function drop(overlay: acts.ScreenNode): boolean {
+function drop(overlay: trees.ScreenNode): boolean {
   const isAwaited = awaited.includes(overlay)
   awaited = awaited.filter(other => other !== overlay)
   return isAwaited
@@ -128,52 +128,52 @@ export const Navigation = {
   registerComponent,
 
   setRoot(layout: Layout): Promise<void> {
-    const root = acts.plant(layout)
-    return act(now => acts.setRoot(now, root), [acts.screenInSight(root)])
+    const root = trees.layoutNode(layout)
+    return act(now => trees.setRoot(now, root), [trees.screenInSight(root)])
   },
 
   /** Onto the stack that is, or holds, the given component. */
   push(id: string, component: ComponentLayout): Promise<void> {
-    const screen = acts.plantScreen(component)
-    return act(now => acts.push(now, id, screen), [screen])
+    const screen = trees.screenNode(component)
+    return act(now => trees.push(now, id, screen), [screen])
   },
 
   /** Takes that one screen away, wherever it lies in its stack. */
-  pop: (id: string) => act(now => acts.pop(now, id)),
+  pop: (id: string) => act(now => trees.pop(now, id)),
 
-  popToRoot: (id: string) => act(now => acts.popToRoot(now, id)),
+  popToRoot: (id: string) => act(now => trees.popToRoot(now, id)),
 
   setStackRoot(
     id: string,
     components: readonly ComponentLayout[],
   ): Promise<void> {
-    const screens = components.map(acts.plantScreen)
-    return act(now => acts.setStackRoot(now, id, screens), [screens.at(-1)])
+    const screens = components.map(trees.screenNode)
+    return act(now => trees.setStackRoot(now, id, screens), [screens.at(-1)])
   },
 
   showModal(layout: Layout): Promise<void> {
-    const modal = acts.plant(layout)
-    return act(now => acts.showModal(now, modal), [acts.screenInSight(modal)])
+    const modal = trees.layoutNode(layout)
+    return act(now => trees.showModal(now, modal), [trees.screenInSight(modal)])
   },
 
   /** By the modal's own id or that of anything inside it. */
-  dismissModal: (id: string) => act(now => acts.dismissModal(now, id)),
+  dismissModal: (id: string) => act(now => trees.dismissModal(now, id)),
 
-  dismissAllModals: () => act(acts.dismissAllModals),
+  dismissAllModals: () => act(trees.dismissAllModals),
 
   /** Back to the modal that holds the component, or to the root. */
   dismissModalsOver: (id: string) =>
-    act(now => acts.dismissModalsOver(now, id)),
+    act(now => trees.dismissModalsOver(now, id)),
 
   /** Comes with its code, never before: an overlay that can't be seen would take touches. */
   async showOverlay(component: ComponentLayout): Promise<void> {
-    const overlay = acts.plantScreen(component)
+    const overlay = trees.screenNode(component)
     const coming = [
       ...awaited,
       ...tree.overlays.filter(({key}) => !isDrawn(key)),
     ]
     // The second tap of a double tap asks for the very same.
-    if (coming.some(other => acts.showSame(other, overlay))) return
+    if (coming.some(other => trees.showSame(other, overlay))) return
     if (loadingOf([overlay]).length) {
       awaited = [...awaited, overlay]
       try {
@@ -185,7 +185,7 @@ export const Navigation = {
       }
       if (!drop(overlay)) return
     }
-    await act(now => acts.showOverlay(now, overlay))
+    await act(now => trees.showOverlay(now, overlay))
   },
 
   dismissOverlay(id: string): Promise<void> {
@@ -193,19 +193,19 @@ export const Navigation = {
       [overlay.id, overlay.key].includes(id),
     )
     if (late) drop(late)
-    return act(now => (late ? now : acts.dismissOverlay(now, id)))
+    return act(now => (late ? now : trees.dismissOverlay(now, id)))
   },
 
   dismissAllOverlays(): Promise<void> {
-    awaited = awaited.filter(acts.staysAlone)
-    return act(acts.dismissAllOverlays)
+    awaited = awaited.filter(trees.staysAlone)
+    return act(trees.dismissAllOverlays)
   },
 
   /** Resolves once no pop-up waits for the player's answer. */
   answered: () =>
     new Promise<void>(resolve => {
       const look = () => {
-        if (acts.questionIn(tree)) return
+        if (trees.questionIn(tree)) return
         stopWatching()
         resolve()
       }
@@ -214,7 +214,7 @@ export const Navigation = {
     }),
 
   mergeOptions: (id: string, options: Options) =>
-    act(now => acts.merge(now, id, options)),
+    act(now => trees.merge(now, id, options)),
 
   setDefaultOptions: (defaults: Options) => act(now => ({...now, defaults})),
 
@@ -222,13 +222,13 @@ export const Navigation = {
 
   events: () => events,
 
-  isOpen: (id: string) => acts.trailTo(tree, id) !== undefined,
+  isOpen: (id: string) => trees.trailTo(tree, id) !== undefined,
 
   /** Which of the tabs is selected, and the pages over its first screen. */
   openIn(
     tabsId: string,
   ): {tab: number; pages: readonly ComponentLayout[]} | undefined {
-    const tabs = acts.trailTo(tree, tabsId)?.at(-1)
+    const tabs = trees.trailTo(tree, tabsId)?.at(-1)
     if (tabs?.kind !== 'tabs') return undefined
     const [, ...pages] = tabs.children[tabs.selected]?.children ?? []
     return {tab: tabs.selected, pages: pages as ComponentLayout[]}
@@ -236,7 +236,10 @@ export const Navigation = {
 }
 
 /** What holds for a node: defaults, then what lies around it, then its own. */
-export function optionsOf({defaults}: acts.Tree, trail: readonly acts.Node[]) {
+export function optionsOf(
+  {defaults}: trees.Tree,
+  trail: readonly trees.Node[],
+) {
   const last = trail.at(-1)
   return mergeOptions(
     defaults,
@@ -255,13 +258,13 @@ const PRESENTATIONS = {
 } as const
 
 export function presentationOf(
-  tree: acts.Tree,
-  layer: acts.LayoutNode,
+  tree: trees.Tree,
+  layer: trees.LayoutNode,
 ): Page['presentation'] {
   if (layer === tree.root) return 'push'
   // A section of its own is left by its own way back, not by a swipe at its card.
   if (layer.kind === 'tabs') return 'fullScreenModal'
-  const {modalPresentationStyle} = optionsOf(tree, acts.trailInSight(layer))
+  const {modalPresentationStyle} = optionsOf(tree, trees.trailInSight(layer))
   return PRESENTATIONS[modalPresentationStyle ?? 'default']
 }
 
@@ -269,14 +272,14 @@ export function presentationOf(
 export const isRootCovered = (): boolean =>
   tree.modals.some(modal => presentationOf(tree, modal) === 'fullScreenModal')
 
-export function selectTab(tabs: acts.TabsNode, index: number): Promise<void> {
+export function selectTab(tabs: trees.TabsNode, index: number): Promise<void> {
   const stack = tabs.children[index]
   return act(
     now =>
       // A second press on the selected tab leads back to its first screen.
       tabs.selected === index && stack
-        ? acts.popToRoot(now, stack.key)
-        : acts.selectTab(now, tabs.key, index),
+        ? trees.popToRoot(now, stack.key)
+        : trees.selectTab(now, tabs.key, index),
     [stack?.children.at(-1)],
   )
 }
@@ -284,40 +287,40 @@ export function selectTab(tabs: acts.TabsNode, index: number): Promise<void> {
 /** Leaves a screen for good: a failed one has nothing to ask. */
 export function leave(key: string): Promise<void> {
   return act(now => {
-    const popped = acts.pop(now, key)
-    return popped === now ? acts.dismissModal(now, key) : popped
+    const popped = trees.pop(now, key)
+    return popped === now ? trees.dismissModal(now, key) : popped
   })
 }
 
-export function pressButton({id, key}: acts.ScreenNode, buttonId: string) {
+export function pressButton({id, key}: trees.ScreenNode, buttonId: string) {
   emit('buttonPressed', {buttonId, componentId: id, instance: key})
 }
 
 /** The top bar's back button. */
-export function pressBack(screen: acts.ScreenNode, options: Options): void {
+export function pressBack(screen: trees.ScreenNode, options: Options): void {
   const button = options.topBar?.backButton
   if (button?.id) pressButton(screen, button.id)
   if (button?.popStackOnPress !== false) start(Navigation.pop(screen.key))
 }
 
-export const setWayBack = (way: acts.WayBack) =>
-  settle(acts.setWayBack(tree, way))
+export const setWayBack = (way: trees.WayBack) =>
+  settle(trees.setWayBack(tree, way))
 
-export const dropWayBack = (id: string) => settle(acts.dropWayBack(tree, id))
+export const dropWayBack = (id: string) => settle(trees.dropWayBack(tree, id))
 
 /**
  * The phone's back key, the browser's back button or Escape. What it may do is the screen's
  * choice; an open pop-up wants an answer first. False when there is nothing to leave.
  */
 export function goBack(): boolean {
-  const wayBack = acts.wayBackIn(tree)
+  const wayBack = trees.wayBackIn(tree)
   if (wayBack) start(wayBack.goBack)
-  if (wayBack || acts.questionIn(tree)) return true
+  if (wayBack || trees.questionIn(tree)) return true
 
-  const layer = acts.layers(tree).at(-1)
-  if (!layer || !acts.stepsBack(tree)) return false
-  const trail = acts.trailInSight(layer)
-  const screen = acts.screenInSight(layer)
+  const layer = trees.layers(tree).at(-1)
+  if (!layer || !trees.stepsBack(tree)) return false
+  const trail = trees.trailInSight(layer)
+  const screen = trees.screenInSight(layer)
   const stack = trail.findLast(node => node.kind === 'stack')
   const options = optionsOf(tree, trail)
   const key = options.hardwareBackButton

@@ -6,13 +6,13 @@ import {
   dismissModalsOver,
   EMPTY_TREE,
   layers,
+  layoutNode,
   merge,
   type Node,
-  plant,
-  plantScreen,
   pop,
   popToRoot,
   push,
+  screenNode,
   screensInSight,
   setRoot,
   setStackRoot,
@@ -24,7 +24,7 @@ import {
 import type {Layout} from './types'
 
 const screen = (id: string, passProps?: object) =>
-  plantScreen({id, name: 'page', passProps})
+  screenNode({id, name: 'page', passProps})
 const stack = (id: string, ...children: string[]): Layout => ({
   stack: {id, children: children.map(child => ({id: child, name: 'page'}))},
 })
@@ -50,12 +50,12 @@ function sketch(tree: Tree): string {
   return layers(tree).map(draw).join(' / ')
 }
 
-const golf = setRoot(EMPTY_TREE, plant(stack('root', 'golf')))
-const fantasy = showModal(golf, plant(tabs))
+const golf = setRoot(EMPTY_TREE, layoutNode(stack('root', 'golf')))
+const fantasy = showModal(golf, layoutNode(tabs))
 const onMenu = merge(fantasy, 'lobby', {bottomTabs: {currentTabIndex: 1}})
-const entry = showModal(fantasy, plant(stack('modal-entry', 'entry')))
+const entry = showModal(fantasy, layoutNode(stack('modal-entry', 'entry')))
 const standings = push(entry, 'entry', screen('standings'))
-const twins = showModal(standings, plant(stack('modal-entry', 'entry')))
+const twins = showModal(standings, layoutNode(stack('modal-entry', 'entry')))
 
 const cases: [string, Tree, string][] = [
   ['a push by the id of a screen', push(golf, 'golf', screen('a')), 'golf>a'],
@@ -94,7 +94,7 @@ const cases: [string, Tree, string][] = [
   ['of twins the topmost is popped', pop(twins, 'entry'), sketch(twins)],
   [
     'a screen shown by itself closes when it is popped',
-    pop(showModal(golf, plant({id: 'deposit', name: 'page'})), 'deposit'),
+    pop(showModal(golf, layoutNode({id: 'deposit', name: 'page'})), 'deposit'),
     'golf',
   ],
   [
@@ -124,15 +124,19 @@ const cases: [string, Tree, string][] = [
     dismissModalsOver(twins, 'menu'),
     sketch(fantasy),
   ],
-  ['a new root closes the modals', setRoot(twins, plant(stack('', 'b'))), 'b'],
+  [
+    'a new root closes the modals',
+    setRoot(twins, layoutNode(stack('', 'b'))),
+    'b',
+  ],
   [
     'a modal that is asked for again while it shows',
-    showModal(entry, plant(stack('modal-entry', 'entry'))),
+    showModal(entry, layoutNode(stack('modal-entry', 'entry'))),
     sketch(entry),
   ],
   [
     'tabs that are asked for again',
-    showModal(entry, plant(tabs)),
+    showModal(entry, layoutNode(tabs)),
     sketch(fantasy),
   ],
   [
@@ -153,7 +157,7 @@ test.each(cases)('%s', (_, tree, expected) => {
 
 test('what changes nothing gives back the same tree', () => {
   // The second tap of a double tap; few callers give their screens an id.
-  const tap = () => plantScreen({name: 'page', passProps: {onDone: () => 1}})
+  const tap = () => screenNode({name: 'page', passProps: {onDone: () => 1}})
   const opened = push(golf, 'golf', tap())
   expect(push(opened, 'golf', tap())).toBe(opened)
 
@@ -182,7 +186,7 @@ test('overlays are seen beside the screen that they lie over', () => {
 })
 
 test('an overlay that stays is left when all others go', () => {
-  const offline = plantScreen({
+  const offline = screenNode({
     id: 'offline',
     name: 'page',
     options: {overlay: {stays: true}},

@@ -53,48 +53,48 @@ export const EMPTY_TREE: Tree = {
   defaults: {},
 }
 
-let grown = 0
+let made = 0
 
-function grow(id: string | undefined, options: Options | undefined): Common {
-  grown += 1
-  const key = `@node/${grown}`
+function newNode(id: string | undefined, options: Options | undefined): Common {
+  made += 1
+  const key = `@node/${made}`
   return {key, id: id ?? key, options: options ?? {}}
 }
 
 /** What its caller calls it; a node without a name has its key for an id. */
 const nameOf = ({id, key}: Common) => (id === key ? undefined : id)
 
-export function plantScreen(layout: ComponentLayout): ScreenNode {
+export function screenNode(layout: ComponentLayout): ScreenNode {
   return {
-    ...grow(layout.id, layout.options),
+    ...newNode(layout.id, layout.options),
     kind: 'screen',
     name: layout.name,
     passProps: layout.passProps ?? {},
   }
 }
 
-export function plant(layout: Layout): LayoutNode {
+export function layoutNode(layout: Layout): LayoutNode {
   if ('bottomTabs' in layout) {
     const {id, options, children} = layout.bottomTabs
     return {
-      ...grow(id, options),
+      ...newNode(id, options),
       kind: 'tabs',
       selected: 0,
-      children: children.map(child => plant(child) as StackNode),
+      children: children.map(child => layoutNode(child) as StackNode),
     }
   }
   if ('stack' in layout) {
     const {id, options, children} = layout.stack
     return {
-      ...grow(id, options),
+      ...newNode(id, options),
       kind: 'stack',
       isImplied: false,
-      children: children.map(plantScreen),
+      children: children.map(screenNode),
     }
   }
-  const screen = plantScreen(layout)
+  const screen = screenNode(layout)
   return {
-    ...grow(screen.id, undefined),
+    ...newNode(screen.id, undefined),
     kind: 'stack',
     isImplied: true,
     children: [screen],

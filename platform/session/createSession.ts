@@ -72,12 +72,24 @@ export function createSession({place, windows}: Surroundings) {
     }
   }
 
+  const save = (kept: Session | undefined) =>
+    within(LONGEST_STEP, place.setItem(RECORD, JSON.stringify(kept ?? {})))
+
   async function write(): Promise<void> {
     if (isSaved) return
     const written = current
-    const text = JSON.stringify(written ?? {})
-    await within(LONGEST_STEP, place.setItem(RECORD, text))
+    await save(written)
     isSaved = current === written
+  }
+
+  /**
+   * Before a player sees that they are in or out: a reload in that very moment would else
+   * undo it. A device that hangs holds nobody up for long.
+   */
+  async function saveFirst(next: Session | undefined): Promise<void> {
+    isSaved = false
+    const attempt = windows.alone(RECORD, () => save(next)).catch(() => {})
+    await inTime(attempt, LONGEST_STEP, undefined)
   }
 
   /** Resolves when the device holds it, however many attempts that takes. */
@@ -139,10 +151,11 @@ export function createSession({place, windows}: Surroundings) {
         await follow().catch(() => {})
         // Signed out or in as somebody else meanwhile: this answer isn't theirs.
         if (current !== held) return
-        if (tokens) start(change({...held, ...tokens}, 'renewed'))
-        else start(change(undefined, 'lost'))
-        // Before another window has its turn; what fails is tried again.
-        await write().catch(() => {})
+        const next = tokens && {...held, ...tokens}
+        // Before another window has its turn, too; what fails is tried again.
+        await save(next).catch(() => {})
+        if (current !== held) return
+        start(change(next, next ? 'renewed' : 'lost'))
       })
     }
     if (!tokens && (isOver || current === held)) {
@@ -187,21 +200,18 @@ export function createSession({place, windows}: Surroundings) {
       return !!next
     },
 
-    /**
-     * The same for who waits on a screen. The device comes first: a reload in the very
-     * moment when the player is in would else sign them out.
-     */
+    /** The same for who waits on a screen. */
     async enter(answer: Partial<Session>): Promise<boolean> {
       const next = sessionIn(answer)
-      if (!next) return false
-      const keep = () => place.setItem(RECORD, JSON.stringify(next))
-      const keeping = windows.alone(RECORD, keep).catch(() => {})
-      await inTime(keeping, LONGEST_STEP, undefined)
-      return session.begin(next)
+      if (next) await saveFirst(next)
+      return session.begin(answer)
     },
 
-    /** Signs out both sides at once. Resolves when the device has forgotten it. */
+    /** Signs out both sides. Resolves when the device has forgotten the player. */
     async end(): Promise<void> {
+      const isSamePlayer = session.rememberPlayer()
+      if (current) await saveFirst(undefined)
+      if (!isSamePlayer()) return
       await inTime(change(undefined, 'ended'), LONGEST_STEP, undefined)
     },
 
@@ -209,7 +219,9 @@ export function createSession({place, windows}: Surroundings) {
     async lose(): Promise<void> {
       const held = current
       await look()
-      if (held && current === held) start(change(undefined, 'lost'))
+      if (!held || current !== held) return
+      await saveFirst(undefined)
+      if (current === held) start(change(undefined, 'lost'))
     },
 
     look,

@@ -111,6 +111,35 @@ test('who signs in while the device is read has the last word', async () => {
   expect(await opening).toMatchObject({userId: 'ben'})
 })
 
+test.each<[string, (window: Window) => unknown]>([
+  ['comes in', window => window.enter(of('ben'))],
+  ['leaves', window => window.end()],
+  ['has to leave', window => window.lose()],
+  ['is no longer known', window => window.renew(async () => refusal)],
+  ['is known anew', window => window.renew(async () => good)],
+])('the device knows before the player that somebody %s', async (_, act) => {
+  const {open, holds} = browser(of('ann'))
+  const window = await open()
+  const kept: unknown[] = []
+  window.onChange(({now}) => kept.push([holds(), now ?? {}]))
+  await Promise.resolve(act(window)).catch(() => {})
+  await settled()
+  expect(kept).toHaveLength(1)
+  for (const [held, seen] of kept as unknown[][]) expect(held).toEqual(seen)
+})
+
+test('a device that hangs keeps nobody out', async () => {
+  jest.useFakeTimers()
+  const {open, device} = browser()
+  const window = await open()
+  device.delay = () => new Promise(() => {})
+  const entering = window.enter(of('ann'))
+  await jest.advanceTimersByTimeAsync(3000)
+  expect(await entering).toBe(true)
+  expect(window.now()?.userId).toBe('ann')
+  jest.useRealTimers()
+})
+
 test('an older write never lands on a newer one, and what fails is tried again', async () => {
   jest.useFakeTimers()
   const {open, holds, device} = browser()

@@ -5,7 +5,7 @@ export function keep(_name: string, _read: () => unknown): () => void {
   return () => {}
 }
 
-/** What was kept before a reload, once. */
+/** What was kept before a reload, until it is kept anew. */
 export function recall(_name: string): unknown {
   return undefined
 }

@@ -23,18 +23,15 @@ const isSamePlayer = () => player === session.now()?.userId
 const readers = new Map<string, () => unknown>()
 
 export function keep(name: string, read: () => unknown): () => void {
+  delete kept[name]
   readers.set(name, read)
   return () => {
     if (readers.get(name) === read) readers.delete(name)
   }
 }
 
-export function recall(name: string): unknown {
-  if (!isSamePlayer()) return undefined
-  const value = kept[name]
-  delete kept[name]
-  return value
-}
+export const recall = (name: string): unknown =>
+  isSamePlayer() ? kept[name] : undefined
 
 function write(): void {
   // A second reload may come before all is recalled, or even who plays.

@@ -8,10 +8,10 @@ test('what a lost answer leaves missing is asked for again', async () => {
   const {result} = renderHook(() => useMissing(['a', 'b'], ask))
   await act(() => jest.advanceTimersByTimeAsync(500))
   // What is there already need not wait any longer.
-  expect(result.current).toEqual({isLoading: true, hasFailed: true})
+  expect(result.current).toMatchObject({isLoading: true, hasFailed: true})
 
   await act(() => jest.advanceTimersByTimeAsync(1000))
   expect(ask.mock.calls).toEqual([[['a', 'b']], [['a', 'b']]])
-  expect(result.current).toEqual({isLoading: false, hasFailed: false})
+  expect(result.current).toMatchObject({isLoading: false, hasFailed: false})
   jest.useRealTimers()
 })

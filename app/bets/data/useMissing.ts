@@ -1,6 +1,8 @@
 import {start} from '@platform/async/start'
 import {untilAnswered} from '@platform/async/untilAnswered'
-import {useEffect, useRef, useState} from 'react'
+import {useEffect, useState} from 'react'
+
+const beginAsking = () => ({ids: new Set<string>(), end: new AbortController()})
 
 /**
  * Asks for each id that the store lacks until an answer comes; one that the server
@@ -9,31 +11,39 @@ import {useEffect, useRef, useState} from 'react'
 export function useMissing(
   missing: readonly string[],
   ask: (ids: string[]) => Promise<unknown>,
-): {isLoading: boolean; hasFailed: boolean} {
-  const asked = useRef(new Set<string>())
+) {
+  const [asked, setAsked] = useState(beginAsking)
   const [answered, setAnswered] = useState<ReadonlySet<string>>(new Set())
   const [hasFailed, setHasFailed] = useState(false)
-  const [stay] = useState(() => new AbortController())
-  useEffect(() => () => stay.abort(), [stay])
+  useEffect(() => () => asked.end.abort(), [asked])
   const key = missing.join()
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the key says it all
   useEffect(() => {
-    const ids = missing.filter(id => !asked.current.has(id))
+    const {signal} = asked.end
+    const ids = missing.filter(id => !answered.has(id) && !asked.ids.has(id))
     if (ids.length === 0) return
-    for (const id of ids) asked.current.add(id)
+    for (const id of ids) asked.ids.add(id)
     start(async () => {
       const attempt = () =>
         ask(ids).catch((error: unknown) => {
-          setHasFailed(true)
+          if (!signal.aborted) setHasFailed(true)
           throw error
         })
-      await untilAnswered(attempt, stay.signal)
-      setAnswered(before => new Set([...before, ...ids]))
+      await untilAnswered(attempt, signal)
+      if (!signal.aborted) setAnswered(before => new Set([...before, ...ids]))
     })
-  }, [key])
+  }, [key, asked])
 
   const isLoading = missing.some(id => !answered.has(id))
-  /** A list need not wait any longer for what is still asked for. */
-  return {isLoading, hasFailed: isLoading && hasFailed}
+  return {
+    isLoading,
+    /** A list need not wait any longer for what is still asked for. */
+    hasFailed: isLoading && hasFailed,
+    /** Asks at once instead of after the next pause. */
+    retry() {
+      setHasFailed(false)
+      setAsked(beginAsking())
+    },
+  }
 }

@@ -26,6 +26,10 @@ export function useWagerRecords({
     isLoading:
       questionsLoad.isLoading || choicesLoad.isLoading || isLoadingPlayers,
     hasFailed: questionsLoad.hasFailed || choicesLoad.hasFailed,
+    retry() {
+      if (questionsLoad.hasFailed) questionsLoad.retry()
+      if (choicesLoad.hasFailed) choicesLoad.retry()
+    },
   }
 }
 

@@ -99,7 +99,7 @@ function BetsScreen({
       questionIds: getSortedQuestionIds(merging),
     }
   }, [recent.wagers, scored.rows])
-  const {questions, isLoading: isNaming} = useCardRecords(
+  const {questions, ...names} = useCardRecords(
     contestId,
     wagersByQuestionId,
     questionIds,
@@ -139,7 +139,13 @@ function BetsScreen({
     }
     return <NoBets />
   }
-  if (isNaming && !questionIds.some(id => questions[id])) return <Spinner />
+  if (names.isLoading && !questionIds.some(id => questions[id])) {
+    return names.hasFailed ? (
+      <FailedContent onRetry={names.retry} />
+    ) : (
+      <Spinner />
+    )
+  }
   return (
     <List
       rows={questionIds}
@@ -155,7 +161,9 @@ function BetsScreen({
           />
         ) : null
       }
-      footer={<PageFooter {...scored} isPaging={scored.isPaging || isNaming} />}
+      footer={
+        <PageFooter {...scored} isPaging={scored.isPaging || names.isLoading} />
+      }
       onEndReached={scored.loadMore}
     />
   )

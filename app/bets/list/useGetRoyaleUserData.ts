@@ -6,6 +6,7 @@ import {
   setMembershipUsersData,
 } from '@app/store/slices/betsTab'
 import {managers} from '@services/registry/managers'
+import {answered} from '@services/shared/answered'
 
 /** Names and pictures of a royale's players: it has no memberships. */
 export function useGetRoyaleUserData({
@@ -16,15 +17,17 @@ export function useGetRoyaleUserData({
   userIds: readonly string[]
   groupId: string
   isPeltoRoyale: boolean
-}): {isLoading: boolean} {
+}) {
   const dispatch = useGolfDispatch()
   const known = useGolfSelected(selectBetsTabUserIdsForGroup, groupId)
   const missing = isPeltoRoyale ? userIds.filter(id => !known.includes(id)) : []
 
   return useMissing(missing, async ids => {
-    const {users = []} = await managers
-      .get('userManager')
-      .getUsersView({userIds: ids, view: 'leaderboard'})
+    const {users = []} = await answered(
+      managers
+        .get('userManager')
+        .getUsersView({userIds: ids, view: 'leaderboard'}),
+    )
     const members = users.map(({_id, profile}): [string, BetsTabMember] => [
       _id,
       {

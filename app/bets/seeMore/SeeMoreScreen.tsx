@@ -61,7 +61,8 @@ export function SeeMoreScreen() {
   const isEmpty = items.length === 0
   return (
     <View style={[panel.page, styles.page]}>
-      {list.isLoading || (players.isLoading && list.isFirstPage) ? (
+      {list.isLoading ||
+      (players.isLoading && !players.hasFailed && list.isFirstPage) ? (
         <Spinner />
       ) : list.hasFailed && isEmpty ? (
         <FailedContent isRetrying={list.isReloading} onRetry={list.reload} />

@@ -4,8 +4,10 @@ import {addChoices} from '@app/store/slices/choices'
 import {setContests} from '@app/store/slices/contests'
 import {setPlayers} from '@app/store/slices/players'
 import {addQuestions} from '@app/store/slices/questions'
+import {en} from '@app/strings'
+import {texts} from '@platform/texts'
 import type {Wager} from '@services/shared/records'
-import {act, render, screen} from '@testing-library/react-native'
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {ResolvedWagers} from './ResolvedWagers'
 
 const score = (lastCompletedPass: number) =>
@@ -24,12 +26,16 @@ const wager = (choiceId: string): Wager => ({
   wagerScore: {wagerResult: 'won', score: 100},
 })
 
-test('a pick that has just been settled joins the results', async () => {
+beforeEach(() => {
+  texts.load('golf', en)
   score(1)
   store.dispatch(addQuestions({questions: [{_id: 'q', title: 'Who wins?'}]}))
+  store.dispatch(setPlayers({players: {p: {_id: 'p'}}}))
+})
+
+test('a pick that has just been settled joins the results', async () => {
   const choices = ['Ann', 'Ben'].map(name => ({_id: name, title: name}))
   store.dispatch(addChoices({choices}))
-  store.dispatch(setPlayers({players: {p: {_id: 'p'}}}))
   jest
     .spyOn(managers.wagerManager, 'getCompletedWagers')
     .mockImplementation(async ({pass}) => ({
@@ -44,4 +50,21 @@ test('a pick that has just been settled joins the results', async () => {
   expect(await screen.findByText('Ann')).toBeTruthy()
   act(() => void score(2))
   expect(await screen.findByText('Ben')).toBeTruthy()
+})
+
+test('picks that can’t be named are asked about again when the player says so', async () => {
+  jest
+    .spyOn(managers.wagerManager, 'getCompletedWagers')
+    .mockResolvedValue({wagers: [wager('Cal')]})
+  jest
+    .spyOn(managers.choiceManager, 'getChoices')
+    .mockRejectedValueOnce(new Error('offline'))
+    .mockResolvedValue({choices: [{_id: 'Cal', title: 'Cal'}]})
+  render(
+    <GolfSide>
+      <ResolvedWagers contestId="c" groupId="g" userId="u" />
+    </GolfSide>,
+  )
+  fireEvent.press(await screen.findByRole('button', {name: 'Try again'}))
+  expect(await screen.findByText('Cal')).toBeTruthy()
 })

@@ -45,6 +45,7 @@ test.each([
   [{exitStatus: 'CUT', teeTime}, '-'],
   [{teeTime}, '1:05pm'],
   [{}, '-'],
+  [{teeTime: 'soon'}, '-'],
 ])('%j is at %s', (fields, text) => {
   expect(getFormattedThru(row(fields), i18n)).toBe(text)
 })

@@ -1,6 +1,6 @@
+import {momentOf} from '@platform/dates/momentOf'
 import type {I18nManager} from '@services/i18n/I18nManager'
 import type {EventScoreboardRow} from '@services/shared/records'
-import dayjs from 'dayjs'
 
 type Texts = Pick<I18nManager, 't' | 'exists'>
 
@@ -35,7 +35,6 @@ export function getFormattedThru(
   if (hasStartedRound) {
     return `${getFormattedGolfScore(roundScore, i18n)} ${thru ?? ''}`
   }
-  return exitStatus || !teeTime
-    ? i18n.t('eventScoreboard.unavailable')
-    : dayjs(teeTime).format('h:mma')
+  const start = exitStatus ? undefined : momentOf(teeTime)
+  return start?.format('h:mma') ?? i18n.t('eventScoreboard.unavailable')
 }

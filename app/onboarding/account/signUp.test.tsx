@@ -31,6 +31,7 @@ function setUp() {
     signIn: jest.fn(async (): Promise<object> => player),
   }
   const getCurrentPosition = jest.fn(async () => place)
+  const getPushToken = jest.fn(async () => 'push')
   const patchUser = jest.fn()
   managers.fill({
     analyticsManager: {getClientSessionId: () => 's1'},
@@ -40,7 +41,7 @@ function setUp() {
       i18nService: new I18nService({i18nEngine: texts} as never),
     }),
     locationManager: {getCurrentPosition},
-    pushNotificationManager: {getPushToken: async () => 'push'},
+    pushNotificationManager: {getPushToken},
     userManager: {patchUser, getUser: async () => ({})},
   } as unknown as ManagerRegistry)
   const client = new QueryClient()
@@ -69,7 +70,8 @@ function setUp() {
   const type = (field: 'emailAddress' | 'username', text: string) =>
     act(async () => result.current.form.upsertField(field, text))
   const popup = () => result.current.popup.content
-  return {server, getCurrentPosition, patchUser, onSuccess, press, type, popup}
+  const vendors = {getCurrentPosition, getPushToken}
+  return {server, ...vendors, patchUser, onSuccess, press, type, popup}
 }
 
 beforeEach(() => session.end())
@@ -80,6 +82,16 @@ test('a sign-up asks for the place once', async () => {
   expect(server.signIn).toHaveBeenCalledTimes(1)
   expect(getCurrentPosition).toHaveBeenCalledTimes(1)
   expect(onSuccess).toHaveBeenCalledTimes(1)
+  expect(session.now()?.userId).toBe('u1')
+})
+
+test.each<[string, () => Promise<string>]>([
+  ['hang', () => new Promise(() => {})],
+  ['fail', () => Promise.reject(new Error('vendor'))],
+])('a sign-up goes on while push messages %s', async (_, getToken) => {
+  const {press, getPushToken} = setUp()
+  getPushToken.mockImplementation(getToken)
+  await press()
   expect(session.now()?.userId).toBe('u1')
 })
 

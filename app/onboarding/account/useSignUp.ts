@@ -3,6 +3,7 @@ import {store} from '@app/store'
 import {resetInvite} from '@app/store/slices/invite'
 import {fetchUser} from '@app/store/thunks/user'
 import {openAccount} from '@platform/account/openAccount'
+import {inTime} from '@platform/async/inTime'
 import {useI18n} from '@services/i18n/useI18n'
 import type {
   AccountCredentials,
@@ -17,6 +18,9 @@ import {useMutation} from '@tanstack/react-query'
 import {useGetUserLocationCoordinates} from '../session/useGetUserLocationCoordinates'
 import {useSignIn} from '../session/useSignIn'
 import {signUpRequest} from './signUpRequest'
+
+/** In milliseconds. The account is good without it. */
+const LONGEST_PUSH_TOKEN = 1000
 
 /** The league of the invite has no place left. */
 const LEAGUE_FULL = 'usr.61'
@@ -72,7 +76,8 @@ export function useSignUp({onError, onSuccess = () => {}}: SignUpOutcome) {
 
   const signUp = async ({form, signal}: Given): Promise<void> => {
     const credentials = credentialsOf(form)
-    const fcmToken = await pushNotificationManager.getPushToken()
+    const asking = pushNotificationManager.getPushToken().catch(() => '')
+    const fcmToken = await inTime(asking, LONGEST_PUSH_TOKEN, '')
     const coordinates = await placeOf(form)
     // Whoever went back in the meantime wants no account yet.
     if (signal.aborted) return

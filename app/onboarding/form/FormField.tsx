@@ -30,7 +30,7 @@ const kinds = {
     textContentType: 'newPassword',
     blurOnSubmit: false,
   },
-  username: {autoComplete: 'username-new', textContentType: 'username'},
+  username: {autoComplete: 'username', textContentType: 'username'},
 } satisfies Record<string, TextInputProps>
 
 type FormFieldProps = Omit<TextInputProps, 'style' | 'onBlur'> & {

@@ -103,7 +103,12 @@ test.each([
   ['an unknown address', byEmail, refusal(404, 'usr.6'), 'User Not Found'],
   ['a refusal without a code', byEmail, refusal(502), 'Something went wrong'],
   ['no answer at all', byEmail, null, 'Something went wrong'],
-  ['half a session', byEmail, {...given, refreshToken: null}, undefined],
+  [
+    'half a session',
+    byEmail,
+    {...given, refreshToken: null},
+    'Something went wrong',
+  ],
 ])('%s signs nobody in', async (_, input, answer, title) => {
   const {press, title: shown} = setUp({answer})
   await press(input)

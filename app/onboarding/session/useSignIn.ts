@@ -45,8 +45,8 @@ export function useSignIn() {
   ): Promise<void> => {
     if (signal.aborted) return
     if (!answer.error) {
-      await session.enter(answer)
-      return
+      if (await session.enter(answer)) return
+      throw new Error('The answer holds no session')
     }
     const popup = isUnknownProviderAccount(input, answer.error)
       ? {

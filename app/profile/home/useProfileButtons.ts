@@ -1,6 +1,6 @@
 import {res} from '@app/constants/res'
 import {ComponentActionVariant} from '@app/constants/variants'
-import {goToDFSEntries} from '@dfs/navigation/fantasySection'
+import {goToDFSProfile} from '@dfs/navigation/fantasySection'
 import {start} from '@platform/async/start'
 import {os} from '@platform/device/os'
 import {eventLogger} from '@platform/eventLogger'
@@ -47,7 +47,7 @@ export function useProfileButtons({onSupport}: {onSupport: () => void}) {
         navigation.dispatch(CommonActions.navigate(identifier))
         break
       case ComponentActionVariant.dfsLink:
-        if (identifier === 'dfsProfile') goToDFSEntries()
+        if (identifier === 'dfsProfile') goToDFSProfile()
         break
       case ComponentActionVariant.support:
         onSupport()

@@ -26,7 +26,7 @@ export type PastResultsItem = {
 }
 
 export type PastResultsAnswer = {
-  ProfilePastResultsControl?: {pastResultsItems?: PastResultsItem[] | null}
+  ProfilePastResultsControl?: {pastResultsItems?: PastResultsItem[]}
 }
 
 export const pastResultsQuery = `query ProfilePastResultsControl {

@@ -1,7 +1,6 @@
 import {res} from '@app/constants/res'
 import {store} from '@app/store'
 import {selectUser} from '@app/store/selectors'
-import {fetchUser} from '@app/store/thunks/user'
 import {start} from '@platform/async/start'
 import {eventLogger} from '@platform/eventLogger'
 import {links} from '@platform/links'
@@ -41,8 +40,6 @@ export function useDeleteUser() {
 
   function initiateDeleteFlow(): void {
     eventLogger.event(accountDeletionModalView)
-    // The name may have been changed in the fantasy section, and be another player's now.
-    start(store.dispatch(fetchUser()))
     const isSamePlayer = session.rememberPlayer()
     togglePopup(true, {
       title: i18n.t(`${FLOW}.deleteConfirmModal.title`),

@@ -12,7 +12,7 @@ export const PlayerCard = ({
   shadow,
   children,
 }: {
-  playerImage?: PlayerImageData | null
+  playerImage?: PlayerImageData
   shadow?: ViewStyle
   children: ReactNode
 }) => (

@@ -1,19 +1,17 @@
-import {dayjs} from '@dfs/formats/dates'
 import type {
   VerificationGame,
   VerificationPlayer,
 } from '@dfs/services/clientBackend/verification'
+import {momentOf} from '@platform/dates/momentOf'
 
-export const playerName = (
-  player: VerificationPlayer | null | undefined,
-): string =>
+export const playerName = (player: VerificationPlayer | undefined): string =>
   [player?.firstName, player?.lastName].filter(name => !!name).join(' ')
 
 /** The teams, and below them when they play. */
-export function gameLine(game: VerificationGame | null | undefined): string {
+export function gameLine(game: VerificationGame | undefined): string {
   const teams = [game?.awayTeam, game?.homeTeam]
     .map(team => team?.abbreviation ?? '')
     .join(' @ ')
-  if (!game?.scheduled) return teams
-  return `${teams} ${dayjs(game.scheduled).format('\nMMM D, h:mm a')}`
+  const time = momentOf(game?.scheduled)?.format('\nMMM D, h:mm a')
+  return time ? `${teams} ${time}` : teams
 }

@@ -10,5 +10,5 @@ const SHADOWS: Readonly<Record<string, ViewStyle | undefined>> = {
 }
 
 /** How a choice has ended; none while that is open. */
-export const scoringShadow = (result: string | null | undefined) =>
+export const scoringShadow = (result: string | undefined) =>
   SHADOWS[result ?? '']

@@ -44,9 +44,9 @@ test('results to verify come by time, game and player, unknown kinds last', () =
 
 test.each([
   [{firstName: 'Ann', lastName: 'Example'}, 'Ann Example'],
-  [{firstName: null, lastName: 'Example'}, 'Example'],
+  [{lastName: 'Example'}, 'Example'],
   [{firstName: 'Ann'}, 'Ann'],
-  [null, ''],
+  [undefined, ''],
 ])('%j is called "%s"', (player, name) => {
   expect(playerName(player)).toBe(name)
 })

@@ -7,7 +7,7 @@ import {perfectScores} from './perfectScores'
 import {styles} from './styles'
 
 type Prize = NonNullable<GameScoreContest['prize']>[number]
-type QuestionScoring = GameScoreContest['questionScoring'] | null
+type QuestionScoring = GameScoreContest['questionScoring']
 
 export function GameScoreJackpotPrize({
   jackpotPrize: {minEligibleScore, prize},

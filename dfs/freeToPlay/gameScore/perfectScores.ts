@@ -6,7 +6,7 @@ export function perfectScores({
 }: {
   /** The score that wins it. */
   minEligibleScore?: number
-  questionScoring?: {exactScore?: number; outcome?: number} | null
+  questionScoring?: {exactScore?: number; outcome?: number}
   numberOfQuestions: number
 }): number {
   const {exactScore, outcome = 0} = questionScoring ?? {}

@@ -1,5 +1,6 @@
 import {useGetPickEmContest} from '@dfs/useCases/contests/useGetPickEmContest'
 import {useSubmitFTPEntry} from '@dfs/useCases/entries/useSubmitFTPEntry'
+import {useKept} from '@platform/visit/useKept'
 import isEqual from 'lodash/isEqual'
 import {useMemo, useState} from 'react'
 import {type FreeContestProps, useFreeContest} from '../useFreeContest'
@@ -17,11 +18,13 @@ export function useGameScoreContest(props: FreeContestProps) {
 
   // Live events renew the entry, mostly with the picks that it had before.
   const entered = useMemo(() => enteredScores(entry), [entry])
-  const [changed, setChanged] = useState<{
+  const [changed, setChanged] = useKept<{
     from?: ContestScores
     scores: ContestScores
-  }>({scores: {}})
-  if (!isEqual(changed.from, entered)) setChanged({from: entered, scores: {}})
+  }>(`scores of ${props.contestId}`, {scores: {}})
+  if (contest && !isEqual(changed.from, entered)) {
+    setChanged({from: entered, scores: {}})
+  }
 
   // Scores just sent are an entry before the contest has closed.
   const [isEditing, setIsEditing] = useState(!!entered)

@@ -104,7 +104,7 @@ function PlainPicture({
   width,
   height,
 }: {
-  image?: ImageDescriptor | null
+  image?: ImageDescriptor
   width: number
   height: number
 }) {

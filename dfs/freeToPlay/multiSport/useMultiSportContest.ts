@@ -10,6 +10,7 @@ import {usePressGuard} from '@platform/async/usePressGuard'
 import {isAndroid} from '@platform/device/os'
 import {keyboard} from '@platform/keyboard'
 import {useButtonPressed, useNavigation} from '@platform/navigation'
+import {useKept} from '@platform/visit/useKept'
 import {useEffect, useState} from 'react'
 import {type FreeContestProps, useFreeContest} from '../useFreeContest'
 import {useSaveEntry} from '../useSaveEntry'
@@ -35,18 +36,19 @@ const answersOf = (entry: FantasyEntry | null): Answers | undefined =>
   )
 
 export function useMultiSportContest(props: FreeContestProps) {
-  const [answers, setAnswers] = useState<Answers>({})
-  const [isEditing, setIsEditing] = useState(false)
-  const [hasChanged, setHasChanged] = useState(false)
+  const {contestId} = props
+  const [answers, setAnswers] = useKept<Answers>(`answers of ${contestId}`, {})
+  const [hasChanged, setHasChanged] = useKept(`changes of ${contestId}`, false)
   /** The one after the last question is the summary. */
-  const [page, setPage] = useState(0)
+  const [page, setPage] = useKept(`page of ${contestId}`, 0)
+  const [isEditing, setIsEditing] = useState(false)
 
   const startFrom = ({questions}: MultiSportContest) => {
     const entry = selectContestEntry(props)(store.getState())
     const entered = answersOf(entry)
+    setIsEditing(!!entered)
     if (!entered || hasChanged) return
     setAnswers(entered)
-    setIsEditing(true)
     setPage(questions.length)
   }
   const {fetchMultiSportContest} = useGetPickEmContest(props)

@@ -7,7 +7,7 @@ export const HowToPlayPicture = ({
   image,
   fallback,
 }: {
-  image?: ImageDescriptor | null
+  image?: ImageDescriptor
   fallback?: BundledPicture
 }) => (
   <ImageWrapper

@@ -32,7 +32,7 @@ export function PictureModal({
     >
       <View style={styles.picture}>
         <HowToPlayPicture
-          image={configService.getValue<ImageDescriptor | null>(setting, null)}
+          image={configService.getValue<ImageDescriptor>(setting)}
           fallback={fallback}
         />
       </View>

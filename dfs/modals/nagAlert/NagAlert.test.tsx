@@ -5,7 +5,9 @@ import {Navigation} from '@platform/navigation'
 import {emit} from '@platform/navigation/events'
 import {texts} from '@platform/texts'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {inkOn} from './banner'
 import {NagAlert} from './NagAlert'
+import {themedStyles} from './styles'
 
 const dismiss = jest.spyOn(Navigation, 'dismissOverlay').mockResolvedValue()
 
@@ -27,6 +29,26 @@ const pass = (milliseconds: number) =>
   act(() => jest.advanceTimersByTime(milliseconds))
 
 const SLIDE_MS = 350
+
+/** Of a colour like "#00C11D", as screens shine. */
+function brightness(color: string): number {
+  const [red = 0, green = 0, blue = 0] = [1, 3, 5].map(start => {
+    const share = Number.parseInt(color.slice(start, start + 2), 16) / 255
+    return share <= 0.04045 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4
+  })
+  return 0.2126 * red + 0.7152 * green + 0.0722 * blue
+}
+
+test.each(['system', 'info', 'success', 'warning', 'error'] as const)(
+  'the words of a banner of the kind "%s" stand out',
+  type => {
+    const ground = String(themedStyles[type].backgroundColor)
+    const [dark = 0, light = 0] = [inkOn(type), ground]
+      .map(brightness)
+      .sort((one, other) => one - other)
+    expect((light + 0.05) / (dark + 0.05)).toBeGreaterThan(4.5)
+  },
+)
 
 test.each<[NagAlertOptions, number]>([
   [{type: 'error'}, 10_000],

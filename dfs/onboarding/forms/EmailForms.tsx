@@ -50,6 +50,7 @@ export function EmailForms() {
         testID="onboarding.signUp.password"
         inputRef={passwordInput}
         label={i18nService.t('onboarding.signUp.pickPassword')}
+        autoComplete="new-password"
         value={form.password}
         editable={!form.isBusy}
         onChangeText={form.changePassword}

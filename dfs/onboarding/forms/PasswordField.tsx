@@ -34,7 +34,7 @@ export function PasswordField({
         accessibilityLabel={label}
         value={value}
         secureTextEntry={isHidden}
-        autoComplete="password"
+        autoComplete="current-password"
         textContentType="password"
         returnKeyType="go"
         {...field}

@@ -41,6 +41,7 @@ export function ResetPassword(props: {emailAddress?: string; code?: string}) {
         )}
         <PasswordField
           label={i18nService.t(`${TEXTS}.choosePasswordHeader`)}
+          autoComplete="new-password"
           value={form.password}
           editable={!form.isBusy}
           returnKeyType="next"
@@ -53,6 +54,7 @@ export function ResetPassword(props: {emailAddress?: string; code?: string}) {
         <PasswordField
           inputRef={confirmationInput}
           label={i18nService.t(`${TEXTS}.confirmPasswordHeader`)}
+          autoComplete="new-password"
           value={form.confirmation}
           editable={!form.isBusy}
           onChangeText={form.setConfirmation}

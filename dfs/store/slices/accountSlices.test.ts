@@ -12,7 +12,7 @@ test('balances start at zero and change one by one', () => {
   expect(getState().user.wallet).toEqual(first)
 
   dispatch(setUserBalance({bonusBalance: 50}))
-  dispatch(setUserBalance({bonusBalance: null, withdrawableBalance: 0}))
+  dispatch(setUserBalance({bonusBalance: undefined, withdrawableBalance: 0}))
   expect(getState().user.wallet).toEqual({...first, bonusBalance: 50})
 })
 

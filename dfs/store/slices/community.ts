@@ -36,7 +36,7 @@ export const communitySlice = createSlice({
     },
     setRecentSpinsContest(
       state,
-      {payload}: PayloadAction<{contest?: RecentSpinsContest | null}>,
+      {payload}: PayloadAction<{contest?: RecentSpinsContest}>,
     ) {
       const {contest = null} = payload
       replaceFields(state as CommunityState, {recentSpinsContest: contest})

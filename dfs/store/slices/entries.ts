@@ -16,10 +16,7 @@ export const entriesSlice = createSlice({
     ) {
       return overwrite ? entriesMap : {...state, ...entriesMap}
     },
-    setEntry(
-      state,
-      {payload: {entry}}: PayloadAction<{entry?: FantasyEntry | null}>,
-    ) {
+    setEntry(state, {payload: {entry}}: PayloadAction<{entry?: FantasyEntry}>) {
       if (entry) (state as EntriesState)[entry._id] = entry
     },
   },

@@ -36,7 +36,7 @@ export const lobbySlice = createSlice({
     },
     setDepositCtaImage(
       state,
-      {payload}: PayloadAction<{image?: ImageDescriptor | null}>,
+      {payload}: PayloadAction<{image?: ImageDescriptor}>,
     ) {
       replaceFields(state, {depositCtaImage: payload.image})
     },

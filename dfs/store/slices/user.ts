@@ -51,7 +51,7 @@ export const userSlice = createSlice({
   name: 'user',
   initialState,
   reducers: {
-    setUser(state, {payload}: PayloadAction<FantasyUser | null | undefined>) {
+    setUser(state, {payload}: PayloadAction<FantasyUser | undefined>) {
       const user = payload ?? {}
       replaceFields(state, {
         userId: user._id,
@@ -107,9 +107,7 @@ export const userSlice = createSlice({
     },
     setUserBalance(
       state,
-      {
-        payload,
-      }: PayloadAction<{[Balance in keyof WalletBalance]?: number | null}>,
+      {payload}: PayloadAction<{[Balance in keyof WalletBalance]?: number}>,
     ) {
       if (!state.wallet || Object.keys(state.wallet).length === 0) {
         state.wallet = {

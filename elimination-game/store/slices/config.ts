@@ -21,9 +21,9 @@ export type GameConfig = {
 
 export type RemoteConfig = {
   defaults?: {
-    progressiveElimination?: GameConfig | null
+    progressiveElimination?: GameConfig
     [other: string]: unknown
-  } | null
+  }
 } | null
 
 type ConfigState = {config: RemoteConfig}

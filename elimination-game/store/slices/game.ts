@@ -46,7 +46,7 @@ export const gameSlice = createSlice({
         payload: {isInWaitingRoom, lockTime},
       }: PayloadAction<{
         isInWaitingRoom: boolean
-        lockTime: string | null | undefined
+        lockTime: string | undefined
       }>,
     ) {
       state.isInWaitingRoom = isInWaitingRoom
@@ -55,7 +55,7 @@ export const gameSlice = createSlice({
     },
     setLockTime(
       state,
-      {payload}: PayloadAction<{lockTime: string | null | undefined}>,
+      {payload}: PayloadAction<{lockTime: string | undefined}>,
     ) {
       state.lockTime = payload.lockTime ?? null
     },

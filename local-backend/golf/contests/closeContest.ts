@@ -34,7 +34,8 @@ export function closeContest(golf: GolfWorld, contest: Contest): Closing {
   for (const group of golf.groups.values()) {
     const {schedule, royale, status} = group
     const isRoyaleOver = royale?.contestId === contest.id && status !== 'closed'
-    const all = [...schedule.regularSeasonSchedule, ...schedule.playoffSchedule]
+    const {regularSeasonSchedule, playoffSchedule} = schedule
+    const all = [...regularSeasonSchedule, ...(playoffSchedule ?? [])]
     const isSeasonOver = status === 'active' && all.at(-1) === contest.id
     if (!isRoyaleOver && !isSeasonOver) continue
     group.status = isRoyaleOver ? 'closed' : 'seasonCompleted'

@@ -115,6 +115,18 @@ test('a season that is played to its end has a champion', async () => {
   })
 })
 
+test('a league without playoffs ends with its regular season', async () => {
+  const {world} = server.backend
+  const league = world.golf.groups.get('league-green')!
+  league.schedule = {regularSeasonSchedule: ['golf-6'], playoffSchedule: null}
+  await step('close-contest')
+  const player = await golfPlayer(server)
+  const {group} = await player.get('/api/v2/groups/league-green')
+  expect(group.status).toBe('seasonCompleted')
+  const {matchups} = await player.get('/api/v2/groups/league-green/matchups')
+  expect(matchups).toHaveLength(14)
+})
+
 test('somebody else joins a league', async () => {
   const events = listenTo(server)
   const joining = {groupId: 'league-backnine', email: 'ace20@pelto.test'}

@@ -7,7 +7,8 @@ export type Member = {
 
 export type Schedule = {
   regularSeasonSchedule: string[]
-  playoffSchedule: string[]
+  /** Null for a league that ends with its regular season. */
+  playoffSchedule: string[] | null
 }
 
 /** A league, or a royale, which lives for one contest and has only entries. */

@@ -141,8 +141,8 @@ export function seasonOf(golf: GolfWorld, league: Group): Season {
     ...{points: 0, score: 0, wins: 0, losses: 0, ties: 0},
     placements: Array.from({length: COUNTED_PLACES}, () => 0),
   }))
-  const contestsOf = (ids: string[]) =>
-    ids.flatMap(id => golf.contests.get(id) ?? [])
+  const contestsOf = (ids: string[] | null) =>
+    (ids ?? []).flatMap(id => golf.contests.get(id) ?? [])
   const weeks: Week[] = []
 
   function play(contest: Contest, pairings: Pairing[], isPlayoff: boolean) {

@@ -71,8 +71,7 @@ function TabButton({
     <Pressable
       accessibilityRole="tab"
       aria-selected={isSelected}
-      // Its own texts say it all.
-      accessibilityLabel={hasTitle && tab.badge ? undefined : tab.text}
+      accessibilityLabel={tab.badge ? `${tab.text}, ${tab.badge}` : tab.text}
       testID={tab.testID}
       onPress={onPress}
       style={styles.tab}

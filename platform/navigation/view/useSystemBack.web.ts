@@ -16,23 +16,30 @@ const stepsWanted = () => allStepsBack(display.current())
 /** Some steps end only when their screen has been drawn anew. */
 const SETTLING_MS = 100
 const LONGEST_MOVE_MS = 500
+/** Of a payment, say. */
+const MOST_PAGES_IN_FRAME = 10
 
 /** Whether the history moves because we asked for it. */
 let isMoving = false
 
-/** Resolves to whether the history has moved. */
+/**
+ * Resolves to whether the history has moved. The pages of a frame leave entries of their own
+ * between ours, which bear the same steps.
+ */
 async function travel(steps: number): Promise<boolean> {
   const before = stepsNow()
   if (typeof navigation === 'undefined') {
     if (steps > 0) return false
-    const moved = new Promise(resolve => {
-      window.addEventListener('popstate', resolve, {once: true})
-      setTimeout(resolve, LONGEST_MOVE_MS)
-    })
-    history.go(steps)
-    await moved
+    for (let pages = 0; pages <= MOST_PAGES_IN_FRAME; pages += 1) {
+      const moved = new Promise(resolve => {
+        window.addEventListener('popstate', resolve, {once: true})
+        setTimeout(resolve, LONGEST_MOVE_MS)
+      })
+      history.go(steps)
+      await moved
+      if (stepsNow() !== before) break
+    }
   } else {
-    // A page in a frame leaves entries of its own between ours. By its key ours is found.
     const index = (navigation.currentEntry?.index ?? 0) + steps
     const target = navigation.entries()[index]
     if (!target?.sameDocument) return false
