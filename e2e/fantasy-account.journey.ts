@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test'
 import {walletOf} from '../local-backend/fantasy/player'
 import type {RunningBackend} from '../local-backend/server'
 import {choice, fantasyOf, openFantasy} from './fantasy'
-import {expect, press, test, type} from './journey'
+import {expect, press, takeAMoment, test, type} from './journey'
 
 const accountsOf = ({backend}: RunningBackend) => backend.world.accounts
 
@@ -252,6 +252,7 @@ test('who cancels the check pays nothing, even if it succeeds later', async ({
   await press(page, 'Cancel Verification')
   await press(page, 'NO, FINISH')
   await expect(field(page, 'LAST NAME')).toHaveValue('Rookie')
+  await takeAMoment(page)
   await page.goBack()
   // It succeeds while the player is asked; no other answer may take the place of theirs.
   await answer

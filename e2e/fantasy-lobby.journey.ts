@@ -41,7 +41,10 @@ test('a lobby without contests can be asked again', async ({page, backend}) => {
   await openFantasy(page)
   await expect(page.getByText('Unable to Load Contest')).toBeVisible()
   await page.getByRole('tab', {name: 'More Games'}).click()
+  await expect(page.getByRole('button', {name: 'TRY AGAIN'})).toBeEnabled()
+  const answer = page.waitForResponse('**/graphql')
   await press(page, 'TRY AGAIN')
+  await answer
   await expect(page.getByText('Contests Temporarily Unavailable')).toBeVisible()
   for (const [id, contest] of kept) contests.set(id, contest)
   await press(page, 'TRY AGAIN')

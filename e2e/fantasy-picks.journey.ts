@@ -402,7 +402,7 @@ function fillContest(backend: RunningBackend, count: number) {
   }
 }
 
-test('with 2,000 questions a pick is drawn within a frame', async ({
+test('with 2,000 questions a pick and a live update are drawn at once', async ({
   page,
   backend,
 }) => {
@@ -431,6 +431,13 @@ test('with 2,000 questions a pick is drawn within a frame', async ({
   })
   const picking = ((await scriptTime()) - before) * (1000 / picks)
 
+  const beforeUpdate = await scriptTime()
+  const answer = page.waitForResponse(`**/multiLine/${CONTEST}?*`)
+  tellContest(backend)
+  await answer
+  await page.waitForTimeout(500)
+  const updating = ((await scriptTime()) - beforeUpdate) * 1000
+
   await page.mouse.move(195, 500)
   const frames = page.evaluate(
     () =>
@@ -451,7 +458,9 @@ test('with 2,000 questions a pick is drawn within a frame', async ({
   const scrolling = await frames
   const usual = scrolling[Math.floor(scrolling.length / 2)] ?? Number.NaN
   console.log(`script for a pick, with its quote: ${picking.toFixed(1)} ms`)
+  console.log(`script for a live update: ${updating.toFixed(1)} ms`)
   console.log(`frame while scrolling: ${usual.toFixed(1)} ms`)
   // A frame for the drawing, another for the new quote.
   expect(picking).toBeLessThan(2000 / 60)
+  expect(updating).toBeLessThan(3000 / 60)
 })

@@ -1,6 +1,6 @@
 import type {Locator, Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
-import {expect, openSignedIn, press, test, type} from './journey'
+import {expect, openSignedIn, press, takeAMoment, test, type} from './journey'
 
 type Control = (step: string, body?: object) => Promise<unknown>
 
@@ -71,6 +71,7 @@ test('a player wagers on each kind of question', async ({page, backend}) => {
     // After the third one the sponsor has a word.
     if (kind === 'PROPS') await press(page, 'Close')
     await press(page, 'Back')
+    await takeAMoment(page)
     await press(page, 'Back')
   }
   const placed = wagersOf(backend).slice(before)

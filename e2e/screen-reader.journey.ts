@@ -31,7 +31,14 @@ async function expectOpenToAll(page: Page, screen: string): Promise<void> {
   const grave = violations
     .filter(({impact}) => impact === 'critical' || impact === 'serious')
     .flatMap(({id, nodes}) => nodes.map(({html}) => `${id}: ${html}`))
-  expect.soft(grave, screen).toEqual([])
+  const stops = await page
+    .locator('div[tabindex="0"]:not([role])')
+    .evaluateAll(all =>
+      all
+        .filter(stop => getComputedStyle(stop).overflowY === 'visible')
+        .map(({outerHTML}) => `nothing to press or to scroll: ${outerHTML}`),
+    )
+  expect.soft([...grave, ...stops], screen).toEqual([])
 }
 
 test('whoever comes in finds the way by ear and by keys', async ({page}) => {

@@ -75,8 +75,10 @@ test('each press spins once, and the wheel stops where the server says', async (
   expect(newEntries(backend).map(({fee}) => fee)).toEqual([500, 500])
 
   await press(page, 'CHOOSE DIFFERENT AMOUNT')
-  await page.getByRole('radio', {name: 'Other'}).click()
-  await type(page.getByRole('textbox', {name: 'Entry fee'}), '7.5')
+  // The second tap leaves the new field its focus.
+  await page.getByRole('radio', {name: 'Other'}).dblclick()
+  await expect(page.getByRole('textbox', {name: 'Entry fee'})).toBeFocused()
+  await page.keyboard.type('7.5')
   await expect(page.getByText('Payout: Win up to $3,375')).toBeVisible()
   draw(backend, GOOD)
   await spinButton(page).click()

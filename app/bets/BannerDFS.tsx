@@ -1,6 +1,6 @@
 import {hp} from '@app/domain/screenShares'
 import {Colors} from '@app/theme/Colors'
-import {type as text} from '@app/theme/look'
+import {text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
 import {PeltoText} from '@app/ui/PeltoText'
 import people from '@assets/images/backgroundPeople.png'

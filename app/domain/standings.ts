@@ -1,9 +1,9 @@
+import {isDefined} from '@platform/values/isDefined'
 import type {
   Membership,
   SeasonLongLeaderboard,
   Standing,
 } from '@services/shared/records'
-import {isDefined} from '@services/shared/values'
 import {formatCents} from './money'
 import {ordinal} from './words'
 

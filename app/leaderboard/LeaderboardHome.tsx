@@ -6,6 +6,8 @@ import {useGolfDispatch, useRedux} from '@app/store'
 import {selectCurrentLeague} from '@app/store/selectors'
 import {fetchContests} from '@app/store/thunks/contests'
 import {panel} from '@app/theme/look'
+import {BetsTabBar} from '@app/ui/selectors/BetsTabBar'
+import {LeaderboardLeagueSelector} from '@app/ui/selectors/LeaderboardLeagueSelector'
 import {keepAsking} from '@platform/async/untilAnswered'
 import {createMaterialTopTabNavigator} from '@react-navigation/material-top-tabs'
 import {useRoute} from '@react-navigation/native'
@@ -17,8 +19,6 @@ import {LeaderboardScreen} from './league/LeaderboardScreen'
 import {NoLeaderboard} from './NoLeaderboard'
 import type {LeaderboardParams} from './params'
 import {PGAScreen} from './pga/PGAScreen'
-import {BetsTabBar} from './selectors/BetsTabBar'
-import {LeaderboardLeagueSelector} from './selectors/LeaderboardLeagueSelector'
 
 const {Navigator, Screen} = createMaterialTopTabNavigator()
 const {Type, Status} = res.Groups

@@ -1,5 +1,5 @@
 import {hp} from '@app/domain/screenShares'
-import {space, type as text} from '@app/theme/look'
+import {space, text} from '@app/theme/look'
 import {MissingContent} from '@app/ui/MissingContent'
 import {useI18n} from '@services/i18n/useI18n'
 import clamp from 'lodash/clamp'

@@ -1,21 +1,15 @@
 import {refreshExpiredSession} from '@app/loading/refreshExpiredSession'
-import {useQuestionUpdatedSSE} from '@app/loading/useQuestionUpdatedSSE'
 import {useGolfDispatch, useRedux} from '@app/store'
 import {selectCurrentContestId} from '@app/store/selectors'
 import {start} from '@platform/async/start'
 import {ServerSentEventListener} from '@platform/liveEvents/ServerSentEventListener'
 import {catchUp} from './catchUp'
-import {callbacksFor} from './contestCallbacks'
-import {selectRoyaleCardGroupIds} from './groupInterests'
-import {useContestsSSE} from './useContestsSSE'
-import {useGetTrifectaContestsChanged} from './useGetTrifectaContestsChanged'
+import {useContestEvents} from './useContestEvents'
 import {useGroupEvents} from './useGroupEvents'
 import {useGroupInterests} from './useGroupInterests'
 import {useHideTabs} from './useHideTabs'
-import {useLeaderboardCreatedSSE} from './useLeaderboardCreatedSSE'
 import {usePickEmContestIds} from './usePickEmContestIds'
 import {useSilenceWatchdog} from './useSilenceWatchdog'
-import {useSSEListeners} from './useSSEListeners'
 import {useStreamSource} from './useStreamSource'
 
 /**
@@ -30,15 +24,10 @@ export function SSEListener() {
   const isTabBarHidden = useHideTabs()
   const groupInterests = useGroupInterests()
   const contestId = useRedux(selectCurrentContestId)
-  const royaleGroupIds = useRedux(selectRoyaleCardGroupIds)
   const trifectaIds = usePickEmContestIds(isSignedIn)
   const onContestHeartbeat = useSilenceWatchdog(isTabBarHidden)
   const groupEvents = useGroupEvents()
-  const {onEntriesCountUpdated, ...statusAndScores} = useSSEListeners()
-  const contents = useContestsSSE()
-  const questions = useQuestionUpdatedSSE()
-  const leaderboards = useLeaderboardCreatedSSE()
-  const trifectaEvents = useGetTrifectaContestsChanged()
+  const contestEvents = useContestEvents(trifectaIds)
 
   // Whoever plays in no group follows the trifecta contests only.
   const isInGroup = groupInterests.length > 0
@@ -59,14 +48,7 @@ export function SSEListener() {
       {...groupEvents}
       contestServiceUrl={hasContests ? contestServiceUrl : undefined}
       contestInterests={contestInterests}
-      {...callbacksFor(trifectaIds, trifectaEvents, {
-        ...statusAndScores,
-        ...contents,
-        ...questions,
-        ...leaderboards,
-        onEntriesCountUpdated: event =>
-          onEntriesCountUpdated(event, royaleGroupIds),
-      })}
+      {...contestEvents}
       onContestHeartbeat={onContestHeartbeat}
       onReconnect={() => start(refreshExpiredSession)}
       onReopened={() => start(dispatch(catchUp()))}

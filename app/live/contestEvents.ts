@@ -17,6 +17,7 @@ import {updateEntryCounts} from '@app/store/slices/counts'
 import {askGraphQL} from '@app/store/thunks/askGraphQL'
 import type {RealtimeEventPayload} from '@platform/liveEvents/events'
 import type {GolfContest} from '@services/shared/records'
+import {selectRoyaleCardGroupIds} from './groupInterests'
 
 export type ContestEvent = RealtimeEventPayload
 
@@ -90,9 +91,10 @@ export const scoreboardUpdated =
   }
 
 export const entriesCountUpdated =
-  (data: ContestEvent, royaleIds: readonly string[]): GolfThunk =>
+  (data: ContestEvent): GolfThunk =>
   async (dispatch, getState) => {
-    if (data.contestId === selectCurrentContestId(getState())) {
-      dispatch(updateEntryCounts({royaleIds, data}))
-    }
+    const state = getState()
+    if (data.contestId !== selectCurrentContestId(state)) return
+    const royaleIds = selectRoyaleCardGroupIds(state)
+    dispatch(updateEntryCounts({royaleIds, data}))
   }

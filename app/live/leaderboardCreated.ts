@@ -9,10 +9,10 @@ import {addEntries} from '@app/store/slices/entries'
 import {addLeaderboards} from '@app/store/slices/pgaLeaderboards'
 import {addQuestions} from '@app/store/slices/questions'
 import {start} from '@platform/async/start'
+import {isDefined} from '@platform/values/isDefined'
 import {managers} from '@services/registry/managers'
 import {ENUMS} from '@services/shared/enums'
 import type {GolfChoice, Pass} from '@services/shared/records'
-import {isDefined} from '@services/shared/values'
 import type {ContestEvent} from './contestEvents'
 
 const {full, tracking} = ENUMS.views

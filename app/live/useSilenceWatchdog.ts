@@ -1,5 +1,6 @@
+import {useReload} from '@app/loading/cardActions'
+import {reloadHomeScreen} from '@app/loading/cardReloads'
 import {useCallback, useEffect, useRef} from 'react'
-import {useFetchHomeScreen} from './useFetchHomeScreen'
 
 const CHECK_MS = 30_000
 
@@ -13,7 +14,7 @@ export const isWorrying = (silenceMs: number): boolean =>
 /** Reloads the home screen during a long silence. Returns what to call at each heartbeat. */
 export function useSilenceWatchdog(isPaused: boolean): () => void {
   const lastHeartbeat = useRef(0)
-  const fetchHomeScreen = useFetchHomeScreen()
+  const fetchHomeScreen = useReload(reloadHomeScreen)
 
   useEffect(() => {
     if (isPaused) return

@@ -19,7 +19,7 @@ import {useI18n} from '@services/i18n/useI18n'
 import {StyleSheet} from 'react-native'
 
 /** In milliseconds. The second tap of a double tap would go back once more. */
-const DOUBLE_TAP = 350
+const DOUBLE_TAP = 250
 
 /** The player's own picture; it leads to the profile. */
 export function ProfileCornerIcon() {

@@ -1,6 +1,6 @@
 import {res} from '@app/constants/res'
-import {wp} from '@app/domain/screenShares'
-import {space, type as text} from '@app/theme/look'
+import {hp, wp} from '@app/domain/screenShares'
+import {space, text} from '@app/theme/look'
 import {PeltoText} from '@app/ui/PeltoText'
 import logo from '@assets/images/logoFTP.png'
 import {Picture} from '@platform/picture'
@@ -54,6 +54,8 @@ export function NoContests() {
 }
 
 const fontSize = wp(4.5)
+/** On a short phone the text needs the room. */
+const PICTURE = Math.min(wp(50), hp(23))
 
 const styles = StyleSheet.create({
   panel: {flex: 1},
@@ -64,7 +66,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     padding: space.edge,
   },
-  logo: {height: wp(50), width: wp(50)},
+  logo: {height: PICTURE, width: PICTURE},
   text: {
     ...text.body,
     fontSize,

@@ -1,5 +1,5 @@
 import {hasEntered} from '@app/domain/homeCards'
-import {useGolfSelected, useRedux} from '@app/store'
+import {useRedux, useReduxWith} from '@app/store'
 import {
   isCurrentLeagueMatchupAndHaveContest,
   selectCurrentContest,
@@ -22,7 +22,7 @@ export function useNoDataView({
 }): NoDataText {
   const contest = useRedux(selectCurrentContest)
   const royaleId = useRedux(selectCurrentSubContest)?._id
-  const {entryId} = useGolfSelected(selectOwnRoyaleEntry, royaleId)
+  const {entryId} = useReduxWith(selectOwnRoyaleEntry, royaleId)
   const isOnCard = useRedux(({homeScreen}) =>
     homeScreen.homeRoyaleControl.royaleCards.some(
       card => card.groupId === royaleId && hasEntered(card),

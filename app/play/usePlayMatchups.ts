@@ -1,6 +1,6 @@
 import {MatchupUtils} from '@app/domain/MatchupUtils'
 import {useHomeCardMatchups} from '@app/home/useHomeCardMatchups'
-import {useGolfSelected, useRedux} from '@app/store'
+import {useRedux, useReduxWith} from '@app/store'
 import {
   activeMatchupLeaguesByDate,
   selectCurrentContestId,
@@ -24,7 +24,7 @@ export function usePlayMatchups() {
   const contestId = useRedux(selectCurrentContestId)
   const leagueId = useRedux(selectCurrentLeagueId) ?? ''
   const userId = useRedux(selectUserId)
-  const matchups = useGolfSelected(selectShown, {leagueId, contestId})
+  const matchups = useReduxWith(selectShown, {leagueId, contestId})
   const {isLoading} = useHomeCardMatchups({
     contestId,
     leagueId: useRedux(activeMatchupLeaguesByDate),

@@ -1,12 +1,10 @@
 import {followVisitorLinks, setupDeeplink} from '@app/links/fantasyLinks'
 import {keepPlace} from '@dfs/navigation/keepPlace'
 import {setAnonymousToken} from '@dfs/store/host'
-import {useFetchUser} from '@dfs/useCases/account/useFetchUser'
 import {useShareFriendReferral} from '@dfs/useCases/referral/useShareFriendReferral'
 import {useBootstrap} from '@dfs/useCases/startUp/useBootstrap'
 import {useLoadAppData} from '@dfs/useCases/startUp/useLoadAppData'
 import {start} from '@platform/async/start'
-import {deviceEvents} from '@platform/deviceEvents'
 import {useSession} from '@platform/session/useSession'
 import {managers} from '@services/registry/managers'
 import {useEffect} from 'react'
@@ -35,8 +33,6 @@ export function FantasySide() {
 /** For each player anew. */
 function FirstLoad(): null {
   useLoadAppData()
-  const {fetchUser} = useFetchUser()
   useEffect(keepPlace, [])
-  useEffect(() => deviceEvents.on('profileChanged', fetchUser), [fetchUser])
   return null
 }

@@ -5,5 +5,5 @@ export const {
   StoreProvider: GolfStoreProvider,
   useAppDispatch: useGolfDispatch,
   useStoreSelector: useRedux,
-  useSelected: useGolfSelected,
+  useSelected: useReduxWith,
 } = createStoreContext(store)

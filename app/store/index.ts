@@ -1,8 +1,8 @@
 export {
   GolfStoreProvider,
   useGolfDispatch,
-  useGolfSelected,
   useRedux,
+  useReduxWith,
 } from './context'
 export {type GolfRootState, resetAllStateAction} from './rootReducer'
 export {

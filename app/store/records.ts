@@ -1,5 +1,5 @@
 import {original} from '@reduxjs/toolkit'
-import isEqual from 'lodash/isEqual'
+import isEqual from 'fast-deep-equal'
 import keyBy from 'lodash/keyBy'
 import {merged} from './merged'
 

@@ -19,7 +19,7 @@ const {
 } = res.Fonts
 
 /** The type sizes of the golf screens. */
-export const type = StyleSheet.create({
+export const text = StyleSheet.create({
   title: {
     color: Colors.darkBlue,
     fontFamily: semibold,

@@ -1,4 +1,4 @@
-import {space, type as text} from '@app/theme/look'
+import {space, text} from '@app/theme/look'
 import {useI18n} from '@services/i18n/useI18n'
 import {StyleSheet, View} from 'react-native'
 import {GolfButton} from './GolfButton'

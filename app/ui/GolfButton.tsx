@@ -1,5 +1,5 @@
 import {Colors} from '@app/theme/Colors'
-import {type as text} from '@app/theme/look'
+import {text} from '@app/theme/look'
 import {useI18n} from '@services/i18n/useI18n'
 import type {ReactNode} from 'react'
 import {

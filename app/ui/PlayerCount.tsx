@@ -1,6 +1,6 @@
 import {formatNumber} from '@app/domain/money'
 import {Colors} from '@app/theme/Colors'
-import {type as text} from '@app/theme/look'
+import {text} from '@app/theme/look'
 import {useI18n} from '@services/i18n/useI18n'
 import {StyleSheet, View} from 'react-native'
 import Svg, {Path} from 'react-native-svg'

@@ -1,6 +1,5 @@
 import {Payout} from '@dfs/components/EntryTile/Payout'
 import {UsernameTitle} from '@dfs/components/EntryTile/UsernameTitle'
-import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
 import {GAEvents} from '@dfs/enums/analytics'
 import {EntryViewTypes} from '@dfs/enums/entries'
@@ -14,6 +13,7 @@ import {
 } from '@dfs/useCases/useService'
 import {start} from '@platform/async/start'
 import {Text} from '@platform/primitives'
+import {PressableOpacity} from '@platform/primitives/PressableOpacity'
 import {View} from 'react-native'
 import {styles} from './styles'
 

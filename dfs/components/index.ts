@@ -2,6 +2,7 @@
 // biome-ignore lint/style/noRestrictedImports: one door to them all
 export * from '@dfs/icons'
 export {ProductSelect} from '@dfs/icons/ProductSelect'
+export {PressableOpacity} from '@platform/primitives/PressableOpacity'
 export {FTUEBottomBar} from './BottomBars/FTUEBottomBar'
 export {HowToPlayBottomBar} from './BottomBars/HowToPlayBottomBar'
 export {BasicButton} from './Buttons/BasicButton'
@@ -51,7 +52,6 @@ export {
   NCAAPlayerSectionBackground,
   PlayerSectionBackground,
 } from './PlayerImage/PlayerSectionBackground'
-export {PressableOpacity} from './PressableOpacity/PressableOpacity'
 export {QuestionsSearchBar} from './QuestionSearch/QuestionsSearchBar'
 export {SearchEmpty} from './QuestionSearch/SearchEmpty'
 export {ReloadPicks} from './ReloadPicks/ReloadPicks'

@@ -1,4 +1,4 @@
-import {isDefined} from '@dfs/formats/values'
+import {isDefined} from '@platform/values/isDefined'
 import mapValues from 'lodash/mapValues'
 
 /** The shapes in which an entry's picks travel to the server. */

@@ -7,7 +7,7 @@ import type {ClientBackendService} from '@dfs/services/clientBackend/ClientBacke
 import {rememberPlayer} from '@dfs/services/signedInUser'
 import {clock} from '@platform/clock'
 import type Decimal from 'decimal.js'
-import isEqual from 'lodash/isEqual'
+import isEqual from 'fast-deep-equal'
 import {forgetLostEntry, type LostEntry, lookForEntry} from './lostEntries'
 
 /** Choice by question. */

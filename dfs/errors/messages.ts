@@ -1,7 +1,7 @@
 import type {NagAlertTypes} from '@dfs/enums/interface'
-import {isDefined} from '@dfs/formats/values'
 import type {I18NType} from '@dfs/setup/hostTypes'
 import type {TextOptions} from '@platform/texts'
+import {isDefined} from '@platform/values/isDefined'
 
 type Keys = string | readonly string[]
 

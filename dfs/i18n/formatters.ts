@@ -1,7 +1,6 @@
 import {ordinalSuffixOf} from '@dfs/formats/counts'
 import {type Amount, toDecimal} from '@dfs/formats/decimals'
 import {formatCurrency, formatNumber} from '@dfs/formats/money'
-import {isNil} from '@dfs/formats/values'
 import type {I18NType} from '@dfs/setup/hostTypes'
 import {formatAvailableCards} from '@dfs/wallet/cardBrands'
 import {clock} from '@platform/clock'
@@ -11,6 +10,7 @@ import dayjs from 'dayjs'
 import advancedFormat from 'dayjs/plugin/advancedFormat'
 import timezone from 'dayjs/plugin/timezone'
 import utc from 'dayjs/plugin/utc'
+import isNil from 'lodash/isNil'
 import {translateServerText} from './serverText'
 
 // The texts' dates use ordinal days and the player's time zone.

@@ -1,4 +1,4 @@
-import {Pager} from '@dfs/contests/multiLine/Pager'
+import {Pager} from '@dfs/components/Pager/Pager'
 import {TrackingTabEnum} from '@dfs/enums/entries'
 import {type ReactElement, useState} from 'react'
 import {View} from 'react-native'

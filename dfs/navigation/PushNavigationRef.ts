@@ -1,8 +1,8 @@
 import {NAVIGATION_ROOTS} from '@dfs/constants/navigationRoots'
 import {ContestRenderTypes} from '@dfs/enums/contests'
-import {isDefined} from '@dfs/formats/values'
 import {start} from '@platform/async/start'
 import {Navigation} from '@platform/navigation'
+import {isDefined} from '@platform/values/isDefined'
 import {
   dismissAll,
   openModalV2,

@@ -1,7 +1,7 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
-import {isDefined} from '@dfs/formats/values'
 import type {ModalOptions} from '@dfs/setup/hostTypes'
 import type {EntryOwner} from '@dfs/store/records'
+import {isDefined} from '@platform/values/isDefined'
 
 /** The entry that a message or a link leads to, if it is named in full. */
 export function namedEntry({

@@ -1,8 +1,8 @@
 import type {VerificationIntents} from '@dfs/enums/users'
-import {isNil} from '@dfs/formats/values'
 import {networkingService} from '@dfs/networking'
 import {NetworkingService} from '@dfs/networking/NetworkingService'
-import {path} from '@dfs/networking/path'
+import {path} from '@platform/http/path'
+import isNil from 'lodash/isNil'
 import omitBy from 'lodash/omitBy'
 
 export const LOGIN_TYPES = {

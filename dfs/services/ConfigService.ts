@@ -1,9 +1,9 @@
 import type {ContentTypes} from '@dfs/enums/configuration'
 import {networkingService} from '@dfs/networking'
-import {path} from '@dfs/networking/path'
 import {sharedReads} from '@platform/async/sharedReads'
 import {fetchDocument, newestDocument} from '@platform/configuration/document'
 import type {UnknownRecord} from '@platform/http/answers'
+import {path} from '@platform/http/path'
 import {network} from '@platform/network'
 import get from 'lodash/get'
 

@@ -2,7 +2,6 @@ import type {ContestViews} from '@dfs/enums/contests'
 import type {EntryStatus, PickEmPrizeTypes} from '@dfs/enums/entries'
 import type {QuestionStatus, TrackingStatus} from '@dfs/enums/questions'
 import {networkingService} from '@dfs/networking'
-import {path} from '@dfs/networking/path'
 import type {
   FantasyChoice,
   FantasyContest,
@@ -10,6 +9,7 @@ import type {
   FantasyQuestion,
 } from '@dfs/store/records'
 import type {SubmittedWheelsEntry} from '@dfs/wheels/wheelSpin'
+import {path} from '@platform/http/path'
 import type Decimal from 'decimal.js'
 import {centsText} from './centsText'
 import {getUserId} from './signedInUser'

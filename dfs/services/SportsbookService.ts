@@ -3,7 +3,7 @@ import {
   RefreshOverrideTypes,
 } from '@dfs/enums/sports'
 import {networkingService} from '@dfs/networking'
-import {path} from '@dfs/networking/path'
+import {path} from '@platform/http/path'
 
 export type RefreshOverride = {_id: string; league?: string}
 

@@ -1,6 +1,6 @@
 import {TransactionWalletType} from '@dfs/enums/wallet'
 import {networkingService} from '@dfs/networking'
-import {path} from '@dfs/networking/path'
+import {path} from '@platform/http/path'
 import Decimal from 'decimal.js'
 
 export class WalletService {

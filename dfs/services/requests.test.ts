@@ -265,7 +265,7 @@ test.each<[(id: string) => Promise<unknown>, string]>([
   expect(server.seen[0]?.url).toBe(url)
 
   for (const id of ['..', '.', '']) {
-    await expect(send(id)).rejects.toMatchObject({errorCode: 2})
+    await expect(send(id)).rejects.toThrow('part of the address')
   }
   expect(server.seen).toHaveLength(1)
 })

@@ -1,6 +1,5 @@
 import {FixedShadow} from '@dfs/components/FixedShadow/FixedShadow'
 import {PlayerImage} from '@dfs/components/PlayerImage/PlayerImage'
-import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import {productId} from '@dfs/enums/productId'
 import {Products} from '@dfs/enums/products'
 import {CloseIcon} from '@dfs/icons/interface'
@@ -12,6 +11,7 @@ import {removeSelection} from '@dfs/store/slices/squad'
 import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth} from '@dfs/styles/size'
 import {useI18nService} from '@dfs/useCases/useService'
+import {PressableOpacity} from '@platform/primitives/PressableOpacity'
 import {styles} from './styles'
 
 export type SquadSlot = {

@@ -1,6 +1,6 @@
 import {type RootState, store} from '@dfs/store/store'
 import {makeReadOrder} from '@platform/async/readOrder'
-import isEqual from 'lodash/isEqual'
+import isEqual from 'fast-deep-equal'
 
 /**
  * For what the store holds of the player. An answer may be older than what the app has

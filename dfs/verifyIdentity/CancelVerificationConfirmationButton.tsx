@@ -1,4 +1,3 @@
-import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {CloseIcon} from '@dfs/icons/interface'
 import {COLORS} from '@dfs/styles/colors'
@@ -7,6 +6,7 @@ import {useI18nService} from '@dfs/useCases/useService'
 import {useLaunchCancelVerificationConfirmation} from '@dfs/useCases/verification/useLaunchCancelVerificationConfirmation'
 import {keyboard} from '@platform/keyboard'
 import {Navigation} from '@platform/navigation'
+import {PressableOpacity} from '@platform/primitives/PressableOpacity'
 import {useEffect, useEffectEvent} from 'react'
 import {StyleSheet} from 'react-native'
 

@@ -4,7 +4,7 @@ import {People} from '../drawings/marks'
 import {formatPlayerPickCount} from '../formats/formatters'
 import {wpPixels} from '../theme/sizes'
 
-/** How many players have chosen a side. */
+/** How many players have chosen a side; an empty place while nobody knows. */
 export const PlayerPicks = ({
   count,
   color,
@@ -12,7 +12,7 @@ export const PlayerPicks = ({
   count: number | undefined
   color: string
 }) => (
-  <View style={styles.row}>
+  <View style={[styles.row, count === undefined && styles.unknown]}>
     <People color={color} />
     <Text style={[styles.count, {color}]}>{formatPlayerPickCount(count)}</Text>
   </View>
@@ -25,5 +25,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 6,
   },
+  unknown: {opacity: 0},
   count: {fontSize: wpPixels(16), fontWeight: '700'},
 })

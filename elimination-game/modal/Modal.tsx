@@ -71,6 +71,7 @@ export function Modal() {
     <View pointerEvents="box-none" style={styles.host}>
       {dismissable && (
         <Pressable
+          accessibilityRole="button"
           accessibilityLabel={t('progressiveElimination.howToPlay.okClose')}
           style={StyleSheet.absoluteFill}
           onPress={startAnimatingOut}

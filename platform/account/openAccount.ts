@@ -1,4 +1,4 @@
-import isEqual from 'lodash/isEqual'
+import isEqual from 'fast-deep-equal'
 
 /** The account that a sign-up has opened, or may have: its answer can be lost. */
 export type OpenedAccount = {

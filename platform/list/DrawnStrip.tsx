@@ -1,5 +1,5 @@
 import {Boundary} from '@platform/boundary'
-import isEqual from 'lodash/isEqual'
+import isEqual from 'fast-deep-equal'
 import {memo, type ReactElement, type ReactNode} from 'react'
 import type {Strip} from './types'
 

@@ -1,8 +1,8 @@
+import {path} from '@platform/http/path'
 import type {DeviceInfo} from '@services/device/DeviceInfoService'
 import {RestService} from '@services/networking/RestService'
 import {eventInfo} from '@services/shared/eventInfo'
 import {filled} from '@services/shared/ParamUtils'
-import {path} from '@services/shared/path'
 import type {Coordinates, ReferralAttribution} from '@services/shared/records'
 
 /** Such as type "password" with e-mail and password, or a provider's token. */

@@ -1,5 +1,6 @@
 import {start} from '@platform/async/start'
 import {fetchDocument} from '@platform/configuration/document'
+import {path} from '@platform/http/path'
 import type {CacheManager} from '@services/cache/CacheManager'
 import type {
   BaseConfig,
@@ -12,11 +13,10 @@ import type {LoggingManager} from '@services/logging/LoggingManager'
 import type {NetworkingManager} from '@services/networking/NetworkingManager'
 import {ProductIds, QueryKeys, TenantIds} from '@services/shared/enums'
 import {filledLists, type QueryParams} from '@services/shared/ParamUtils'
-import {path} from '@services/shared/path'
 import type {CurrentConfig, RemoteConfig} from '@services/shared/RemoteConfig'
 import type {ConfigComponent} from '@services/shared/records'
 import type {TokenManager} from '@services/tokens/TokenManager'
-import isEqual from 'lodash/isEqual'
+import isEqual from 'fast-deep-equal'
 import omit from 'lodash/omit'
 
 type Collaborators = {

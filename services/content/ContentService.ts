@@ -1,10 +1,10 @@
 // No screen uses it.
 
+import {path} from '@platform/http/path'
 import type {ConfigManager} from '@services/config/ConfigManager'
 import type {NetworkingManager} from '@services/networking/NetworkingManager'
 import {RestService, type Versioned} from '@services/networking/RestService'
 import {filled} from '@services/shared/ParamUtils'
-import {path} from '@services/shared/path'
 
 /** Reads articles and help pages. */
 export class ContentService extends RestService {

@@ -1,4 +1,4 @@
-import {path} from '@services/shared/path'
+import {path} from '@platform/http/path'
 import type {Pass} from '@services/shared/records'
 
 type Version = {apiVersion: string}

@@ -1,9 +1,9 @@
+import {path} from '@platform/http/path'
 import {RestService, type Versioned} from '@services/networking/RestService'
 import {eventInfo} from '@services/shared/eventInfo'
 import {lists, nonEmpty} from '@services/shared/ParamUtils'
-import {path} from '@services/shared/path'
 import type {GolfEntry, Odds, Pass} from '@services/shared/records'
-import {isNil} from '@services/shared/values'
+import isNil from 'lodash/isNil'
 
 type OfContest = Versioned & {contestId: string}
 

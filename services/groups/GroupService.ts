@@ -1,7 +1,7 @@
+import {path} from '@platform/http/path'
 import {RestService, type Versioned} from '@services/networking/RestService'
 import {ENUMS} from '@services/shared/enums'
 import {filledLists, present} from '@services/shared/ParamUtils'
-import {path} from '@services/shared/path'
 import type {
   Group,
   GroupDetails,
@@ -9,7 +9,7 @@ import type {
   RegistrationSettings,
   SeasonLongLeaderboard,
 } from '@services/shared/records'
-import {isNil} from '@services/shared/values'
+import isNil from 'lodash/isNil'
 
 type OfGroup = Versioned & {groupId: string}
 

@@ -1,4 +1,4 @@
-import {isNil} from './values'
+import isNil from 'lodash/isNil'
 
 export type Id = string | number
 export type QueryParams = Record<string, string | number | boolean>

@@ -1,5 +1,5 @@
+import {path} from '@platform/http/path'
 import {RestService} from '@services/networking/RestService'
-import {path} from '@services/shared/path'
 
 /** `impressionOwner` names who counts how often it is shown. */
 export type Advertisement = {impressionOwner?: string} & Record<string, unknown>

@@ -1,6 +1,6 @@
+import {path} from '@platform/http/path'
 import {RestService, type Versioned} from '@services/networking/RestService'
 import {filled, lists} from '@services/shared/ParamUtils'
-import {path} from '@services/shared/path'
 import type {GolfPlayer} from '@services/shared/records'
 
 type OfLeague = Versioned & {league?: string}

@@ -1,14 +1,14 @@
+import {path} from '@platform/http/path'
 import {session} from '@platform/session'
 import {RestService, type Versioned} from '@services/networking/RestService'
 import {filled, ParamUtils} from '@services/shared/ParamUtils'
-import {path} from '@services/shared/path'
 import type {
   GolfUser,
   Group,
   GroupInvite,
   PublicUser,
 } from '@services/shared/records'
-import {isNil} from '@services/shared/values'
+import isNil from 'lodash/isNil'
 
 const ENDPOINTS = {
   USER: (version: string, userId: string) =>

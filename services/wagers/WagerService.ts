@@ -1,8 +1,8 @@
+import {path} from '@platform/http/path'
 import {RestService} from '@services/networking/RestService'
-import {path} from '@services/shared/path'
 import type {Pass, Wager} from '@services/shared/records'
 import type {Paged} from '@services/shared/results'
-import {isNil} from '@services/shared/values'
+import isNil from 'lodash/isNil'
 
 /** Pages count from 1. */
 export type Page = {page: number; count: number}

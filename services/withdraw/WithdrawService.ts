@@ -1,7 +1,7 @@
 // No screen uses it.
 
+import {path} from '@platform/http/path'
 import {RestService, type Versioned} from '@services/networking/RestService'
-import {path} from '@services/shared/path'
 
 type Field = string | number | null | undefined
 type OfUser = Versioned & {userId: string}

@@ -1,7 +1,7 @@
 import type {SeeMoreParams} from '@app/bets/seeMore/params'
 import {routes} from '@app/constants/routes'
 import {Colors} from '@app/theme/Colors'
-import {type as text} from '@app/theme/look'
+import {text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
 import {PeltoText} from '@app/ui/PeltoText'
 import {useNavigation} from '@react-navigation/native'

@@ -1,5 +1,5 @@
 import {Colors} from '@app/theme/Colors'
-import {type as text} from '@app/theme/look'
+import {text} from '@app/theme/look'
 import {Text} from '@platform/primitives'
 import {StyleSheet, View} from 'react-native'
 

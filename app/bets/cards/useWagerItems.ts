@@ -1,6 +1,6 @@
 import {useConfig} from '@app/config/useConfig'
 import {publicAvatarUrl} from '@app/domain/avatars'
-import {useGolfSelected, useRedux} from '@app/store'
+import {useRedux, useReduxWith} from '@app/store'
 import {
   selectBetsTab,
   selectChoicesByIds,
@@ -39,7 +39,7 @@ export function useWagerItems(
   const members = useRedux(selectBetsTab).users[groupId] ?? NO_MEMBERS
   const me = useRedux(selectUser)
   const choiceIds = wagers.map(({choiceId}) => choiceId)
-  const held = useGolfSelected(selectChoicesByIds, choiceIds)
+  const held = useReduxWith(selectChoicesByIds, choiceIds)
 
   return useMemo(() => {
     const choices = keyBy(held, '_id')

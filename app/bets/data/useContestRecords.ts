@@ -1,4 +1,4 @@
-import {useGolfDispatch, useGolfSelected} from '@app/store'
+import {useGolfDispatch, useReduxWith} from '@app/store'
 import {selectChoicesByIds, selectQuestionsByIds} from '@app/store/selectors'
 import {fetchChoicesFromContestIdAndChoiceIds} from '@app/store/thunks/contests'
 import {fetchQuestionsFromContestIdAndQuestionIds} from '@app/store/thunks/questions'
@@ -21,7 +21,7 @@ export function useContestQuestions({
   questionIds: readonly string[]
 }) {
   const dispatch = useGolfDispatch()
-  const held = useGolfSelected(selectQuestionsByIds, questionIds)
+  const held = useReduxWith(selectQuestionsByIds, questionIds)
   const questions = useMemo(() => keyBy(held, '_id'), [held])
   const missing = contestId ? lacking(questionIds, questions) : []
   const load = useMissing(missing, ids =>
@@ -41,7 +41,7 @@ export function useContestChoices({
   choiceIds: readonly string[]
 }) {
   const dispatch = useGolfDispatch()
-  const held = useGolfSelected(selectChoicesByIds, choiceIds)
+  const held = useReduxWith(selectChoicesByIds, choiceIds)
   const choices = useMemo(() => keyBy(held, '_id'), [held])
   const missing = contestId ? lacking(choiceIds, choices) : []
   const load = useMissing(missing, ids =>

@@ -1,5 +1,4 @@
 import {FlatListBetCard} from '@app/bets/cards/FlatListBetCard'
-import {PageFooter} from '@app/bets/data/PageFooter'
 import {
   useContestChoices,
   useContestQuestions,
@@ -13,6 +12,7 @@ import {
   selectUserId,
 } from '@app/store/selectors'
 import {FailedContent} from '@app/ui/FailedContent'
+import {PageFooter} from '@app/ui/PageFooter'
 import {Spinner} from '@app/ui/Spinner'
 import {List} from '@platform/list'
 import {useI18n} from '@services/i18n/useI18n'

@@ -1,5 +1,5 @@
 import {useMissing} from '@app/bets/data/useMissing'
-import {useGolfDispatch, useGolfSelected} from '@app/store'
+import {useGolfDispatch, useReduxWith} from '@app/store'
 import {selectBetsTabUserIdsForGroup} from '@app/store/selectors'
 import {
   type BetsTabMember,
@@ -19,7 +19,7 @@ export function useGetRoyaleUserData({
   isPeltoRoyale: boolean
 }) {
   const dispatch = useGolfDispatch()
-  const known = useGolfSelected(selectBetsTabUserIdsForGroup, groupId)
+  const known = useReduxWith(selectBetsTabUserIdsForGroup, groupId)
   const missing = isPeltoRoyale ? userIds.filter(id => !known.includes(id)) : []
 
   return useMissing(missing, async ids => {

@@ -1,7 +1,7 @@
-import {mayHaveMore, usePagedLoad} from '@app/bets/data/usePagedLoad'
 import {useWagerCount} from '@app/bets/data/useWagerCount'
-import {useGolfSelected} from '@app/store'
+import {useReduxWith} from '@app/store'
 import {selectContestById} from '@app/store/selectors'
+import {mayHaveMore, usePagedLoad} from '@app/ui/usePagedLoad'
 import {managers} from '@services/registry/managers'
 import {addGroupings, type WagersByQuestion} from './wagersByQuestion'
 
@@ -20,7 +20,7 @@ export function useGetUsersWagers({
   getAllWagersForGroup: boolean
 }) {
   const count = useWagerCount()
-  const pass = useGolfSelected(selectContestById, contestId)?.lastCompletedPass
+  const pass = useReduxWith(selectContestById, contestId)?.lastCompletedPass
 
   // A request without users would bring everybody's wagers.
   const isAsked = getAllWagersForGroup || userIds.length > 0

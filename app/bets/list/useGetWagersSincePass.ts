@@ -1,4 +1,4 @@
-import {useGolfSelected, useRedux} from '@app/store'
+import {useRedux, useReduxWith} from '@app/store'
 import {selectEntriesByUserId, selectUserId} from '@app/store/selectors'
 import {useLatest} from '@platform/async/latest'
 import {start} from '@platform/async/start'
@@ -23,7 +23,7 @@ export function useGetWagersSincePass({
 }) {
   const latest = useLatest()
   const userId = useRedux(selectUserId) ?? ''
-  const ownEntries = useGolfSelected(selectEntriesByUserId, userId)
+  const ownEntries = useReduxWith(selectEntriesByUserId, userId)
   const [wagers, setWagers] = useState(NO_WAGERS)
   const [state, setState] = useState<'loading' | 'done' | 'failed'>('loading')
   const isAsked = enabled && !!contestId && !!groupId

@@ -3,15 +3,13 @@ import type {WagerItem} from '@app/bets/cards/BetCard'
 import {TitleHeader} from '@app/bets/cards/TitleHeader'
 import {useWagerItems} from '@app/bets/cards/useWagerItems'
 import {WagerCard} from '@app/bets/cards/WagerCard'
-import {PageFooter} from '@app/bets/data/PageFooter'
-import {mayHaveMore, usePagedLoad} from '@app/bets/data/usePagedLoad'
 import {useWagerCount} from '@app/bets/data/useWagerCount'
 import {useGetRoyaleUserData} from '@app/bets/list/useGetRoyaleUserData'
 import {withNewer} from '@app/bets/list/wagersByQuestion'
 import {questionTitle} from '@app/bets/questionTitle'
 import {useConfig} from '@app/config/useConfig'
 import {res} from '@app/constants/res'
-import {useGolfDispatch, useGolfSelected, useRedux} from '@app/store'
+import {useGolfDispatch, useRedux, useReduxWith} from '@app/store'
 import {
   selectLastCompletedPass,
   selectLeague,
@@ -19,7 +17,9 @@ import {
 } from '@app/store/selectors'
 import {panel} from '@app/theme/look'
 import {FailedContent} from '@app/ui/FailedContent'
+import {PageFooter} from '@app/ui/PageFooter'
 import {Spinner} from '@app/ui/Spinner'
+import {mayHaveMore, usePagedLoad} from '@app/ui/usePagedLoad'
 import {keepAsking} from '@platform/async/untilAnswered'
 import {List} from '@platform/list'
 import {useRoute} from '@react-navigation/native'
@@ -41,7 +41,7 @@ export function SeeMoreScreen() {
   const question = useRedux(selectQuestions)[questionId]
   const {wagers, ...list} = useQuestionWagers(params)
   useQuestionChoices(params)
-  const league = useGolfSelected(selectLeague, groupId)
+  const league = useReduxWith(selectLeague, groupId)
   const players = useGetRoyaleUserData({
     userIds: [...new Set(wagers.flatMap(({userId}) => userId ?? []))],
     groupId,

@@ -1,4 +1,4 @@
-import {usePagedLoad} from '@app/bets/data/usePagedLoad'
+import {usePagedLoad} from '@app/ui/usePagedLoad'
 import {appState} from '@platform/appState'
 import {useI18n} from '@services/i18n/useI18n'
 import {managers} from '@services/registry/managers'

@@ -1,7 +1,7 @@
-import {usePagedLoad} from '@app/bets/data/usePagedLoad'
 import {useWagerCount} from '@app/bets/data/useWagerCount'
-import {useGolfSelected} from '@app/store'
+import {useReduxWith} from '@app/store'
 import {selectContestById} from '@app/store/selectors'
+import {usePagedLoad} from '@app/ui/usePagedLoad'
 import {useI18n} from '@services/i18n/useI18n'
 import {managers} from '@services/registry/managers'
 import type {Wager} from '@services/shared/records'
@@ -31,7 +31,7 @@ function useResolvedMatchupWagers({
   userId,
 }: ResolvedWagersProps) {
   const count = useWagerCount()
-  const pass = useGolfSelected(selectContestById, contestId)?.lastCompletedPass
+  const pass = useReduxWith(selectContestById, contestId)?.lastCompletedPass
   const isComplete = [contestId, groupId, userId, pass].every(Boolean)
 
   return usePagedLoad({

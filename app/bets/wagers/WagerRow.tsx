@@ -1,5 +1,5 @@
 import {Colors} from '@app/theme/Colors'
-import {panel, type as text} from '@app/theme/look'
+import {panel, text} from '@app/theme/look'
 import {RoundedUserImageWithFallback} from '@app/ui/RoundedUserImageWithFallback'
 import type {BundledPicture} from '@platform/picture'
 import {Text} from '@platform/primitives'

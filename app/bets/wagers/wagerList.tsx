@@ -1,6 +1,6 @@
 import {hp} from '@app/domain/screenShares'
 import {Colors} from '@app/theme/Colors'
-import {space, type as text} from '@app/theme/look'
+import {space, text} from '@app/theme/look'
 import {WagerRow} from './WagerRow'
 import type {WagerRowRecord} from './wagerRows'
 

@@ -5,6 +5,7 @@ import {formatOdds, Odds} from '@app/domain/odds'
 import type {Translator} from '@app/domain/Translator'
 import {Colors} from '@app/theme/Colors'
 import {AssetUtil} from '@app/ui/AssetUtil'
+import {isDefined} from '@platform/values/isDefined'
 import type {TextKey} from '@services/i18n/I18nManager'
 import {ENUMS, type WagerResult} from '@services/shared/enums'
 import type {CurrentConfig} from '@services/shared/RemoteConfig'
@@ -14,7 +15,6 @@ import type {
   GolfQuestion,
   Wager,
 } from '@services/shared/records'
-import {isDefined} from '@services/shared/values'
 import type {WagerRowProps} from './WagerRow'
 
 const GREY_GOLFER = '/questions/greyGolf.png'

@@ -1,4 +1,4 @@
-import {panel, type as text} from '@app/theme/look'
+import {panel, text} from '@app/theme/look'
 import {PeltoText} from '@app/ui/PeltoText'
 import type {TextKey} from '@services/i18n/I18nManager'
 import {type DimensionValue, StyleSheet, View} from 'react-native'

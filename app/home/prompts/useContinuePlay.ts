@@ -2,7 +2,7 @@ import {res} from '@app/constants/res'
 import {EntryUtils} from '@app/domain/entries'
 import {preLiveQuestionTypes} from '@app/domain/preLiveQuestions'
 import {useQuestionsByLabel} from '@app/loading/useQuestionsByLabel'
-import {batch, useGolfDispatch, useGolfSelected, useRedux} from '@app/store'
+import {batch, useGolfDispatch, useRedux, useReduxWith} from '@app/store'
 import {
   selectAvailableQuestions,
   selectCurrentContest,
@@ -39,7 +39,7 @@ export function useContinuePlay(settings: ContinuePlaySettings) {
   )
   const remembered = useRedux(state => state.settings.continuePlay)
   const userId = useRedux(selectUserId) ?? ''
-  const entries = useGolfSelected(selectEntriesByUserId, userId)
+  const entries = useReduxWith(selectEntriesByUserId, userId)
   const contest = useRedux(selectCurrentContest)
   const hasQuestions = useRedux(
     state => Object.keys(selectAvailableQuestions(state)).length > 0,

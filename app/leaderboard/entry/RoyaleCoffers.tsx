@@ -1,5 +1,5 @@
 import {formatCents} from '@app/domain/money'
-import {type as text} from '@app/theme/look'
+import {text} from '@app/theme/look'
 import {Text} from '@platform/primitives'
 import type {TextKey} from '@services/i18n/I18nManager'
 import {useI18n} from '@services/i18n/useI18n'

@@ -1,6 +1,6 @@
 import type {EntryParams} from '@app/leaderboard/params'
 import {Colors} from '@app/theme/Colors'
-import {space, type as text} from '@app/theme/look'
+import {space, text} from '@app/theme/look'
 import {PeltoFastImage} from '@app/ui/PeltoFastImage'
 import mediumAvatar from '@assets/images/avatar_md.png'
 import {Text} from '@platform/primitives'

@@ -2,10 +2,10 @@ import {useConfig} from '@app/config/useConfig'
 import {routes} from '@app/constants/routes'
 import {formatCents} from '@app/domain/money'
 import type {EntryParams} from '@app/leaderboard/params'
-import {type GolfRootState, useGolfSelected, useRedux} from '@app/store'
+import {type GolfRootState, useRedux, useReduxWith} from '@app/store'
 import {selectUserId} from '@app/store/selectors'
 import {Colors} from '@app/theme/Colors'
-import {panel, type as text} from '@app/theme/look'
+import {panel, text} from '@app/theme/look'
 import {Palette} from '@app/theme/Palette'
 import {AssetUtil} from '@app/ui/AssetUtil'
 import {Button} from '@app/ui/Button'
@@ -46,7 +46,7 @@ export function LeaderboardModule({
   const {score = 0, gain = 0, loss = 0, isCompleted = false} = entry
   const isOwn = useRedux(selectUserId) === entry.userId
   const {userId, contestId, groupId} = entry
-  const ownBalance = useGolfSelected(selectOwnBalance, {
+  const ownBalance = useReduxWith(selectOwnBalance, {
     userId: isOwn ? userId : '',
     contestId,
     groupId,

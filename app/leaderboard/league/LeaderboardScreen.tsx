@@ -1,14 +1,13 @@
-import {PageFooter} from '@app/bets/data/PageFooter'
 import {useMissing} from '@app/bets/data/useMissing'
 import {configNow} from '@app/config/configNow'
 import {res} from '@app/constants/res'
 import {NoLeaderboard} from '@app/leaderboard/NoLeaderboard'
 import type {LeaderboardParams} from '@app/leaderboard/params'
+import {selectRankedContest} from '@app/leaderboard/rankedContest'
 import {useFirstRows} from '@app/leaderboard/useFirstRows'
-import {useGolfDispatch, useGolfSelected, useRedux} from '@app/store'
+import {useGolfDispatch, useRedux, useReduxWith} from '@app/store'
 import {
   selectContestById,
-  selectCurrentContest,
   selectCurrentLeagueId,
   selectUser,
 } from '@app/store/selectors'
@@ -16,6 +15,7 @@ import {fetchContests} from '@app/store/thunks/contests'
 import {panel, space} from '@app/theme/look'
 import {FailedContent} from '@app/ui/FailedContent'
 import {GolfButton} from '@app/ui/GolfButton'
+import {PageFooter} from '@app/ui/PageFooter'
 import {Spinner} from '@app/ui/Spinner'
 import {List} from '@platform/list'
 import {useNavigation, useRoute} from '@react-navigation/native'
@@ -40,14 +40,14 @@ function useBoard({
   type = '',
   pass,
 }: LeaderboardParams) {
-  const currentContest = useRedux(selectCurrentContest)
+  const contest = useRedux(selectRankedContest)
   const currentLeagueId = useRedux(selectCurrentLeagueId) ?? ''
   if (!useCurrent) return {groupId, contestId, type, pass}
   return {
     groupId: currentLeagueId,
-    contestId: currentContest?._id ?? '',
-    type: currentContest?.leaderboardTypes?.[0] ?? ENTRY_LIST,
-    pass: currentContest?.lastCompletedPass,
+    contestId: contest?._id ?? '',
+    type: contest?.leaderboardTypes?.[0] ?? ENTRY_LIST,
+    pass: contest?.lastCompletedPass,
   }
 }
 
@@ -125,7 +125,7 @@ function SeePrize({contestId, groupId}: {contestId: string; groupId: string}) {
   const i18n = useI18n()
   const navigation = useNavigation()
   const dispatch = useGolfDispatch()
-  const contest = useGolfSelected(selectContestById, contestId)
+  const contest = useReduxWith(selectContestById, contestId)
   // That of a past result may be none of those that the app holds.
   useMissing(contest || !contestId ? [] : [contestId], contestIds => {
     const graphQlUrl = configNow()?.defaults?.urls?.graphql

@@ -1,8 +1,8 @@
-import {mayHaveMore, usePagedLoad} from '@app/bets/data/usePagedLoad'
 import {useConfig} from '@app/config/useConfig'
 import {res} from '@app/constants/res'
-import {useGolfSelected} from '@app/store'
+import {useReduxWith} from '@app/store'
 import {selectLeague} from '@app/store/selectors'
+import {mayHaveMore, usePagedLoad} from '@app/ui/usePagedLoad'
 import {managers} from '@services/registry/managers'
 import type {GolfLeaderboardUser, Group} from '@services/shared/records'
 
@@ -59,7 +59,7 @@ export function useLeaderboard({
   type: string
   pass: string | number | undefined
 }) {
-  const group = useGolfSelected(selectLeague, groupId)
+  const group = useReduxWith(selectLeague, groupId)
   const count =
     useConfig()?.defaults?.settings?.leaderboardCount ??
     res.Pagination.Leaderboard

@@ -1,6 +1,6 @@
 import {useConfig} from '@app/config/useConfig'
 import {hp} from '@app/domain/screenShares'
-import {panel, type as text} from '@app/theme/look'
+import {panel, text} from '@app/theme/look'
 import {AssetUtil} from '@app/ui/AssetUtil'
 import {RoundedUserImageWithFallback} from '@app/ui/RoundedUserImageWithFallback'
 import {Text} from '@platform/primitives'

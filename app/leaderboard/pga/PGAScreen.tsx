@@ -2,10 +2,11 @@ import {usePlayers} from '@app/bets/data/usePlayers'
 import {res} from '@app/constants/res'
 import {NoLeaderboard} from '@app/leaderboard/NoLeaderboard'
 import type {LeaderboardParams} from '@app/leaderboard/params'
+import {selectRankedContest} from '@app/leaderboard/rankedContest'
 import {useFirstRows} from '@app/leaderboard/useFirstRows'
-import {useGolfSelected, useRedux} from '@app/store'
-import {selectContestById, selectCurrentContestId} from '@app/store/selectors'
-import {panel, space, type as text} from '@app/theme/look'
+import {useRedux, useReduxWith} from '@app/store'
+import {selectContestById} from '@app/store/selectors'
+import {panel, space, text} from '@app/theme/look'
 import {FailedContent} from '@app/ui/FailedContent'
 import {Spinner} from '@app/ui/Spinner'
 import {List} from '@platform/list'
@@ -30,9 +31,9 @@ const NO_ROWS: EventScoreboardRow[] = []
 export function PGAScreen() {
   const i18n = useI18n()
   const params = (useRoute().params ?? {}) as LeaderboardParams
-  const currentId = useRedux(selectCurrentContestId)
-  const contestId = params.useCurrent ? currentId : (params.contestId ?? '')
-  const contest = useGolfSelected(selectContestById, contestId)
+  const rankedId = useRedux(selectRankedContest)?._id ?? ''
+  const contestId = params.useCurrent ? rankedId : (params.contestId ?? '')
+  const contest = useReduxWith(selectContestById, contestId)
   const board = usePGAScoreboard({
     contestId,
     pass: contest?.lastScoreboardPass ?? contest?.lastCompletedPass,

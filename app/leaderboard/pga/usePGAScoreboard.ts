@@ -1,4 +1,4 @@
-import {useGolfDispatch, useGolfSelected} from '@app/store'
+import {useGolfDispatch, useReduxWith} from '@app/store'
 import {selectPGALeaderboardForGameId} from '@app/store/selectors'
 import {addLeaderboards} from '@app/store/slices/pgaLeaderboards'
 import {useLatest} from '@platform/async/latest'
@@ -18,7 +18,7 @@ export function usePGAScoreboard({
 }) {
   const dispatch = useGolfDispatch()
   const latest = useLatest()
-  const scoreboardData = useGolfSelected(selectPGALeaderboardForGameId, gameId)
+  const scoreboardData = useReduxWith(selectPGALeaderboardForGameId, gameId)
   const [ended, setEnded] = useState<{key?: string; hasFailed: boolean}>({
     hasFailed: false,
   })

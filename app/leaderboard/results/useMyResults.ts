@@ -1,4 +1,4 @@
-import {mayHaveMore, usePagedLoad} from '@app/bets/data/usePagedLoad'
+import {mayHaveMore, usePagedLoad} from '@app/ui/usePagedLoad'
 import {managers} from '@services/registry/managers'
 import type {
   GolfChoice,

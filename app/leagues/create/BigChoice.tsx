@@ -1,4 +1,4 @@
-import {type as text} from '@app/theme/look'
+import {text} from '@app/theme/look'
 import {Palette} from '@app/theme/Palette'
 import {Button} from '@app/ui/Button'
 import {PeltoText} from '@app/ui/PeltoText'

@@ -1,6 +1,6 @@
 import {useFetchLeagues} from '@app/loading/cardActions'
 import {goHome} from '@app/tabs/goHome'
-import {panel, space, type as text} from '@app/theme/look'
+import {panel, space, text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
 import {GolfButton} from '@app/ui/GolfButton'
 import {PeltoGolfBall} from '@app/ui/PeltoGolfBall'

@@ -1,6 +1,6 @@
 import {res} from '@app/constants/res'
 import {TournamentUtil} from '@app/domain/tournaments'
-import {panel, type as text} from '@app/theme/look'
+import {panel, text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
 import {PeltoText} from '@app/ui/PeltoText'
 import {Spinner} from '@app/ui/Spinner'

@@ -1,6 +1,6 @@
 import {useConfig} from '@app/config/useConfig'
 import {res} from '@app/constants/res'
-import {panel, type as text} from '@app/theme/look'
+import {panel, text} from '@app/theme/look'
 import {PeltoText} from '@app/ui/PeltoText'
 import {ScrollView} from '@platform/primitives'
 import {StyleSheet} from 'react-native'

@@ -1,5 +1,5 @@
 import {Colors} from '@app/theme/Colors'
-import {panel, space, type as text} from '@app/theme/look'
+import {panel, space, text} from '@app/theme/look'
 import {Palette} from '@app/theme/Palette'
 import {GolfButton} from '@app/ui/GolfButton'
 import {PeltoText} from '@app/ui/PeltoText'

@@ -1,4 +1,4 @@
-import {space, type as text} from '@app/theme/look'
+import {space, text} from '@app/theme/look'
 import {StyleSheet} from 'react-native'
 
 /** A screen of a few big choices. */

@@ -1,6 +1,6 @@
 import {session} from '@platform/session'
 import type {Group} from '@services/shared/records'
-import isEqual from 'lodash/isEqual'
+import isEqual from 'fast-deep-equal'
 import uniq from 'lodash/uniq'
 import {scheduledIds} from '../home/schedule'
 import {myNewLeagues} from '../myNewLeagues'

@@ -5,8 +5,7 @@ import {usePopupToggle} from '@services/popup/PopupProvider'
 import {managers} from '@services/registry/managers'
 import type {Group, GroupInvite} from '@services/shared/records'
 import {type Sent, sendOnce} from '@services/shared/sendOnce'
-import isEqual from 'lodash/isEqual'
-import {useState} from 'react'
+import isEqual from 'fast-deep-equal'
 import {publicInvite} from '../invitation/publicInvite'
 import {useCreateLeagueContext, type WantedLeague} from './CreateLeagueContext'
 import {findCreated} from './findCreated'
@@ -51,7 +50,6 @@ export function useCreateMatchupGroup() {
   const i18n = useI18n()
   const {togglePopup} = usePopupToggle()
   const {made, knownIds} = useCreateLeagueContext()
-  const [state, setState] = useState({isLoading: false, isError: false})
 
   async function create(
     wanted: WantedLeague,
@@ -73,12 +71,10 @@ export function useCreateMatchupGroup() {
   const createGroup = async (
     wanted: WantedLeague,
   ): Promise<CreatedLeague | undefined> => {
-    setState({isLoading: true, isError: false})
     const created = await create(wanted)
-    setState({isLoading: false, isError: created?.state !== 'done'})
     if (created?.state === 'done') return created.result
     if (created) togglePopup(true, i18n.getErrorMessage(created.error))
   }
 
-  return {...state, createGroup}
+  return {createGroup}
 }

@@ -1,7 +1,7 @@
 import type {MatchupSide} from '@app/domain/contests'
 import {wp} from '@app/domain/screenShares'
 import {Colors} from '@app/theme/Colors'
-import {space, type as text} from '@app/theme/look'
+import {space, text} from '@app/theme/look'
 import {PeltoText} from '@app/ui/PeltoText'
 import {RoundedUserImageWithFallback} from '@app/ui/RoundedUserImageWithFallback'
 import {Text} from '@platform/primitives'

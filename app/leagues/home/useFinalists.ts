@@ -1,5 +1,5 @@
 import {ContestUtils} from '@app/domain/contests'
-import {useGolfSelected, useRedux} from '@app/store'
+import {useRedux, useReduxWith} from '@app/store'
 import {
   selectCurrentLeagueId,
   selectLeagueSchedule,
@@ -20,7 +20,7 @@ const selectFinal = ({
 export function useFinalists() {
   const groupId = useRedux(selectCurrentLeagueId) ?? ''
   const contestId = finalOf(useRedux(selectLeagueSchedule)) ?? ''
-  const matchups = useGolfSelected(selectFinal, {groupId, contestId})
+  const matchups = useReduxWith(selectFinal, {groupId, contestId})
   const final = {contestId, groupId, matchups: keyBy(matchups, '_id')}
   return {
     winner: ContestUtils.getContestWinner(final),

@@ -1,6 +1,6 @@
 import {res} from '@app/constants/res'
 import {Colors} from '@app/theme/Colors'
-import {space, type as text} from '@app/theme/look'
+import {space, text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
 import {PeltoText} from '@app/ui/PeltoText'
 import {keyboard} from '@platform/keyboard'

@@ -1,11 +1,10 @@
 import {useAnalytics} from '@app/analytics/useAnalytics'
 import {res} from '@app/constants/res'
 import {useFetchLeagues} from '@app/loading/cardActions'
-import {panel, space, type as text} from '@app/theme/look'
+import {panel, space, text} from '@app/theme/look'
 import {GolfButton} from '@app/ui/GolfButton'
 import {PeltoText} from '@app/ui/PeltoText'
 import {Spinner} from '@app/ui/Spinner'
-import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {useI18n} from '@services/i18n/useI18n'
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
@@ -19,19 +18,17 @@ export function JoinLeague() {
   useAnalytics(res.customAppEvents.leaguesJoinCodeView)
   const i18n = useI18n()
   const copied = useClipboardText()
-  const {joinLeague} = useJoinLeague()
+  const {isLoading, joinLeague} = useJoinLeague()
   const reloadCards = useFetchLeagues()
-  const {isBusy, run} = useOneAtATime()
   const [isLeaving, setIsLeaving] = useState(false)
 
-  const submit = (code: string) =>
-    run(async () => {
-      setIsLeaving(await joinLeague({code}))
-      reloadCards()
-    })
+  const submit = async (code: string) => {
+    setIsLeaving(await joinLeague({code}))
+    reloadCards()
+  }
 
   // While the screen goes, its boxes would open the keyboard again.
-  if (copied === undefined || isBusy || isLeaving) {
+  if (copied === undefined || isLoading || isLeaving) {
     return (
       <View style={panel.page}>
         <Spinner />

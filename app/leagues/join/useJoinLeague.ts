@@ -2,17 +2,22 @@ import {res} from '@app/constants/res'
 import {store} from '@app/store'
 import {setLeagues} from '@app/store/slices/leagues'
 import {goHome} from '@app/tabs/goHome'
+import {lookUp} from '@platform/async/lookUp'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {eventLogger} from '@platform/eventLogger'
 import {useNavigation} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
 import {usePopupToggle} from '@services/popup/PopupProvider'
 import {managers} from '@services/registry/managers'
+import {answered} from '@services/shared/answered'
 import type {GroupInvite} from '@services/shared/records'
 import {sendOnce} from '@services/shared/sendOnce'
 import {openLeague} from '../openLeague'
 import {findJoinedLeague, type Ticket} from './findJoinedLeague'
 import {joinedLeague} from './leagueNotices'
+
+/** In milliseconds, before each look for a league that the player is in by now. */
+const PAUSES = [0, 500, 1500, 3000]
 
 /** Joins a league by its code or by the invite of a link. It never rejects. */
 export function useJoinLeague() {
@@ -22,8 +27,14 @@ export function useJoinLeague() {
   const {isBusy: isLoading, run} = useOneAtATime()
 
   const open = async (groupId: string) => {
-    const {group} = await managers.get('groupManager').getGroup({groupId})
-    if (!group) throw new Error('The joined league did not come')
+    const look = async () =>
+      (await answered(managers.get('groupManager').getGroup({groupId}))).group
+    const league = await lookUp({look, pauses: PAUSES})
+    if (typeof league === 'string') {
+      togglePopup(true, i18n.getErrorMessage({}))
+      return false
+    }
+    const group = league.found
     store.dispatch(setLeagues({leagues: {[group._id]: group}}))
     goHome(navigation, {groupId: group._id})
     eventLogger.event(res.customAppEvents.joinLeague)

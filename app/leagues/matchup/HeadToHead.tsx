@@ -1,6 +1,6 @@
 import {formatCents} from '@app/domain/money'
 import {Colors} from '@app/theme/Colors'
-import {type as text} from '@app/theme/look'
+import {text} from '@app/theme/look'
 import {PeltoText} from '@app/ui/PeltoText'
 import {RoundedUserImageWithFallback} from '@app/ui/RoundedUserImageWithFallback'
 import {Text} from '@platform/primitives'

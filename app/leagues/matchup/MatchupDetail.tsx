@@ -1,7 +1,7 @@
 import {res} from '@app/constants/res'
 import {wp} from '@app/domain/screenShares'
 import {Colors} from '@app/theme/Colors'
-import {panel, space, type as text} from '@app/theme/look'
+import {panel, space, text} from '@app/theme/look'
 import {BaseSelector} from '@app/ui/BaseSelector'
 import {Spinner} from '@app/ui/Spinner'
 import {afterTransition} from '@platform/async/afterTransition'

@@ -1,4 +1,4 @@
-import {useGolfDispatch, useGolfSelected, useRedux} from '@app/store'
+import {useGolfDispatch, useRedux, useReduxWith} from '@app/store'
 import {
   selectCurrentContest,
   selectCurrentLeague,
@@ -24,7 +24,7 @@ export function useMatchup(params: MatchupParams) {
   })
   const row = matchups.find(({id}) => id === params.matchupId)
   const userIds = [row?.top.userId, row?.bottom.userId].filter(Boolean)
-  const entries = useGolfSelected(selectWageringEntriesForMatchupUsers, {
+  const entries = useReduxWith(selectWageringEntriesForMatchupUsers, {
     userIds,
     groupId,
   })

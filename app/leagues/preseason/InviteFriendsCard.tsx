@@ -4,7 +4,7 @@ import {
   selectCurrentLeague,
   selectCurrentLeagueMemberships,
 } from '@app/store/selectors'
-import {type as text} from '@app/theme/look'
+import {text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
 import {PeltoText} from '@app/ui/PeltoText'
 import {useOneAtATime} from '@platform/async/useOneAtATime'

@@ -5,7 +5,7 @@ import {
   selectCurrentLeague,
   selectCurrentLeagueMemberships,
 } from '@app/store/selectors'
-import {panel, type as text} from '@app/theme/look'
+import {panel, text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
 import {PeltoText} from '@app/ui/PeltoText'
 import {start} from '@platform/async/start'

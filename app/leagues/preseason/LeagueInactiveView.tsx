@@ -1,4 +1,4 @@
-import {useGolfSelected, useRedux} from '@app/store'
+import {useRedux, useReduxWith} from '@app/store'
 import {
   selectCurrentLeague,
   selectMembershipForLeague,
@@ -42,7 +42,7 @@ function draw(card: PreseasonCard) {
 export function LeagueInactiveView() {
   const league = useRedux(selectCurrentLeague)
   const groupId = league._id ?? ''
-  const members = useGolfSelected(selectMembershipForLeague, groupId)
+  const members = useReduxWith(selectMembershipForLeague, groupId)
   const userId = useRedux(selectUserId)
   const {isLoading} = useMembersLoad(groupId)
 

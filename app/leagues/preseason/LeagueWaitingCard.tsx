@@ -1,4 +1,4 @@
-import {space, type as text} from '@app/theme/look'
+import {space, text} from '@app/theme/look'
 import {PeltoText} from '@app/ui/PeltoText'
 import logo from '@assets/images/logoFTP.png'
 import {Picture} from '@platform/picture'

@@ -1,4 +1,4 @@
-import {panel, space, type as text} from '@app/theme/look'
+import {panel, space, text} from '@app/theme/look'
 import {RoundedUserImageWithFallback} from '@app/ui/RoundedUserImageWithFallback'
 import {Text} from '@platform/primitives'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'

@@ -1,7 +1,7 @@
 import {useRedux} from '@app/store'
 import {selectCurrentLeague} from '@app/store/selectors'
 import {Colors} from '@app/theme/Colors'
-import {type as text} from '@app/theme/look'
+import {text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
 import {PeltoText} from '@app/ui/PeltoText'
 import {isAndroid} from '@platform/device/os'

@@ -1,6 +1,6 @@
 import {GroupUtil} from '@app/domain/groups'
+import {isDefined} from '@platform/values/isDefined'
 import type {Group, Membership} from '@services/shared/records'
-import {isDefined} from '@services/shared/values'
 
 export type PreseasonCard =
   | {

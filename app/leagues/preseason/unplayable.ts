@@ -9,7 +9,7 @@ import type {
   GolfContest,
   Group,
 } from '@services/shared/records'
-import isEqual from 'lodash/isEqual'
+import isEqual from 'fast-deep-equal'
 import {scheduledIds} from '../home/schedule'
 
 const {Active, Shell, Upcoming} = res.Status

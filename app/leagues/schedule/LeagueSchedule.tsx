@@ -7,7 +7,7 @@ import {
   selectCurrentContestId,
   selectCurrentLeagueId,
 } from '@app/store/selectors'
-import {space, type as text} from '@app/theme/look'
+import {space, text} from '@app/theme/look'
 import {BaseSelector} from '@app/ui/BaseSelector'
 import {MissingContent} from '@app/ui/MissingContent'
 import {start} from '@platform/async/start'

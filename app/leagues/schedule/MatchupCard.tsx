@@ -1,6 +1,6 @@
 import {res} from '@app/constants/res'
 import type {LeagueScheduleRow, ScheduleSide} from '@app/domain/scheduleRows'
-import {useGolfDispatch, useGolfSelected} from '@app/store'
+import {useGolfDispatch, useReduxWith} from '@app/store'
 import {selectContest} from '@app/store/selectors'
 import {setSelectedLeagueHomeContest} from '@app/store/slices/ui'
 import {panel} from '@app/theme/look'
@@ -29,7 +29,7 @@ export function MatchupCard({
 }: MatchupCardProps) {
   const dispatch = useGolfDispatch()
   const navigation = useNavigation()
-  const contestStatus = useGolfSelected(selectContest, contestId)?.status
+  const contestStatus = useReduxWith(selectContest, contestId)?.status
   const hasBegun = contestStatus === Active || contestStatus === Closed
 
   const scoreOf = ({score}: ScheduleSide) =>

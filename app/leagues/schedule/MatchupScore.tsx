@@ -1,6 +1,6 @@
 import {formatCents} from '@app/domain/money'
 import {Colors} from '@app/theme/Colors'
-import {type as text} from '@app/theme/look'
+import {text} from '@app/theme/look'
 import {Text} from '@platform/primitives'
 import {useI18n} from '@services/i18n/useI18n'
 import {StyleSheet} from 'react-native'

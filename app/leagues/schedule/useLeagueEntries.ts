@@ -1,5 +1,5 @@
 import {ContestUtils} from '@app/domain/contests'
-import {useGolfDispatch, useGolfSelected} from '@app/store'
+import {useGolfDispatch, useReduxWith} from '@app/store'
 import {
   selectContestsByIds,
   selectUserWageringEntriesByGroup,
@@ -24,7 +24,7 @@ export function useLeagueEntries({
   contestIds: readonly string[]
 }) {
   const dispatch = useGolfDispatch()
-  const contests = useGolfSelected(selectContestsByIds, contestIds)
+  const contests = useReduxWith(selectContestsByIds, contestIds)
 
   useEffect(() => {
     if (!leagueId) return
@@ -40,6 +40,6 @@ export function useLeagueEntries({
 
   return {
     contests,
-    data: useGolfSelected(selectUserWageringEntriesByGroup, leagueId),
+    data: useReduxWith(selectUserWageringEntriesByGroup, leagueId),
   }
 }

@@ -2,7 +2,7 @@ import {useConfig} from '@app/config/useConfig'
 import {res} from '@app/constants/res'
 import {MatchupUtils} from '@app/domain/MatchupUtils'
 import type {LeagueScheduleRow} from '@app/domain/scheduleRows'
-import {useGolfDispatch, useGolfSelected, useRedux} from '@app/store'
+import {useGolfDispatch, useRedux, useReduxWith} from '@app/store'
 import {
   selectMatchupsForGroupAndContest,
   selectMatchupsForGroupAndUser,
@@ -45,8 +45,8 @@ export function useLeagueScheduleMatchups({leagueId, contestId}: Wanted) {
   const i18n = useI18n()
   const graphQlUrl = useConfig()?.defaults?.urls?.graphql
   const userId = useRedux(selectUserId)
-  const stored = useGolfSelected(selectWanted, {leagueId, contestId})
-  const entries = useGolfSelected(selectUserWageringEntriesByGroup, leagueId)
+  const stored = useReduxWith(selectWanted, {leagueId, contestId})
+  const entries = useReduxWith(selectUserWageringEntriesByGroup, leagueId)
 
   const matchups = useMemo(() => {
     const rows = stored.map(matchup =>

@@ -1,4 +1,4 @@
-import {useGolfDispatch, useGolfSelected, useRedux} from '@app/store'
+import {useGolfDispatch, useRedux, useReduxWith} from '@app/store'
 import {
   selectCurrentLeague,
   selectCurrentLeagueId,
@@ -8,7 +8,7 @@ import {
   selectUserId,
 } from '@app/store/selectors'
 import {setCurrentLeagueId} from '@app/store/slices/ui'
-import {space, type as text} from '@app/theme/look'
+import {space, text} from '@app/theme/look'
 import {BaseSelector} from '@app/ui/BaseSelector'
 import {useI18n} from '@services/i18n/useI18n'
 import {useMemo} from 'react'
@@ -28,7 +28,7 @@ export function LeagueChoice({
   const dispatch = useGolfDispatch()
   const royaleTitle = useI18n().t('lobby.home.tarnelLive.title')
   const leagues = useRedux(selectLeagues)
-  const entries = useGolfSelected(
+  const entries = useReduxWith(
     selectEntriesByUserId,
     useRedux(selectUserId) ?? '',
   )

@@ -4,8 +4,6 @@ import {selectCurrentLeagueId, selectLeagueSchedule} from '@app/store/selectors'
 import {setLeagueDetails} from '@app/store/slices/leagues'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {useNavigation} from '@react-navigation/native'
-import {useI18n} from '@services/i18n/useI18n'
-import {usePopupToggle} from '@services/popup/PopupProvider'
 import {managers} from '@services/registry/managers'
 import uniq from 'lodash/uniq'
 import {useState} from 'react'
@@ -21,9 +19,7 @@ import {useLeagueChange} from './useLeagueChange'
 /** Edits the tournaments of the league. */
 export function Schedule() {
   const dispatch = useGolfDispatch()
-  const i18n = useI18n()
   const navigation = useNavigation()
-  const {togglePopup} = usePopupToggle()
   const {tellRequired, tellTooFew} = useSchedulePopups()
   const {minRegularSeasonCount, minPlayoffSeasonCount} =
     useTournamentValidation()
@@ -77,11 +73,7 @@ export function Schedule() {
       isBusy={isBusy}
       selectedIds={selectedIds}
       tournaments={tournaments}
-      onComplete={() =>
-        run(() =>
-          save().catch(() => togglePopup(true, i18n.getErrorMessage({}))),
-        )
-      }
+      onComplete={() => run(save)}
       onToggle={toggle}
     />
   )

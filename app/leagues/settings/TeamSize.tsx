@@ -39,7 +39,10 @@ export function TeamSize() {
       </View>
     )
   }
-  // Without any answer the sizes are offered again.
-  const choose = (size: number) => run(() => resize(size).catch(() => {}))
-  return <LeagueSizeView size={present?.maxUsers} handleSizeSelect={choose} />
+  return (
+    <LeagueSizeView
+      size={present?.maxUsers}
+      handleSizeSelect={size => run(() => resize(size))}
+    />
+  )
 }

@@ -41,6 +41,11 @@ export function TextFieldUpdate({
     const isDone = await change(
       () => onSuccess(name),
       () => onComplete(name),
+      error =>
+        managers.get('loggingManager').logError({
+          error,
+          context: {method: `${type}Name'.onError()`},
+        }),
     )
     if (isDone) nav.goBack()
   }
@@ -49,14 +54,7 @@ export function TextFieldUpdate({
       togglePopup(true, resourceMap.validation)
       return
     }
-    run(() =>
-      update(name).catch(error =>
-        managers.get('loggingManager').logError({
-          error,
-          context: {method: `${type}Name'.onError()`},
-        }),
-      ),
-    )
+    run(() => update(name))
   }
 
   return (

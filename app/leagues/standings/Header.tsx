@@ -1,6 +1,6 @@
 import type {HeaderCell} from '@app/domain/standings'
 import {Colors} from '@app/theme/Colors'
-import {type as text} from '@app/theme/look'
+import {text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
 import {PeltoText} from '@app/ui/PeltoText'
 import {useState} from 'react'

@@ -1,4 +1,4 @@
-import {useGolfSelected, useRedux} from '@app/store'
+import {useRedux, useReduxWith} from '@app/store'
 import {selectCurrentLeagueId, selectStandings} from '@app/store/selectors'
 import {space} from '@app/theme/look'
 import {FailedContent} from '@app/ui/FailedContent'
@@ -22,7 +22,7 @@ function LeagueTable({leagueId}: {leagueId: string}) {
   const message = useI18n().t('leagueHome.standings.missingStandings')
   const leaderboard = useSeasonLongLeaderboard({groupId: leagueId})
   const memberships = useStandingsMemberships({leagueId})
-  const isEmpty = useGolfSelected(selectStandings, leagueId).length === 0
+  const isEmpty = useReduxWith(selectStandings, leagueId).length === 0
 
   const refresh = () => {
     leaderboard.refetch()

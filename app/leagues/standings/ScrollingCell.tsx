@@ -1,4 +1,4 @@
-import {type as text} from '@app/theme/look'
+import {text} from '@app/theme/look'
 import {Text} from '@platform/primitives'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 

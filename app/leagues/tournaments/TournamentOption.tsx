@@ -1,6 +1,6 @@
 import {res} from '@app/constants/res'
 import {Colors} from '@app/theme/Colors'
-import {panel, type as text} from '@app/theme/look'
+import {panel, text} from '@app/theme/look'
 import {Palette} from '@app/theme/Palette'
 import {Button} from '@app/ui/Button'
 import {PeltoCheckBox} from '@app/ui/PeltoCheckBox'

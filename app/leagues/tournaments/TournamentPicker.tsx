@@ -1,7 +1,7 @@
 import {configNow} from '@app/config/configNow'
 import {fetchOpenContests} from '@app/loading/reloadContests'
 import {useGolfDispatch} from '@app/store'
-import {panel, space, type as text} from '@app/theme/look'
+import {panel, space, text} from '@app/theme/look'
 import {FailedContent} from '@app/ui/FailedContent'
 import {GolfButton} from '@app/ui/GolfButton'
 import {PeltoText} from '@app/ui/PeltoText'

@@ -17,6 +17,8 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({navigate: mockNavigate, canGoBack: () => false}),
 }))
 
+jest.mock('@platform/async/timing', () => ({sleep: async () => {}}))
+
 const link = {data: {inviteId: 'i1', groupName: 'Swingers'}, referredBy: 'u2'}
 
 /** The callbacks of the screen's first picture, as a subscription holds them. */
@@ -91,11 +93,15 @@ test.each([
     {error: {statusCode: 400, errorCode: 'usr.60'}},
     'Sorry! This league is full.',
   ],
-  ['a league that does not come', {invite: {groupId: 'g1'}}, undefined],
-])('%s is joined by nobody', async (_, answer, body) => {
+  [
+    'a league that does not come',
+    {invite: {groupId: 'g1'}},
+    'Please try again.',
+  ],
+])('%s opens for nobody', async (_, answer, body) => {
   store.dispatch(setIsSignedIn({isSignedIn: true}))
   const {open, popup} = setUp({answer})
   await open()
-  expect(popup().body).toBe(body)
+  expect(popup().body).toContain(body)
   expect(mockNavigate).not.toHaveBeenCalled()
 })

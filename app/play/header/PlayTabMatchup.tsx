@@ -1,7 +1,7 @@
 import {res} from '@app/constants/res'
 import {getDefaultBalance} from '@app/domain/startingBalance'
 import {HeadToHead} from '@app/leagues/matchup/HeadToHead'
-import {useGolfSelected, useRedux} from '@app/store'
+import {useRedux, useReduxWith} from '@app/store'
 import {
   selectCurrentContest,
   selectCurrentLeagueSize,
@@ -43,9 +43,7 @@ export function PlayTabMatchup({
 function OwnRoyale() {
   const type = useRedux(selectCurrentWageringType)
   return (
-    <RoyaleWithCheese
-      myEntryData={useGolfSelected(selectWageringFields, type)}
-    />
+    <RoyaleWithCheese myEntryData={useReduxWith(selectWageringFields, type)} />
   )
 }
 
@@ -66,7 +64,7 @@ function useSide(
 ) {
   const userId = member?.user?._id
   const type = useRedux(selectCurrentWageringType)
-  const known = useGolfSelected(selectSide, {type, userId, leagueId})
+  const known = useReduxWith(selectSide, {type, userId, leagueId})
   const contest = useRedux(selectCurrentContest)
   const isMe = useRedux(selectUserId) === userId
   const figures = userId ? known : {}

@@ -9,7 +9,7 @@ import {
   selectUserImage,
 } from '@app/store/selectors'
 import {updateEntryCounts} from '@app/store/slices/counts'
-import {space, type as text} from '@app/theme/look'
+import {space, text} from '@app/theme/look'
 import {AssetUtil} from '@app/ui/AssetUtil'
 import {RoundedUserImageWithFallback} from '@app/ui/RoundedUserImageWithFallback'
 import mediumAvatar from '@assets/images/avatar_md.png'
@@ -31,7 +31,7 @@ export function RoyaleWithCheese({myEntryData}: {myEntryData: ScoringData}) {
   const config = useConfig()
   const {profile} = useRedux(selectUser)
   const image = useRedux(selectUserImage)
-  const count = useEntryCount()
+  const count = usePlayerCount()
   const {score, maxFutureGain = 0, maxFutureLoss = 0, balance} = myEntryData
   const lines: [TextIn<'words'>, string][] = [
     ['score', formatCents(score, 'exceptZero')],
@@ -69,8 +69,8 @@ export function RoyaleWithCheese({myEntryData}: {myEntryData: ScoringData}) {
   )
 }
 
-/** Live events keep it up to date. */
-function useEntryCount(): number {
+/** How many play in the league on show; live events keep it up to date. */
+function usePlayerCount(): number {
   const dispatch = useGolfDispatch()
   const contestId = useRedux(selectCurrentContestId)
   const groupId = useRedux(selectCurrentLeagueId) ?? ''

@@ -1,5 +1,5 @@
 import {getOddsInfo} from '@app/play/wager/oddsInfo'
-import {panel, type as text} from '@app/theme/look'
+import {panel, text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
 import {PeltoText} from '@app/ui/PeltoText'
 import type {GolfChoice} from '@services/shared/records'

@@ -1,5 +1,5 @@
 import type {WageringType} from '@app/play/playViews'
-import {useGolfSelected} from '@app/store'
+import {useReduxWith} from '@app/store'
 import {selectWageringFields} from '@app/store/selectors'
 import {space} from '@app/theme/look'
 import {ScrollView} from '@platform/primitives'
@@ -19,7 +19,7 @@ type LiveQuestionsProps = {
  * questions will follow.
  */
 export function LiveQuestions({questions, type}: LiveQuestionsProps) {
-  const {balance, questionScores} = useGolfSelected(selectWageringFields, type)
+  const {balance, questionScores} = useReduxWith(selectWageringFields, type)
   const [answered, open] = partition(
     questions,
     ({_id}) => !isEmpty(questionScores?.[_id]),

@@ -1,10 +1,10 @@
 import {res} from '@app/constants/res'
 import {CountdownText} from '@app/countdown/CountdownText'
-import {getTimeRemaining} from '@app/countdown/getTimeRemaining'
 import {Colors} from '@app/theme/Colors'
-import {type as text} from '@app/theme/look'
+import {text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
 import {PeltoText} from '@app/ui/PeltoText'
+import {clock} from '@platform/clock'
 import type {TextKey} from '@services/i18n/I18nManager'
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
@@ -60,7 +60,7 @@ type TimeLeftProps = {
 
 function TimeLeft({prefix, scheduled, color}: TimeLeftProps) {
   const [hasPassed, setHasPassed] = useState(
-    () => getTimeRemaining(scheduled).total < 0,
+    () => Date.parse(scheduled) < clock.now(),
   )
   if (hasPassed) return null
   const style = [text.note, styles.time, {color}]

@@ -1,5 +1,5 @@
 import {Colors} from '@app/theme/Colors'
-import {type as text} from '@app/theme/look'
+import {text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
 import {Icon} from '@app/ui/Icon'
 import {TextInput, type TextInputElement} from '@platform/primitives'

@@ -1,5 +1,5 @@
 import {Colors} from '@app/theme/Colors'
-import {panel, type as text} from '@app/theme/look'
+import {panel, text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
 import {PeltoText} from '@app/ui/PeltoText'
 import {whetherChosen} from '@platform/primitives/whetherChosen'

@@ -1,5 +1,5 @@
 import {Colors} from '@app/theme/Colors'
-import {type as text} from '@app/theme/look'
+import {text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
 import {Text} from '@platform/primitives'
 import {whetherChosen} from '@platform/primitives/whetherChosen'

@@ -1,5 +1,5 @@
 import {Colors} from '@app/theme/Colors'
-import {panel, space, type as text} from '@app/theme/look'
+import {panel, space, text} from '@app/theme/look'
 import {PeltoText} from '@app/ui/PeltoText'
 import type {GolfQuestion} from '@services/shared/records'
 import {StyleSheet, View} from 'react-native'

@@ -1,6 +1,6 @@
 import {useConfig} from '@app/config/useConfig'
 import {Colors} from '@app/theme/Colors'
-import {type as text} from '@app/theme/look'
+import {text} from '@app/theme/look'
 import {AssetUtil} from '@app/ui/AssetUtil'
 import {PeltoFastImage} from '@app/ui/PeltoFastImage'
 import {PeltoText} from '@app/ui/PeltoText'

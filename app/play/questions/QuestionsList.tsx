@@ -9,13 +9,13 @@ import {GenericMultipleChoiceWagering} from '@app/play/pickers/GenericMultipleCh
 import {MatchupWagering} from '@app/play/pickers/MatchupWagering'
 import {PickingContext} from '@app/play/pickers/picking'
 import type {PlayView, WageringType} from '@app/play/playViews'
-import {useGolfSelected, useRedux} from '@app/store'
+import {useRedux, useReduxWith} from '@app/store'
 import {
   selectAnswerableQuestions,
   selectCurrentContestExtendedFields,
   selectCurrentContestId,
 } from '@app/store/selectors'
-import {space, type as text} from '@app/theme/look'
+import {space, text} from '@app/theme/look'
 import {FailedContent} from '@app/ui/FailedContent'
 import {PeltoText} from '@app/ui/PeltoText'
 import {Spinner} from '@app/ui/Spinner'
@@ -41,7 +41,7 @@ export function QuestionsList({
 }: QuestionsListProps) {
   const contestId = useRedux(selectCurrentContestId)
   const {roundIndex} = useRedux(selectCurrentContestExtendedFields)
-  const questions = useGolfSelected(selectAnswerableQuestions, {
+  const questions = useReduxWith(selectAnswerableQuestions, {
     label: playView,
     roundIndex,
   })

@@ -1,6 +1,6 @@
 import type {Picking} from '@app/play/pickers/picking'
 import type {WageringType} from '@app/play/playViews'
-import {useGolfSelected} from '@app/store'
+import {useReduxWith} from '@app/store'
 import {selectWageringFields} from '@app/store/selectors'
 import type {ListHandle} from '@platform/list'
 import type {GolfQuestion} from '@services/shared/records'
@@ -15,7 +15,7 @@ export function usePickingState({
   questions: readonly GolfQuestion[]
   type: WageringType
 }) {
-  const {balance} = useGolfSelected(selectWageringFields, type)
+  const {balance} = useReduxWith(selectWageringFields, type)
   const [selectedChoiceId, setSelectedChoiceId] = useState<string>()
   const [searches, setSearches] = useState<Picking['searches']>({})
   const list = useRef<ListHandle>(null)

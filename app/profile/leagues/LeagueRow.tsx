@@ -1,12 +1,12 @@
 import {scheduledIds} from '@app/leagues/home/schedule'
 import {openLeague} from '@app/leagues/openLeague'
-import {useGolfSelected, useRedux} from '@app/store'
+import {useRedux, useReduxWith} from '@app/store'
 import {
   selectCurrentContestId,
   selectMembershipForLeague,
   selectUserId,
 } from '@app/store/selectors'
-import {panel, space, type as text} from '@app/theme/look'
+import {panel, space, text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
 import {Icon} from '@app/ui/Icon'
 import {Text} from '@platform/primitives'
@@ -28,7 +28,7 @@ export function LeagueRow({
   const navigation = useNavigation()
   const userId = useRedux(selectUserId)
   const contestId = useRedux(selectCurrentContestId)
-  const members = useGolfSelected(selectMembershipForLeague, league._id)
+  const members = useReduxWith(selectMembershipForLeague, league._id)
   // The player's own membership is there first, and isn't all.
   const areKnown = !isLoading || members.length > 1
   const state = leagueState({

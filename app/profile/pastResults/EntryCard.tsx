@@ -1,7 +1,7 @@
 import {res} from '@app/constants/res'
 import {PastResultCardVariant} from '@app/constants/variants'
 import {hp, wp} from '@app/domain/screenShares'
-import {type as text} from '@app/theme/look'
+import {text} from '@app/theme/look'
 import {Palette} from '@app/theme/Palette'
 import {GolfButton} from '@app/ui/GolfButton'
 import {PeltoText} from '@app/ui/PeltoText'

@@ -6,7 +6,6 @@ import {updateAvatarURL} from '@app/store/slices/matchups'
 import {setProfilePicture} from '@app/store/slices/user'
 import {start} from '@platform/async/start'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
-import {deviceEvents} from '@platform/deviceEvents'
 import type {PickedImage} from '@platform/imagePicker'
 import {links} from '@platform/links'
 import {useI18n} from '@services/i18n/useI18n'
@@ -25,7 +24,6 @@ function keep(userId: string, path: string): void {
     store.dispatch(updateMembershipAvatarURL(change))
     store.dispatch(updateBetsTabMemberships(change))
   })
-  deviceEvents.emit('profileChanged')
 }
 
 export function useProfilePicture(userId: string) {

@@ -1,7 +1,7 @@
 import {useAnalytics} from '@app/analytics/useAnalytics'
 import {res} from '@app/constants/res'
 import {wp} from '@app/domain/screenShares'
-import {panel, space, type as text} from '@app/theme/look'
+import {panel, space, text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
 import {PeltoText} from '@app/ui/PeltoText'
 import {UnderlinedTitle} from '@app/ui/UnderlinedTitle'

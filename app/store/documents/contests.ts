@@ -1,5 +1,4 @@
-/** All that the app reads of a contest. */
-export const fullContestFields = `
+const fieldsWith = (questionIds: 'questionIds' | '') => `
   _id
   status
   title
@@ -11,7 +10,7 @@ export const fullContestFields = `
   scheduled
   league
   restrictions
-  questionIds
+  ${questionIds}
   games { _id name extendedFields }
   prizes { groupId giveaway { options description } }
   extendedFields
@@ -20,7 +19,8 @@ export const fullContestFields = `
   lastScoreboardPass
 `
 
-const fieldsWithoutQuestions = fullContestFields.replace('questionIds', '')
+/** All that the app reads of a contest. */
+const fullContestFields = fieldsWith('questionIds')
 
 export const GetContests = `query GetContests($statuses: [String], $ids: [String]) {
   contests(input: { statuses: $statuses, ids: $ids }) { ${fullContestFields} }
@@ -33,5 +33,5 @@ export const GetUpdatedContest = `query GetUpdatedContest($ids: [String]) {
 
 /** Read again when a contest's contents change; its questions' ids stay. */
 export const GetContestForContestSSE = `query GetContestForContestSSE($ids: [String]) {
-  contests(input: { ids: $ids }) { ${fieldsWithoutQuestions} }
+  contests(input: { ids: $ids }) { ${fieldsWith('')} }
 }`

@@ -1,5 +1,5 @@
 import {res} from '@app/constants/res'
-import {getTimeRemaining} from '@app/countdown/getTimeRemaining'
+import {clock} from '@platform/clock'
 import {createSelector} from '@reduxjs/toolkit'
 import type {GolfQuestion} from '@services/shared/records'
 import isEmpty from 'lodash/isEmpty'
@@ -32,7 +32,7 @@ export const selectAvailableQuestions = createSelector(
 
 /** In milliseconds; not a number for a question that never locks by itself. */
 const timeToLock = ({lockBehavior}: GolfQuestion): number =>
-  getTimeRemaining(lockBehavior?.details?.lockTime).total
+  Date.parse(lockBehavior?.details?.lockTime ?? '') - clock.now()
 
 /** The questions of a view that still take picks. */
 export function selectAnswerableQuestions({

@@ -1,6 +1,6 @@
+import {isDefined} from '@platform/values/isDefined'
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {Membership} from '@services/shared/records'
-import {isDefined} from '@services/shared/values'
 import {mergeInto, putAll, storedIn} from '../records'
 
 export type GolfLeagueMembershipsState = Record<string, Membership>

@@ -6,7 +6,7 @@ import type {
   GroupInvite,
   RegistrationSettings,
 } from '@services/shared/records'
-import isEqual from 'lodash/isEqual'
+import isEqual from 'fast-deep-equal'
 import {mergeInto, storedIn} from '../records'
 
 /** See `GroupsById` about the marker that it starts with. */

@@ -1,6 +1,6 @@
+import {isDefined} from '@platform/values/isDefined'
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {Matchup} from '@services/shared/records'
-import {isDefined} from '@services/shared/values'
 import {changePicture, renameMember} from '../matchupMembers'
 import {putAll} from '../records'
 

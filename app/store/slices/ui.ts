@@ -8,6 +8,8 @@ export type GolfUiState = {
   profile: Record<string, unknown>
   /** Shown by the play tab and the home screen. */
   currentContestId: string
+  /** The current one before it; empty since the launch. */
+  lastContestId: string
   leagueHome?: {selectedContestId?: string}
   /**
    * For those who open invites and referrals. Which screens there are follows
@@ -26,6 +28,7 @@ const initialState: GolfUiState = {
   currentMatchupUserId: '',
   profile: {},
   currentContestId: '',
+  lastContestId: '',
   leagueHome: {selectedContestId: ''},
   isSignedIn: false,
   hideToast: false,
@@ -58,7 +61,10 @@ export const uiSlice = createSlice({
       state,
       {payload}: PayloadAction<{currentContestId?: string}>,
     ) {
-      state.currentContestId = payload.currentContestId ?? ''
+      const {currentContestId = ''} = payload
+      if (currentContestId === state.currentContestId) return
+      state.lastContestId = state.currentContestId
+      state.currentContestId = currentContestId
     },
     setIsSignedIn(state, {payload}: Setting<'isSignedIn'>) {
       state.isSignedIn = payload.isSignedIn

@@ -1,10 +1,10 @@
-import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import {Products} from '@dfs/enums/products'
 import {Product} from '@dfs/setup/Product'
 import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth} from '@dfs/styles/size'
 import {useManagePairing} from '@dfs/useCases/admin/useManagePairing'
 import {start} from '@platform/async/start'
+import {PressableOpacity} from '@platform/primitives/PressableOpacity'
 import {GroupIcon} from './GroupIcon'
 
 const FILL = Product.select({

@@ -1,14 +1,14 @@
 // No screen uses it.
 
-import {
-  PressableOpacity,
-  type PressableOpacityProps,
-} from '@dfs/components/PressableOpacity/PressableOpacity'
 import type {Positions} from '@dfs/enums/interface'
 import {COLORS} from '@dfs/styles/colors'
 import {combineStyles} from '@dfs/styles/combineStyles'
 import {wp} from '@dfs/styles/size'
 import {Text} from '@platform/primitives'
+import {
+  PressableOpacity,
+  type PressableOpacityProps,
+} from '@platform/primitives/PressableOpacity'
 import type {ReactNode} from 'react'
 
 export function BasicButton({

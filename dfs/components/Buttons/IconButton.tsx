@@ -1,7 +1,7 @@
 import {
   PressableOpacity,
   type PressableOpacityProps,
-} from '@dfs/components/PressableOpacity/PressableOpacity'
+} from '@platform/primitives/PressableOpacity'
 import type {ReactNode} from 'react'
 
 export function IconButton({

@@ -1,12 +1,12 @@
-import {
-  PressableOpacity,
-  type PressableOpacityProps,
-} from '@dfs/components/PressableOpacity/PressableOpacity'
 import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
 import {textProps} from '@dfs/components/TextWrapper/textProps'
 import type {Positions} from '@dfs/enums/interface'
 import type {I18NType} from '@dfs/setup/hostTypes'
 import {scaledWidth} from '@dfs/styles/size'
+import {
+  PressableOpacity,
+  type PressableOpacityProps,
+} from '@platform/primitives/PressableOpacity'
 import type {ReactNode} from 'react'
 import {
   type StyleProp,

@@ -1,7 +1,3 @@
-import {
-  PressableOpacity,
-  type PressableOpacityProps,
-} from '@dfs/components/PressableOpacity/PressableOpacity'
 import {PickEmPrizeTypes} from '@dfs/enums/entries'
 import {Correct} from '@dfs/icons/results'
 import {COLORS} from '@dfs/styles/colors'
@@ -10,6 +6,10 @@ import {convertHexToRGBA} from '@dfs/styles/convertHexToRGBA'
 import {scaledWidth} from '@dfs/styles/size'
 import {Typography} from '@dfs/styles/typography'
 import {Text} from '@platform/primitives'
+import {
+  PressableOpacity,
+  type PressableOpacityProps,
+} from '@platform/primitives/PressableOpacity'
 import {whetherChosen} from '@platform/primitives/whetherChosen'
 import {View} from 'react-native'
 

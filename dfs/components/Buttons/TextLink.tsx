@@ -1,7 +1,7 @@
-import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import {combineStyles} from '@dfs/styles/combineStyles'
 import {wp} from '@dfs/styles/size'
 import {Text} from '@platform/primitives'
+import {PressableOpacity} from '@platform/primitives/PressableOpacity'
 import type {ReactNode} from 'react'
 import type {StyleProp, TextStyle} from 'react-native'
 

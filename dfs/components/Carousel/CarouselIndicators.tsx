@@ -1,6 +1,6 @@
-import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import {COLORS} from '@dfs/styles/colors'
 import {useI18nService} from '@dfs/useCases/useService'
+import {PressableOpacity} from '@platform/primitives/PressableOpacity'
 import {useMemo} from 'react'
 import {Animated, type StyleProp, View, type ViewStyle} from 'react-native'
 import {styles} from './styles'

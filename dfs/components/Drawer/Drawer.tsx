@@ -1,5 +1,4 @@
 import {FixedShadow} from '@dfs/components/FixedShadow/FixedShadow'
-import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import {CloseIcon} from '@dfs/icons/interface'
 import {COLORS} from '@dfs/styles/colors'
 import {combineStyles} from '@dfs/styles/combineStyles'
@@ -9,6 +8,7 @@ import {Typography} from '@dfs/styles/typography'
 import type {useDrawerOverlay} from '@dfs/useCases/screen/useDrawerOverlay'
 import {useI18nService} from '@dfs/useCases/useService'
 import {Text} from '@platform/primitives'
+import {PressableOpacity} from '@platform/primitives/PressableOpacity'
 import type {ReactNode} from 'react'
 import {Animated, Pressable, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
@@ -41,6 +41,7 @@ export function Drawer({
       <View style={{height: top}} />
       <Pressable
         accessible={false}
+        tabIndex={-1}
         style={themedStyles.above}
         onPress={dismiss}
       />

@@ -1,5 +1,4 @@
 import {PillButton} from '@dfs/components/Buttons/PillButton'
-import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import {CloseIcon} from '@dfs/icons/interface'
 import type {I18NType} from '@dfs/setup/hostTypes'
 import {COLORS} from '@dfs/styles/colors'
@@ -7,6 +6,7 @@ import {combineStyles} from '@dfs/styles/combineStyles'
 import {scaledWidth, wp} from '@dfs/styles/size'
 import {useI18nService} from '@dfs/useCases/useService'
 import {ScrollView} from '@platform/primitives'
+import {PressableOpacity} from '@platform/primitives/PressableOpacity'
 import {View} from 'react-native'
 
 type GameFilter = {

@@ -1,10 +1,10 @@
-import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
 import {UserImageWithFallback} from '@dfs/components/UserImage/UserImageWithFallback'
 import type {ScoreGroup} from '@dfs/services/clientBackend/documents/leaderboard'
 import {scaledWidth} from '@dfs/styles/size'
 import {useI18nService} from '@dfs/useCases/useService'
 import {Text} from '@platform/primitives'
+import {PressableOpacity} from '@platform/primitives/PressableOpacity'
 import {View} from 'react-native'
 import {avatarPlaces, styles} from './styles'
 

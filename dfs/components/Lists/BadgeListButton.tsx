@@ -1,12 +1,12 @@
 // No screen uses it.
 
-import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import {ChevronRightIcon} from '@dfs/icons/interface'
 import {COLORS} from '@dfs/styles/colors'
 import {combineStyles} from '@dfs/styles/combineStyles'
 import {scaledWidth, wp} from '@dfs/styles/size'
 import {Typography} from '@dfs/styles/typography'
 import {Text} from '@platform/primitives'
+import {PressableOpacity} from '@platform/primitives/PressableOpacity'
 import {View} from 'react-native'
 import type {ListButtonProps} from './ListButton'
 import {rowStyles} from './rowStyles'

@@ -57,7 +57,7 @@ export function SavedCreditCard({
       <View style={styles.card}>
         <Pressable
           accessible={false}
-          focusable={false}
+          tabIndex={-1}
           style={styles.cardLine}
           onPress={onSelect}
         >

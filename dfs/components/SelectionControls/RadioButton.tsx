@@ -1,7 +1,7 @@
-import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import {COLORS} from '@dfs/styles/colors'
 import {combineStyles} from '@dfs/styles/combineStyles'
 import {scaledWidth, wp} from '@dfs/styles/size'
+import {PressableOpacity} from '@platform/primitives/PressableOpacity'
 import {View} from 'react-native'
 
 /** One choice of a group; its owner says whether it is the chosen one. */

@@ -1,4 +1,3 @@
-import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import {FONT_WEIGHTS} from '@dfs/constants/fonts'
 import {productId} from '@dfs/enums/productId'
 import {Products} from '@dfs/enums/products'
@@ -7,6 +6,7 @@ import {combineStyles} from '@dfs/styles/combineStyles'
 import {scaledWidth} from '@dfs/styles/size'
 import {Typography} from '@dfs/styles/typography'
 import {Text} from '@platform/primitives'
+import {PressableOpacity} from '@platform/primitives/PressableOpacity'
 import type {ReactNode} from 'react'
 import {View} from 'react-native'
 

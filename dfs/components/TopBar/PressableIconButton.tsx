@@ -1,4 +1,3 @@
-import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {PressableIconTypes} from '@dfs/enums/interface'
 import {openModalV2} from '@dfs/navigation/modals'
@@ -8,6 +7,7 @@ import {wp} from '@dfs/styles/size'
 import {useI18nService} from '@dfs/useCases/useService'
 import {isAndroid} from '@platform/device/os'
 import type {ScreenName} from '@platform/navigation'
+import {PressableOpacity} from '@platform/primitives/PressableOpacity'
 import {PressableIcon} from './PressableIcon'
 
 const LABELS: Record<string, string | undefined> = {

@@ -1,5 +1,5 @@
 import type {LeagueSection} from '@dfs/services/clientBackend/multiLine'
-import isEqual from 'lodash/isEqual'
+import isEqual from 'fast-deep-equal'
 import {useState} from 'react'
 import {keptTab, leagueTabs} from './leagueTabs'
 

@@ -1,4 +1,3 @@
-import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import {sortGameTeams} from '@dfs/contests/teamOrder'
 import {Products} from '@dfs/enums/products'
 import {AngleUp} from '@dfs/icons/AngleUp'
@@ -10,6 +9,7 @@ import {scaledWidth} from '@dfs/styles/size'
 import {Typography} from '@dfs/styles/typography'
 import {useI18nService} from '@dfs/useCases/useService'
 import {Text} from '@platform/primitives'
+import {PressableOpacity} from '@platform/primitives/PressableOpacity'
 import {View} from 'react-native'
 import {TeamJerseyAndName} from './TeamJerseyAndName'
 

@@ -1,7 +1,7 @@
 import {useGetPickEmContest} from '@dfs/useCases/contests/useGetPickEmContest'
 import {useSubmitFTPEntry} from '@dfs/useCases/entries/useSubmitFTPEntry'
 import {useKept} from '@platform/visit/useKept'
-import isEqual from 'lodash/isEqual'
+import isEqual from 'fast-deep-equal'
 import {useMemo, useState} from 'react'
 import {type FreeContestProps, useFreeContest} from '../useFreeContest'
 import {useSaveEntry} from '../useSaveEntry'

@@ -1,5 +1,4 @@
 import rondelLogo from '@dfs/assets/wheels/rondelLogo.png'
-import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {ContestRenderTypes} from '@dfs/enums/contests'
 import {ChevronLeftIcon} from '@dfs/icons/interface'
@@ -10,6 +9,7 @@ import {useI18nService} from '@dfs/useCases/useService'
 import {start} from '@platform/async/start'
 import {Navigation} from '@platform/navigation'
 import {Picture} from '@platform/picture'
+import {PressableOpacity} from '@platform/primitives/PressableOpacity'
 import {View} from 'react-native'
 import {styles} from './styles'
 

@@ -1,7 +1,7 @@
 import {ImageWrapper} from '@dfs/components/ImageWrapper/ImageWrapper'
-import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import type {LobbyContest} from '@dfs/store/records'
 import {Text} from '@platform/primitives'
+import {PressableOpacity} from '@platform/primitives/PressableOpacity'
 import {View} from 'react-native'
 import type {ContestRequest} from './routeContest'
 import {styles} from './styles'

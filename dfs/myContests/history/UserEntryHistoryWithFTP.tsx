@@ -1,5 +1,5 @@
+import {Pager} from '@dfs/components/Pager/Pager'
 import {TabBarBorder} from '@dfs/components/TabBars/TabBarBorder'
-import {Pager} from '@dfs/contests/multiLine/Pager'
 import {EntryTypes, TrackingTabEnum} from '@dfs/enums/entries'
 import {useState} from 'react'
 import {EntryHistory} from './EntryHistory'

@@ -1,5 +1,4 @@
 import {ContestTile} from '@dfs/components/ContestTile/ContestTile'
-import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import {NAVIGATION_ROOTS} from '@dfs/constants/navigationRoots'
 import {ContestTypes} from '@dfs/enums/contests'
 import {showNagAlert} from '@dfs/navigation/messages'
@@ -9,6 +8,7 @@ import type {LobbyContest} from '@dfs/store/records'
 import {selectLobbyContests} from '@dfs/store/selectors'
 import {useI18nService} from '@dfs/useCases/useService'
 import {Text} from '@platform/primitives'
+import {PressableOpacity} from '@platform/primitives/PressableOpacity'
 import {View} from 'react-native'
 import {styles} from './styles'
 

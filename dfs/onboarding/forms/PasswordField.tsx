@@ -3,9 +3,9 @@ import {
   OnboardingInput,
 } from '@dfs/components/Inputs/OnboardingInput'
 import {OnboardingInputHeader} from '@dfs/components/Inputs/OnboardingInputHeader'
-import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import {useI18nService} from '@dfs/useCases/useService'
 import {Text} from '@platform/primitives'
+import {PressableOpacity} from '@platform/primitives/PressableOpacity'
 import {useState} from 'react'
 import {View} from 'react-native'
 import {themedStyles} from '../styles'

@@ -1,4 +1,3 @@
-import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import {FONT_WEIGHTS} from '@dfs/constants/fonts'
 import {AuthenticationMethods} from '@dfs/enums/users'
 import {EmailIcon, PhoneIcon} from '@dfs/icons/menu'
@@ -13,6 +12,7 @@ import {Typography} from '@dfs/styles/typography'
 import {useI18nService} from '@dfs/useCases/useService'
 import {MediaQueryStyleSheet} from '@platform/mediaQuery'
 import {Text} from '@platform/primitives'
+import {PressableOpacity} from '@platform/primitives/PressableOpacity'
 import {View} from 'react-native'
 
 const TABS = [

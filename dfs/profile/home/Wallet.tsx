@@ -1,5 +1,4 @@
 import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
-import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import {PlusIcon} from '@dfs/icons/interface'
 import {Information} from '@dfs/icons/messages'
 import {showPopup} from '@dfs/navigation/messages'
@@ -10,6 +9,7 @@ import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth} from '@dfs/styles/size'
 import {useI18nService} from '@dfs/useCases/useService'
 import {Text} from '@platform/primitives'
+import {PressableOpacity} from '@platform/primitives/PressableOpacity'
 import {View} from 'react-native'
 import {themedStyles} from './styles'
 

@@ -11,9 +11,9 @@ import {OverUnderSectionTypes} from '@dfs/enums/pickSelection'
 import type {QuestionStatus} from '@dfs/enums/questions'
 import {networkingService} from '@dfs/networking'
 import type {GraphQLRequest} from '@dfs/networking/NetworkingService'
-import {path} from '@dfs/networking/path'
 import {Product} from '@dfs/setup/Product'
 import type {FantasyEntry, RecentSpinsContest} from '@dfs/store/records'
+import {path} from '@platform/http/path'
 import {
   type EvergreenContestData,
   evergreenContest,

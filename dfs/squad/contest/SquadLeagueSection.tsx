@@ -1,4 +1,4 @@
-import {Pager} from '@dfs/contests/multiLine/Pager'
+import {Pager} from '@dfs/components/Pager/Pager'
 import {useAppDispatch, useSelected} from '@dfs/store'
 import type {SquadSection} from '@dfs/store/records'
 import {

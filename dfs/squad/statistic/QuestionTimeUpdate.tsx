@@ -1,4 +1,3 @@
-import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {LockTimePicker} from '@dfs/contests/multiLine/section/LockTimePicker'
 import {QuestionLockBehaviorTypes} from '@dfs/enums/questions'
@@ -9,6 +8,7 @@ import {scaledWidth} from '@dfs/styles/size'
 import {useBulkUpdateQuestions} from '@dfs/useCases/admin/useBulkUpdateQuestions'
 import {start} from '@platform/async/start'
 import {Navigation} from '@platform/navigation'
+import {PressableOpacity} from '@platform/primitives/PressableOpacity'
 import {useState} from 'react'
 
 const PICKER = '@squad/lockTimePicker'

@@ -12,8 +12,9 @@ const server = withLocalBackend()
 beforeEach(() => jest.spyOn(Math, 'random').mockReturnValue(0))
 afterEach(() => jest.restoreAllMocks())
 
+/** Live events are gathered for half a second. */
 const settled = () =>
-  act(() => new Promise(resolve => setTimeout(resolve, 150)))
+  act(() => new Promise(resolve => setTimeout(resolve, 700)))
 const entries = () => Object.values(store.getState().entries)
 
 /** Own entries: one open with three picks, two active of two contests. */
@@ -37,28 +38,38 @@ async function follow() {
 const reloaded = () =>
   server.asked('*/entry/*').map(request => request.split('/').at(-1))
 
-test('only the entries whose status may change are read again', async () => {
+test('only the entries that may have changed are read again, once for a burst', async () => {
   const {open, active, questionOf} = await follow()
   const contestId = 'contest-pick-em'
-  const tell = (questionId: string, ...potentialNewEntryStatuses: string[]) => {
+  const tell = (questionId: string, ...potentialNewEntryStatuses: string[]) =>
     sseEventEmitter.emit('entriesStatusesUpdated', {
       contestId,
       questionId,
       potentialNewEntryStatuses,
     })
-    return settled()
-  }
-  await tell(questionOf(active), 'active')
-  await tell(questionOf(open), 'closed')
-  await tell('nobody picked it', 'closed')
+  tell(questionOf(active), 'active')
+  tell(questionOf(open), 'closed')
+  tell('nobody picked it', 'closed')
+  await settled()
   expect(reloaded()).toEqual([])
-  await tell(questionOf(open), 'active')
-  await tell(questionOf(active), 'closed')
-  expect(reloaded()).toEqual([open._id, active._id])
+
+  tell(questionOf(open), 'active')
+  tell(questionOf(active), 'closed')
+  const changedQuestionIds = active.selections!.map(
+    ({question}) => question!._id!,
+  )
+  expect(changedQuestionIds.length).toBeGreaterThan(1)
+  sseEventEmitter.emit('leaderboardCreatedEvent', {
+    contestId,
+    changedQuestionIds,
+  })
+  await settled()
+  expect(reloaded().sort()).toEqual([open._id, active._id].sort())
   expect(store.getState().ui.refreshHistoryTrigger).toBe(false)
 
   server.backend.world.fantasy.entries.get(active._id)!.status = 'closed'
-  await tell(questionOf(active), 'closed')
+  tell(questionOf(active), 'closed')
+  await settled()
   expect(store.getState().ui.refreshHistoryTrigger).toBe(true)
   expect(store.getState().user.wallet?.currentBalance).toBeGreaterThan(0)
 })
@@ -76,19 +87,6 @@ test('an entry that ended while the live events were cut off is shown as ended',
       }),
     {timeout: 4000},
   )
-})
-
-test('a new standing reads an entry again for each of its questions', async () => {
-  const {active} = await follow()
-  const changedQuestionIds = active.selections!.map(
-    ({question}) => question!._id!,
-  )
-  sseEventEmitter.emit('leaderboardCreatedEvent', {
-    contestId: 'contest-pick-em',
-    changedQuestionIds,
-  })
-  await settled()
-  expect(reloaded()).toEqual([active._id, active._id])
 })
 
 test('a refresh forgets only entries of the types that were asked for', async () => {

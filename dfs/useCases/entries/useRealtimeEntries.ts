@@ -11,6 +11,8 @@ import {selectEntries} from '@dfs/store/selectors'
 import {triggerRefreshHistory} from '@dfs/store/slices/ui'
 import {forEachAtMost} from '@platform/async/forEachAtMost'
 import {start} from '@platform/async/start'
+import {sleep} from '@platform/async/timing'
+import {useState} from 'react'
 import {useCatchUp} from '../signals/useCatchUp'
 import {useSSEListener} from '../signals/useSSEListener'
 import {useFetchWalletBalance} from '../wallet/useFetchWalletBalance'
@@ -18,6 +20,7 @@ import {useFetchEntries} from './useFetchEntries'
 
 const {active, open} = EntryStatus
 const AT_A_TIME = 4
+const GATHER_MS = 500
 
 const ownEntries = (statuses: readonly EntryStatus[]) =>
   selectEntries({statuses: [...statuses], userId: getUserId() ?? ''})(
@@ -33,15 +36,15 @@ const entriesWith = (questionId: string, status: EntryStatus) =>
 export function useRealtimeEntries(): void {
   const {fetchEntry} = useFetchEntries()
   const {fetchWalletBalance} = useFetchWalletBalance()
-
-  const reload = (entries: readonly FantasyEntry[]) =>
-    forEachAtMost(AT_A_TIME, entries, ({_id, contestId = ''}) =>
-      fetchEntry({entryId: _id, contestId}),
-    )
+  const [changed] = useState(() => new Set<string>())
 
   /** One that has ended belongs to the history, and its prize to the wallet. */
-  const reloadEnding = async (entries: readonly FantasyEntry[]) => {
-    const results = await reload(entries)
+  const reload = async (entries: readonly FantasyEntry[]) => {
+    const results = await forEachAtMost(
+      AT_A_TIME,
+      entries,
+      ({_id, contestId = ''}) => fetchEntry({entryId: _id, contestId}),
+    )
     const hasEnded = results.some(
       result =>
         result.status === 'fulfilled' &&
@@ -54,30 +57,33 @@ export function useRealtimeEntries(): void {
     start(fetchWalletBalance())
   }
 
+  /** A game changes many questions at once. However many of them an entry holds, it is read once. */
+  const reloadSoon = async (entries: readonly FantasyEntry[]) => {
+    const isGathering = changed.size > 0
+    for (const {_id} of entries) changed.add(_id)
+    if (isGathering || changed.size === 0) return
+    await sleep(GATHER_MS)
+    const own = ownEntries(liveEntryStatuses)
+    const due = own.filter(({_id}) => changed.has(_id))
+    changed.clear()
+    await reload(due)
+  }
+
   useSSEListener(
     'entriesStatusesUpdated',
-    ({contestId, questionId, potentialNewEntryStatuses}) => {
-      if (!contestId || !questionId) return
+    ({questionId, potentialNewEntryStatuses}) => {
+      if (!questionId) return
       const mayStart = potentialNewEntryStatuses?.includes(active)
-      return reloadEnding(entriesWith(questionId, mayStart ? open : active))
+      return reloadSoon(entriesWith(questionId, mayStart ? open : active))
     },
   )
-  useCatchUp(() => reloadEnding(ownEntries(liveEntryStatuses)))
-
   useSSEListener('contestStatusUpdated', ({contestId}) => {
     if (!contestId) return
     const own = ownEntries(liveEntryStatuses)
-    return reload(own.filter(entry => entry.contestId === contestId))
+    return reloadSoon(own.filter(entry => entry.contestId === contestId))
   })
-
-  useSSEListener(
-    'leaderboardCreatedEvent',
-    async ({contestId, changedQuestionIds = []}) => {
-      if (!contestId) return
-      const changed = changedQuestionIds.flatMap(id => entriesWith(id, active))
-      await Promise.all(
-        changed.map(({_id}) => fetchEntry({entryId: _id, contestId})),
-      )
-    },
+  useSSEListener('leaderboardCreatedEvent', ({changedQuestionIds = []}) =>
+    reloadSoon(changedQuestionIds.flatMap(id => entriesWith(id, active))),
   )
+  useCatchUp(() => reload(ownEntries(liveEntryStatuses)))
 }

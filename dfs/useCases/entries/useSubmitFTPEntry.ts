@@ -9,7 +9,7 @@ import type {FantasyEntry, FreeSelection} from '@dfs/store/records'
 import {setEntry} from '@dfs/store/slices/entries'
 import {lookUp} from '@platform/async/lookUp'
 import {start} from '@platform/async/start'
-import isEqual from 'lodash/isEqual'
+import isEqual from 'fast-deep-equal'
 import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {

@@ -1,5 +1,5 @@
-import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
+import {PressableOpacity} from '@platform/primitives/PressableOpacity'
 import type Decimal from 'decimal.js'
 import {View} from 'react-native'
 import {winUpTo} from './entryFee'

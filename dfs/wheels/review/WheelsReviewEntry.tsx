@@ -1,18 +1,14 @@
 import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
-import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
+import {DismissKeyboardView} from '@dfs/components/Inputs/DismissKeyboardView'
 import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {ReloadEntry} from '@dfs/contests/multiLine/review/ReloadEntry'
 import {LogoHeader} from '@dfs/wheels/LogoHeader'
-import {keyboard} from '@platform/keyboard'
 import type {ScreenProps} from '@platform/navigation'
 import {ScrollView} from '@platform/primitives'
+import {PressableOpacity} from '@platform/primitives/PressableOpacity'
 import {useState} from 'react'
-import {
-  type GestureResponderEvent,
-  TouchableWithoutFeedback,
-  View,
-} from 'react-native'
+import {View} from 'react-native'
 import {EntrySelection, EntrySelectionPlaceholder} from './EntrySelection'
 import {FeePanel} from './FeePanel'
 import {styles} from './styles'
@@ -29,10 +25,6 @@ export function WheelsReviewEntry({
   const moment = `${fee.entryFee} ${fee.isTyping}`
   const [hintedAt, setHintedAt] = useState<string>()
   const hasHint = hintedAt === moment
-  const tidy = (press: GestureResponderEvent) => {
-    setHintedAt(undefined)
-    keyboard.dismissBeside(press)
-  }
 
   const panel = () =>
     review.hasFailed ? (
@@ -46,7 +38,7 @@ export function WheelsReviewEntry({
     )
 
   return (
-    <TouchableWithoutFeedback accessible={false} onPress={tidy}>
+    <DismissKeyboardView onPress={() => setHintedAt(undefined)}>
       <View style={styles.screen}>
         <LogoHeader componentId={componentId} />
         <ScrollView
@@ -83,7 +75,7 @@ export function WheelsReviewEntry({
         </ScrollView>
         {hasLegs && panel()}
       </View>
-    </TouchableWithoutFeedback>
+    </DismissKeyboardView>
   )
 }
 

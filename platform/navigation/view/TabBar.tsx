@@ -71,7 +71,8 @@ function TabButton({
     <Pressable
       accessibilityRole="tab"
       aria-selected={isSelected}
-      accessibilityLabel={tab.badge ? `${tab.text}, ${tab.badge}` : tab.text}
+      // Its own texts say it all.
+      accessibilityLabel={hasTitle && tab.badge ? undefined : tab.text}
       testID={tab.testID}
       onPress={onPress}
       style={styles.tab}

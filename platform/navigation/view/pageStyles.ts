@@ -6,11 +6,15 @@ export function addPageStyles(rules: string): void {
   document.head.append(sheet)
 }
 
-// Some screens make parts of themselves visible, which would win over a plain style.
 addPageStyles(`
+  /* Some screens make parts of themselves visible, which would win over a plain style. */
   [data-covered], [data-covered] * {
     visibility: hidden !important;
     pointer-events: none !important;
+  }
+  /* No key leads there, and none presses it: a ring would only frame a whole page. */
+  [tabindex="-1"]:focus {
+    outline: none;
   }
 `)
 

@@ -16,35 +16,33 @@ const stepsWanted = () => allStepsBack(display.current())
 /** Some steps end only when their screen has been drawn anew. */
 const SETTLING_MS = 100
 const LONGEST_MOVE_MS = 500
-/** Of a payment, say. */
-const MOST_PAGES_IN_FRAME = 10
 
 /** Whether the history moves because we asked for it. */
 let isMoving = false
+/** The history's length after our last move. The pages of a frame make it longer. */
+let length = 0
 
-/**
- * Resolves to whether the history has moved. The pages of a frame leave entries of their own
- * between ours, which bear the same steps.
- */
+/** Resolves to whether the history has moved. */
 async function travel(steps: number): Promise<boolean> {
   const before = stepsNow()
   if (typeof navigation === 'undefined') {
     if (steps > 0) return false
-    for (let pages = 0; pages <= MOST_PAGES_IN_FRAME; pages += 1) {
-      const moved = new Promise(resolve => {
-        window.addEventListener('popstate', resolve, {once: true})
-        setTimeout(resolve, LONGEST_MOVE_MS)
-      })
-      history.go(steps)
-      await moved
-      if (stepsNow() !== before) break
-    }
+    const moved = new Promise(resolve => {
+      window.addEventListener('popstate', resolve, {once: true})
+      setTimeout(resolve, LONGEST_MOVE_MS)
+    })
+    const inFrame = Math.max(0, history.length - length)
+    // The player may have gone back in the frame, so never further than the app's first entry.
+    history.go(Math.max(steps - inFrame, -before))
+    await moved
   } else {
+    // By its key ours is found among those of a frame.
     const index = (navigation.currentEntry?.index ?? 0) + steps
     const target = navigation.entries()[index]
     if (!target?.sameDocument) return false
     await navigation.traverseTo(target.key).finished?.catch(() => {})
   }
+  length = history.length
   return stepsNow() !== before
 }
 
@@ -60,6 +58,7 @@ async function follow(): Promise<void> {
     if (await travel(missing > 0 ? 1 : missing)) continue
     if (missing < 0) break
     history.pushState({steps: now + 1}, '')
+    length = history.length
   }
   isMoving = false
 }
@@ -89,6 +88,7 @@ function onKeyUp(event: KeyboardEvent): void {
 
 export function useSystemBack(steps: number): void {
   useEffect(() => {
+    length = history.length
     window.addEventListener('popstate', onHistoryMove)
     // Before the fields, which let no key through.
     window.addEventListener('keydown', onKeyDown, true)

@@ -1,7 +1,5 @@
-import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
 import {convertMinimalToI18NType} from '@dfs/errors/messages'
-import {isDefined} from '@dfs/formats/values'
 import type {
   CompactChoice,
   CompactText,
@@ -13,7 +11,9 @@ import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth} from '@dfs/styles/size'
 import {useMakePickEmSelection} from '@dfs/useCases/contests/useMakePickEmSelection'
 import {useI18nService} from '@dfs/useCases/useService'
+import {PressableOpacity} from '@platform/primitives/PressableOpacity'
 import {whetherChosen} from '@platform/primitives/whetherChosen'
+import {isDefined} from '@platform/values/isDefined'
 import {useMemo} from 'react'
 import {View} from 'react-native'
 import type {PlayerSection} from '../section/sectionRows'

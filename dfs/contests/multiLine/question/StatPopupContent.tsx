@@ -1,4 +1,3 @@
-import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import {ButtonTypes} from '@dfs/enums/interface'
 import {InfoIcon} from '@dfs/icons/messages'
 import {showPopup} from '@dfs/navigation/messages'
@@ -6,6 +5,7 @@ import type {MinimalQuestion} from '@dfs/services/clientBackend/multiLine'
 import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth} from '@dfs/styles/size'
 import {useI18nService} from '@dfs/useCases/useService'
+import {PressableOpacity} from '@platform/primitives/PressableOpacity'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {styles} from './styles'
 

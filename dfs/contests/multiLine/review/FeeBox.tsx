@@ -18,6 +18,7 @@ export function FeeBox({review}: {review: Review}) {
   return (
     <Pressable
       accessible={false}
+      tabIndex={-1}
       style={[styles.fee, entryFee && styles.chosenFee]}
       onPress={() => {
         input.current?.focus()

@@ -1,5 +1,4 @@
 import {ImageWrapper} from '@dfs/components/ImageWrapper/ImageWrapper'
-import {PressableOpacity} from '@dfs/components/PressableOpacity/PressableOpacity'
 import {NAVIGATION_ROOTS} from '@dfs/constants/navigationRoots'
 import {GAEvents} from '@dfs/enums/analytics'
 import {ContestRenderTypes} from '@dfs/enums/contests'
@@ -17,6 +16,7 @@ import {
   useI18nService,
 } from '@dfs/useCases/useService'
 import {start} from '@platform/async/start'
+import {PressableOpacity} from '@platform/primitives/PressableOpacity'
 import {styles} from './styles'
 
 /** Leads from the pick'em tab to a squad contest or to the wheel. */

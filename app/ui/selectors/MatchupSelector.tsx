@@ -1,6 +1,6 @@
 import {useGolfDispatch} from '@app/store'
 import {setSelectedMatchup} from '@app/store/slices/betsTab'
-import {type as text} from '@app/theme/look'
+import {text} from '@app/theme/look'
 import {BaseSelector} from '@app/ui/BaseSelector'
 import {Button} from '@app/ui/Button'
 import {PeltoText} from '@app/ui/PeltoText'

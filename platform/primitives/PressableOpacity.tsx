@@ -1,4 +1,3 @@
-import {mergeStyleProps} from '@dfs/styles/combineStyles'
 import {TouchReach} from '@platform/touchReach/TouchReach'
 import type {ReactNode} from 'react'
 import {
@@ -17,9 +16,11 @@ export type PressableOpacityProps = Omit<
   /** Whether it dims when disabled. Not while its own request runs. */
   visualDisable?: boolean
   disabledOpacity?: number
+  /** While a finger is down on it. */
   activeOpacity?: number
 }
 
+/** A button that dims under the finger. */
 export function PressableOpacity({
   disabled = false,
   visualDisable = true,
@@ -37,9 +38,7 @@ export function PressableOpacity({
     <Pressable
       accessibilityRole="button"
       disabled={disabled}
-      style={({pressed}) =>
-        mergeStyleProps<ViewStyle>({opacity: opacityOf(pressed)}, style)
-      }
+      style={({pressed}) => [{opacity: opacityOf(pressed)}, style]}
       {...props}
     >
       <TouchReach by={props.hitSlop} />
