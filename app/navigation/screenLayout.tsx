@@ -1,5 +1,5 @@
 import {Boundary} from '@platform/boundary'
-import {ScreenFailure} from '@platform/navigation'
+import {ScreenFailure} from '@platform/boundary/ScreenFailure'
 import type {ReactElement} from 'react'
 
 type Given = {

@@ -16,4 +16,3 @@ export {
 } from './place'
 export {preloadComponent} from './registry'
 export type * from './types'
-export {ScreenFailure} from './view/ScreenFailure'

@@ -1,5 +1,6 @@
 import {start} from '@platform/async/start'
 import {Boundary} from '@platform/boundary'
+import {ScreenFailure} from '@platform/boundary/ScreenFailure'
 import {memo, Suspense, useMemo} from 'react'
 import {ActivityIndicator, StyleSheet, View} from 'react-native'
 import {
@@ -12,7 +13,6 @@ import {retryComponent} from '../registry'
 import type {ScreenNode, Trail, Tree} from '../tree'
 import {stepsBack} from '../tree'
 import {RegisteredScreen, useRegistered} from './Registered'
-import {ScreenFailure} from './ScreenFailure'
 import {TopBar} from './TopBar'
 
 type Props = {tree: Tree; trail: Trail; screen: ScreenNode}
