@@ -2,13 +2,12 @@ import {configNow} from '@app/config/configNow'
 import {routes} from '@app/constants/routes'
 import {useLoad} from '@app/leagues/useLoad'
 import {fetchOpenContests} from '@app/loading/reloadContests'
-import {screenLayout} from '@app/navigation/screenLayout'
+import {betsTabs} from '@app/navigation/betsTabs'
 import {useGolfDispatch, useRedux} from '@app/store'
 import {selectBetsTab, selectCurrentContestId} from '@app/store/selectors'
 import {panel} from '@app/theme/look'
 import {FailedContent} from '@app/ui/FailedContent'
 import {Spinner} from '@app/ui/Spinner'
-import {BetsTabBar} from '@app/ui/selectors/BetsTabBar'
 import {LeaderboardLeagueSelector} from '@app/ui/selectors/LeaderboardLeagueSelector'
 import {start} from '@platform/async/start'
 import {createMaterialTopTabNavigator} from '@react-navigation/material-top-tabs'
@@ -57,12 +56,7 @@ function ContestTabs({
 
   if (isComplete) {
     return (
-      <Navigator
-        backBehavior="none"
-        screenLayout={screenLayout}
-        screenOptions={{lazy: true}}
-        tabBar={props => <BetsTabBar {...props} />}
-      >
+      <Navigator {...betsTabs}>
         <Screen
           name={routes.BetsMe}
           component={MyBets}

@@ -1,7 +1,6 @@
 import {routes} from '@app/constants/routes'
-import {screenLayout} from '@app/navigation/screenLayout'
+import {betsTabs} from '@app/navigation/betsTabs'
 import {panel} from '@app/theme/look'
-import {BetsTabBar} from '@app/ui/selectors/BetsTabBar'
 import {LeaderboardLeagueSelector} from '@app/ui/selectors/LeaderboardLeagueSelector'
 import {createMaterialTopTabNavigator} from '@react-navigation/material-top-tabs'
 import {useI18n} from '@services/i18n/useI18n'
@@ -18,12 +17,7 @@ export function PeltoRoyaleTabs() {
   return (
     <View style={panel.page}>
       <LeaderboardLeagueSelector />
-      <Navigator
-        backBehavior="none"
-        screenLayout={screenLayout}
-        screenOptions={{lazy: true}}
-        tabBar={props => <BetsTabBar {...props} />}
-      >
+      <Navigator {...betsTabs}>
         <Screen
           name={routes.BetsMeTarnelLive}
           component={MyBets}

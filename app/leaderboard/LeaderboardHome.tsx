@@ -1,12 +1,11 @@
 import {useConfig} from '@app/config/useConfig'
 import {res} from '@app/constants/res'
 import {routes} from '@app/constants/routes'
-import {screenLayout} from '@app/navigation/screenLayout'
+import {betsTabs} from '@app/navigation/betsTabs'
 import {useGolfDispatch, useRedux} from '@app/store'
 import {selectCurrentLeague} from '@app/store/selectors'
 import {fetchContests} from '@app/store/thunks/contests'
 import {panel} from '@app/theme/look'
-import {BetsTabBar} from '@app/ui/selectors/BetsTabBar'
 import {LeaderboardLeagueSelector} from '@app/ui/selectors/LeaderboardLeagueSelector'
 import {keepAsking} from '@platform/async/untilAnswered'
 import {createMaterialTopTabNavigator} from '@react-navigation/material-top-tabs'
@@ -41,12 +40,7 @@ export function LeaderboardHome() {
       {useCurrent && hasNoLeaderboard(league) ? (
         <NoLeaderboard />
       ) : (
-        <Navigator
-          backBehavior="none"
-          screenLayout={screenLayout}
-          screenOptions={{lazy: true}}
-          tabBar={props => <BetsTabBar {...props} />}
-        >
+        <Navigator {...betsTabs}>
           <Screen
             name={routes.LeaderboardLeague}
             component={LeaderboardScreen}
