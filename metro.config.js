@@ -25,6 +25,10 @@ if (process.argv.includes('web')) {
   process.env.EXPO_UNSTABLE_LIVE_BINDINGS ??= 'false'
 }
 
+// Browsers compile a function in parentheses while they still load the code, any other when
+// it is first called: the modules' own functions would hold up the first screen.
+config.transformer.minifierConfig.output.wrap_func_args = true
+
 // Settings are written into the transformed files, so each set has its own cache.
 config.cacheVersion = Object.entries(process.env)
   .filter(([name]) => /^EXPO_(PUBLIC|UNSTABLE)_/.test(name))

@@ -11,34 +11,30 @@ import {PeltoToastView} from '@app/toast/PeltoToastView'
 import {CloseModal} from '@app/ui/CloseModal'
 import {ModalScreen} from '@app/ui/ModalScreen'
 import {Covered, useIsCovered} from '@platform/navigation'
+import {createStackNavigator, type PageOptions} from '@platform/stack'
 import {
-  createStackNavigator,
-  type StackNavigationOptions,
-} from '@react-navigation/stack'
-import {laterScreen} from './laterScreen'
+  LeaderboardEntry,
+  LeagueSetting,
+  MatchupDetail,
+  Prize,
+  Profile,
+} from './laterScreens'
 import type {RootRoutes} from './routes'
 import {screenLayout} from './screenLayout'
 import {defaultScreenOptions} from './screenOptions'
-import {wholeScreen} from './wholeScreen'
 
 type Given = Parameters<typeof defaultScreenOptions>[0]
 
-const closable = (given: Given): StackNavigationOptions => ({
+const closable = (given: Given): PageOptions => ({
   ...defaultScreenOptions(given),
   headerLeft: () => null,
   headerRight: () => <CloseModal />,
 })
 
-const withoutRightButton = (given: Given): StackNavigationOptions => ({
+const withoutRightButton = (given: Given): PageOptions => ({
   ...defaultScreenOptions(given),
   headerRight: undefined,
 })
-
-const LeaderboardEntry = laterScreen('LeaderboardEntry')
-const LeagueSetting = laterScreen('LeagueSetting')
-const MatchupDetail = laterScreen('MatchupDetail')
-const Prize = laterScreen('Prize')
-const Profile = laterScreen('Profile')
 
 const {Navigator, Screen} = createStackNavigator<RootRoutes>()
 
@@ -58,7 +54,7 @@ export function RootStack() {
         <Navigator
           initialRouteName={routes.BottomTabNavigator}
           screenLayout={screenLayout}
-          screenOptions={{headerShown: false, cardStyle: wholeScreen}}
+          screenOptions={{headerShown: false}}
         >
           <Screen
             name={routes.OnboardingNotification}

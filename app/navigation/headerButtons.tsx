@@ -50,7 +50,8 @@ export function CustomBackWithOnPress({onPress}: {onPress?: () => void}) {
     <Button
       accessibilityLabel={i18n.t('words.back')}
       containerStyle={styles.back}
-      onPress={() => once(() => onPress?.())}
+      hitSlop={8}
+      onPress={({timeStamp}) => once(() => onPress?.(), timeStamp)}
     >
       <Picture source={backArrow} fit="contain" style={styles.backPicture} />
     </Button>

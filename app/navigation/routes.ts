@@ -11,6 +11,7 @@ import type {ModalScreen} from '@app/ui/ModalScreen'
 import type {
   NavigationProp,
   NavigatorScreenParams,
+  StackActionHelpers,
 } from '@react-navigation/native'
 import type {ComponentProps} from 'react'
 
@@ -101,8 +102,20 @@ type GolfRoutes = RootRoutes &
   LeagueSettingRoutes &
   OnboardingRoutes
 
+/** A screen takes what it was opened with as a prop: so its navigator checks it. */
+export type Opened<Params> = {route: {params: Params}}
+
 /** What may open any of them, from wherever it stands. */
 export type Opener = Pick<NavigationProp<GolfRoutes>, 'navigate'>
+
+/** Of a screen in a stack: it may also be replaced, or left for one below it. */
+export type StackNavigation = NavigationProp<GolfRoutes> &
+  StackActionHelpers<GolfRoutes>
+
+/** Those that open by their name alone, as a launch or the configuration names them. */
+export type PlainRoute = {
+  [Name in keyof GolfRoutes]: undefined extends GolfRoutes[Name] ? Name : never
+}[keyof GolfRoutes]
 
 declare global {
   namespace ReactNavigation {

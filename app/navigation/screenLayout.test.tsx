@@ -1,7 +1,16 @@
+import {store} from '@app/store'
+import {setContests} from '@app/store/slices/contests'
 import {Text} from '@platform/primitives'
+import {createStackNavigator} from '@platform/stack'
 import {NavigationContainer} from '@react-navigation/native'
-import {createStackNavigator} from '@react-navigation/stack'
-import {fireEvent, render, screen} from '@testing-library/react-native'
+import {managers} from '@services/registry/managers'
+import {
+  act,
+  fireEvent,
+  render,
+  screen,
+  waitFor,
+} from '@testing-library/react-native'
 import {screenLayout} from './screenLayout'
 
 const {Navigator, Screen} = createStackNavigator<{
@@ -9,11 +18,16 @@ const {Navigator, Screen} = createStackNavigator<{
   league: undefined
 }>()
 
-let isBroken = true
+const keep = (title?: string) =>
+  act(() => {
+    store.dispatch(
+      setContests({contests: [{_id: 'open', status: 'active', title}]}),
+    )
+  })
 
 function League() {
-  if (isBroken) throw new Error('Broken')
-  return <Text>Fairway Club</Text>
+  const title = store.getState().contests.open?.title
+  return <Text>{title!.toUpperCase()}</Text>
 }
 
 const openLeague = () =>
@@ -31,15 +45,21 @@ const openLeague = () =>
 const press = (name: string) =>
   fireEvent.press(screen.getByRole('button', {name}))
 
-test('a screen that fails can be left or tried again', () => {
+test('a screen that fails can be left, or tried again with what is read anew', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {})
+  const freshAccessToken = async () => {}
+  managers.fill({networkingManager: {freshAccessToken}} as never)
+  keep()
   openLeague()
   press('Go back')
   expect(screen.getByText('Welcome')).toBeOnTheScreen()
   screen.unmount()
 
   openLeague()
-  isBroken = false
   press('Try again')
-  expect(screen.getByText('Fairway Club')).toBeOnTheScreen()
+  await waitFor(() => expect(store.getState().ui.catchUps).toBe(1), {
+    timeout: 3000,
+  })
+  keep('Fairway Club')
+  expect(await screen.findByText('FAIRWAY CLUB')).toBeOnTheScreen()
 })

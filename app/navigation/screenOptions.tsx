@@ -2,12 +2,11 @@ import {res} from '@app/constants/res'
 import {wp} from '@app/domain/screenShares'
 import {Colors} from '@app/theme/Colors'
 import {isAndroid} from '@platform/device/os'
+import type {PageOptions} from '@platform/stack'
 import type {BottomTabNavigationOptions} from '@react-navigation/bottom-tabs'
 import type {MaterialTopTabNavigationOptions} from '@react-navigation/material-top-tabs'
-import type {StackNavigationOptions} from '@react-navigation/stack'
 import {CustomBackWithOnPress, ProfileCornerIcon} from './headerButtons'
 import {PeltoHeaderLogo} from './PeltoHeaderLogo'
-import {wholeScreen} from './wholeScreen'
 
 /**
  * Of every golf stack's screens. A screen without a way back sets `headerLeft`
@@ -30,8 +29,7 @@ export const defaultScreenOptions = ({
       <CustomBackWithOnPress onPress={() => navigation.goBack()} />
     ),
     headerRight: () => <ProfileCornerIcon />,
-    cardStyle: wholeScreen,
-  }) satisfies StackNavigationOptions
+  }) satisfies PageOptions
 
 export const defaultTabBarOptions = {
   tabBarActiveTintColor: Colors.darkBlue,
@@ -42,6 +40,8 @@ export const defaultTabBarOptions = {
     fontFamily: res.Fonts.FoundersGroteskMedium,
     fontSize: wp(5.5),
   },
+  // Android would draw a shadow that no other tabs have.
+  tabBarStyle: {elevation: 0},
   sceneStyle: {shadowOpacity: 0, shadowRadius: 0},
 } satisfies MaterialTopTabNavigationOptions
 
@@ -49,7 +49,7 @@ export const defaultTabBarOptions = {
 export const defaultTabBarOptionsHide = {
   tabBarShowLabel: false,
   tabBarIndicatorStyle: {opacity: 0},
-  tabBarStyle: {height: 0},
+  tabBarStyle: {elevation: 0, height: 0},
 } satisfies MaterialTopTabNavigationOptions
 
 export const bottomTabNavigationOptions = {

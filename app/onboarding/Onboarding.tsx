@@ -1,17 +1,15 @@
 import {res} from '@app/constants/res'
 import {CustomBackWithOnPress} from '@app/navigation/headerButtons'
 import {screenLayout} from '@app/navigation/screenLayout'
-import {wholeScreen} from '@app/navigation/wholeScreen'
 import {Colors} from '@app/theme/Colors'
 import {Palette} from '@app/theme/Palette'
 import {WebViewScreen} from '@app/ui/WebViewScreen'
-import {isBrowser} from '@platform/device/os'
 import {googleSignIn} from '@platform/googleSignIn'
 import {
   createStackNavigator,
-  type StackNavigationOptions,
-  TransitionPresets,
-} from '@react-navigation/stack'
+  fromBelow,
+  type PageOptions,
+} from '@platform/stack'
 import {OnboardingProvider} from '@services/onboarding/OnboardingProvider'
 import {useEffect} from 'react'
 import {StyleSheet} from 'react-native'
@@ -35,11 +33,9 @@ const screenOptions = ({
   navigation,
 }: {
   navigation: {goBack: () => void}
-}): StackNavigationOptions => ({
-  // A browser shows the next screen without any transition.
-  ...(!isBrowser && TransitionPresets.ModalSlideFromBottomIOS),
+}): PageOptions => ({
+  ...fromBelow,
   gestureEnabled: false,
-  cardStyle: wholeScreen,
   headerTransparent: true,
   headerShadowVisible: false,
   headerTitle: () => null,

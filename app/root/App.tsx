@@ -1,6 +1,6 @@
 import {bootstrapAnalytics} from '@app/analytics/bootstrapAnalytics'
 import {useConfig} from '@app/config/useConfig'
-import type {GolfRouteName} from '@app/constants/routes'
+import type {PlainRoute} from '@app/navigation/routes'
 import {useBootstrap} from '@app/startup/useBootstrap'
 import {useGolfDispatch} from '@app/store'
 import {setRedirect} from '@app/store/slices/settings'
@@ -28,7 +28,7 @@ GolfScreens.preload()
 
 export type AppProps = {
   /** A golf route to open once the home screen is up. */
-  redirect?: GolfRouteName
+  redirect?: PlainRoute
 }
 
 /** Shows nothing until the start is through, then the golf app. */

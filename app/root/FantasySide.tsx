@@ -1,4 +1,5 @@
-import {followVisitorLinks, setupDeeplink} from '@app/links/fantasyLinks'
+import {setupDeeplink} from '@app/links/fantasyLinks'
+import {followVisitorLinks} from '@app/links/visitorLinks'
 import {keepPlace} from '@dfs/navigation/keepPlace'
 import {setAnonymousToken} from '@dfs/store/host'
 import {useShareFriendReferral} from '@dfs/useCases/referral/useShareFriendReferral'

@@ -1,6 +1,8 @@
+import {start} from '@platform/async/start'
 import {useStatusBar} from '@platform/navigation'
 import {splash} from '@platform/splash'
 import {isStorageBlocked} from '@platform/storage'
+import {windows} from '@platform/windows'
 import type {TextKey} from '@services/i18n/I18nManager'
 import {useI18n} from '@services/i18n/useI18n'
 import {useEffect} from 'react'
@@ -27,7 +29,10 @@ export function LoadFailure({
       text={i18n.t(text)}
       button={i18n.t('failedContent.retry')}
       isBusy={isRetrying}
-      onPress={onRetry}
+      onPress={() => {
+        start(windows.update)
+        onRetry()
+      }}
     />
   )
 }

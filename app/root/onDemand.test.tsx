@@ -15,6 +15,7 @@ test('a screen whose code doesn’t come can be asked for again', async () => {
     return ({name}) => <Text>{`Lobby of ${name}`}</Text>
   })
   render(<Lobby name="Birdie" />)
+  expect(screen.getByLabelText('offline')).toBeOnTheScreen()
   fireEvent.press(await screen.findByRole('button'))
   await screen.findByRole('button')
   isOnline = true

@@ -1,6 +1,8 @@
+import {Spinner} from '@app/ui/Spinner'
 import {start} from '@platform/async/start'
 import {
   type ComponentType,
+  type FunctionComponent,
   useCallback,
   useEffect,
   useReducer,
@@ -8,7 +10,7 @@ import {
 } from 'react'
 import {LoadFailure} from './LoadFailure'
 
-type OnDemand<Props> = ComponentType<Props> & {
+type OnDemand<Props> = FunctionComponent<Props> & {
   /** Fetches the code before the component is shown. */
   preload: () => void
 }
@@ -30,6 +32,7 @@ export function TryLater({onRetry}: {onRetry: () => void}): null {
  */
 export function onDemand<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
+  /** For a part that draws nothing, neither while it loads. */
   Failure?: ComponentType<{onRetry: () => void}>,
 ): OnDemand<Props> {
   let Loaded: ComponentType<Props> | undefined
@@ -60,8 +63,8 @@ export function onDemand<Props extends object>(
     }, [isMissing, show])
 
     if (Loaded) return <Loaded {...props} />
-    if (!hasFailed) return null
-    return Failure ? <Failure onRetry={show} /> : <LoadFailure onRetry={show} />
+    if (Failure) return hasFailed ? <Failure onRetry={show} /> : null
+    return hasFailed ? <LoadFailure onRetry={show} /> : <Spinner />
   }
   return Object.assign(Shown, {preload: () => start(fetchCode)})
 }

@@ -1,6 +1,11 @@
 import {routes} from '@app/constants/routes'
 import {useHideTabs} from '@app/live/useHideTabs'
-import {laterScreen} from '@app/navigation/laterScreen'
+import {
+  BetsStackNav,
+  LeaderboardStackNav,
+  PlayStackNav,
+  RewardStackNav,
+} from '@app/navigation/laterScreens'
 import type {TabRoutes} from '@app/navigation/routes'
 import {screenLayout} from '@app/navigation/screenLayout'
 import {bottomTabNavigationOptions} from '@app/navigation/screenOptions'
@@ -23,51 +28,46 @@ import {useToastPlace} from './useToastPlace'
 const {Navigator, Screen} = createBottomTabNavigator<TabRoutes>()
 
 type Tab = {
-  name: keyof TabRoutes
   label: TextKey
   Icon: ComponentType<SvgProps>
   component: ComponentType
 }
 
-const PlayStackNav = laterScreen('PlayStackNav')
-
-const TABS: Tab[] = [
-  {
-    name: routes.LobbyHome,
+/** In their order. */
+const TABS: Record<keyof TabRoutes, Tab> = {
+  LobbyHome: {
     label: 'lobby.home.label',
     Icon: HomeIcon,
     component: HomeStackNavigator,
   },
-  {
-    name: routes.Play,
+  Play: {
     label: 'lobby.play.label',
     Icon: PlayIcon,
     component: PlayStackNav,
   },
-  {
-    name: routes.Reward,
+  Reward: {
     label: 'lobby.reward.label',
     Icon: RewardIcon,
-    component: laterScreen('RewardStackNav'),
+    component: RewardStackNav,
   },
-  {
-    name: routes.BetsStack,
+  BetsStack: {
     label: 'lobby.bets.label',
     Icon: BetsIcon,
-    component: laterScreen('BetsStackNav'),
+    component: BetsStackNav,
   },
-  {
-    name: routes.LeaderboardStack,
+  LeaderboardStack: {
     label: 'lobby.leaderboard.label',
     Icon: LeaderboardIcon,
-    component: laterScreen('LeaderboardStackNav'),
+    component: LeaderboardStackNav,
   },
-]
+}
+
+const NAMES = Object.keys(TABS) as (keyof TabRoutes)[]
 
 /** How long the home screen has the connection for itself. */
 const HEAD_START = 1500
 
-/** The five tabs that every other screen opens over. */
+/** The tabs that every other screen opens over. */
 export function BottomTabNavigator() {
   const i18nManager = useI18n()
   const isTabBarHidden = useHideTabs()
@@ -83,19 +83,22 @@ export function BottomTabNavigator() {
       screenOptions={bottomTabNavigationOptions}
       screenLayout={given => <TabLayout>{screenLayout(given)}</TabLayout>}
     >
-      {TABS.map(({name, label, Icon, component}) => (
-        <Screen
-          key={name}
-          name={name}
-          component={component}
-          options={{
-            title: i18nManager.t(label),
-            tabBarIcon: ({color}) => <Icon color={color} />,
-            ...(name === routes.LobbyHome &&
-              isTabBarHidden && {tabBarStyle: {display: 'none'}}),
-          }}
-        />
-      ))}
+      {NAMES.map(name => {
+        const {label, Icon, component} = TABS[name]
+        return (
+          <Screen
+            key={name}
+            name={name}
+            component={component}
+            options={{
+              title: i18nManager.t(label),
+              tabBarIcon: ({color}) => <Icon color={color} />,
+              ...(name === routes.LobbyHome &&
+                isTabBarHidden && {tabBarStyle: {display: 'none'}}),
+            }}
+          />
+        )
+      })}
     </Navigator>
   )
 }

@@ -1,19 +1,19 @@
 import {routes} from '@app/constants/routes'
 import {Home} from '@app/home/Home'
 import {HeaderRightToLeagueSettings} from '@app/navigation/headerButtons'
-import {laterScreen} from '@app/navigation/laterScreen'
+import {
+  CreateLeague,
+  JoinLeague,
+  LeagueHome,
+  TrifectaWebView,
+} from '@app/navigation/laterScreens'
 import type {HomeRoutes} from '@app/navigation/routes'
 import {screenLayout} from '@app/navigation/screenLayout'
 import {defaultScreenOptions} from '@app/navigation/screenOptions'
-import {createStackNavigator} from '@react-navigation/stack'
+import {createStackNavigator} from '@platform/stack'
 import {EmptyLogout} from './EmptyLogout'
 
 const {Navigator, Screen} = createStackNavigator<HomeRoutes>()
-
-const LeagueHome = laterScreen('LeagueHome')
-const JoinLeague = laterScreen('JoinLeague')
-const CreateLeague = laterScreen('CreateLeague')
-const TrifectaWebView = laterScreen('TrifectaWebView')
 
 export function HomeStackNavigator() {
   return (

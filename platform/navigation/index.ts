@@ -16,3 +16,4 @@ export {
 } from './place'
 export {preloadComponent} from './registry'
 export type * from './types'
+export {Inert} from './view/Inert'

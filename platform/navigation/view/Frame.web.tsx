@@ -1,5 +1,6 @@
-import {FRAME} from '@platform/screen'
+import {FRAME, magnification} from '@platform/screen'
 import type {ReactNode} from 'react'
+import {Dimensions} from 'react-native'
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
 import {addPageStyles} from './pageStyles'
 
@@ -17,14 +18,15 @@ addPageStyles(`
   }
   body {
     position: relative;
-    width: 100%;
-    height: 100%;
-    max-width: ${FRAME.width}px;
-    max-height: ${FRAME.height}px;
+    flex: none;
+    width: calc(100% / var(--magnification, 1));
+    height: calc(100% / var(--magnification, 1));
+    max-width: calc(${FRAME.width}px / var(--magnification, 1));
+    max-height: calc(${FRAME.height}px / var(--magnification, 1));
     margin: 0;
     overflow: hidden;
     background: white;
-    transform: translateZ(0);
+    transform: translateZ(0) scale(var(--magnification, 1));
     /* As on a phone: two quick taps must not mark the words under them. */
     -webkit-user-select: none;
     user-select: none;
@@ -34,6 +36,15 @@ addPageStyles(`
     user-select: text;
   }
 `)
+
+function fitWindow(): void {
+  const {style} = document.documentElement
+  style.setProperty('--magnification', `${magnification()}`)
+}
+
+if (typeof document !== 'undefined') {
+  Dimensions.addEventListener('change', fitWindow)
+}
 
 /** The browser keeps the page clear of notches and system bars. */
 const INSETS = {top: 0, right: 0, bottom: 0, left: 0}

@@ -1,3 +1,4 @@
+import {useIsLifted} from '@platform/keyboard/useIsLifted'
 import {Picture} from '@platform/picture'
 import {Text} from '@platform/primitives'
 import {Pressable, StyleSheet, View} from 'react-native'
@@ -24,6 +25,8 @@ export function TabBar({
   onSelect: (index: number) => void
 }) {
   const insets = useSafeAreaInsets()
+  // While somebody types, the page needs the room.
+  if (useIsLifted()) return null
   return (
     <View
       accessibilityRole="tablist"

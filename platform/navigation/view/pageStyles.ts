@@ -16,6 +16,16 @@ addPageStyles(`
   [tabindex="-1"]:focus {
     outline: none;
   }
+  /* Where the system has colours of its own, ours would no longer say what is chosen. */
+  @media (forced-colors: active) {
+    [aria-selected="true"], [aria-pressed="true"], [aria-checked="true"] {
+      outline: 2px solid Highlight;
+      outline-offset: -2px;
+    }
+    [role="slider"] > * {
+      background-color: CanvasText !important;
+    }
+  }
 `)
 
 /** For a page that keeps its state but can be neither seen, pressed nor reached by key. */
