@@ -15,6 +15,7 @@ import {
   goToMultiLineWheelsContest,
   goToSquadContest,
 } from './openers'
+import {selectTab} from './selectTab'
 
 export const NavigationRefPaths = {
   PAST_ENTRIES: 'pastEntries',
@@ -76,11 +77,7 @@ export const PushNavigationRef = {
     ) {
       goToMultiLineWheelsContest({contestId})
       // It opens on the More Games tab, which may be behind another one.
-      start(
-        Navigation.mergeOptions(NAVIGATION_ROOTS.BOTTOM_TABS, {
-          bottomTabs: {currentTabId: NAVIGATION_ROOTS.MORE_GAMES},
-        }),
-      )
+      start(selectTab({currentTabId: NAVIGATION_ROOTS.MORE_GAMES}))
     } else if (
       renderType === ContestRenderTypes.squad &&
       isDefined(league) &&
@@ -96,8 +93,6 @@ export const PushNavigationRef = {
     await Navigation.popToRoot(NAVIGATION_ROOTS.PROFILE)
     await Navigation.popToRoot(NAVIGATION_ROOTS.LOBBY)
     await Navigation.popToRoot(NAVIGATION_ROOTS.MORE_GAMES)
-    await Navigation.mergeOptions(NAVIGATION_ROOTS.BOTTOM_TABS, {
-      bottomTabs: {currentTabIndex},
-    })
+    await selectTab({currentTabIndex})
   },
 }

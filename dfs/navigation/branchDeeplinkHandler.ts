@@ -1,5 +1,8 @@
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {openModalV2} from './modals'
 import {namedEntry} from './namedEntry'
+import {goToDeposits} from './openers'
+import {goToOnboarding} from './roots'
 
 /** The record that a marketing link carries. */
 type BranchParams = Record<string, unknown> | null | undefined
@@ -12,22 +15,21 @@ export function branchDeeplinkHandler(
   const path = params?.$deeplink_path
   if (!params || typeof path !== 'string' || !path) return
   const deepLinkPath = path.split('/')
-  const setup = LibrarySetup.getInstance()
 
   if (!isSignedIn) {
-    setup.navigation().goToOnboarding()
+    goToOnboarding()
     return
   }
   switch (deepLinkPath[0]) {
     case 'deposits':
-      setup.navigation().goToDeposits({resetRootToLobby: true})
+      goToDeposits({resetRootToLobby: true})
       break
     case 'contest':
       handleBranchContestDeepLink({deepLinkPath, params})
       break
     case 'pastEntries': {
       const entry = namedEntry(params)
-      if (entry) setup.openModalV2(entry)
+      if (entry) openModalV2(entry)
     }
   }
 }

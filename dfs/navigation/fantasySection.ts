@@ -1,25 +1,19 @@
-import {NAVIGATION_ROOTS} from '@dfs/constants/navigationRoots'
-import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {ButtonTypes} from '@dfs/enums/interface'
 import {Products} from '@dfs/enums/products'
 import {Product} from '@dfs/setup/Product'
 import {start} from '@platform/async/start'
-import {Navigation, type Options} from '@platform/navigation'
+import {Navigation} from '@platform/navigation'
 import debounce from 'lodash/debounce'
 import {showGolf} from './golfRoot'
 import {showPopup} from './messages'
-import {dismissAll, openModalV2} from './modals'
 import {showSection} from './section'
+import {selectTab} from './selectTab'
 import {placeOf, type Tab} from './tabs'
 
 /** How long to wait after `goToLobby` before going further inside the tabs. */
 export const navigationTimeout = 1000
 
 const LOBBY_PAUSE = 1000
-
-function selectTab(bottomTabs: Options['bottomTabs']): Promise<void> {
-  return Navigation.mergeOptions(NAVIGATION_ROOTS.BOTTOM_TABS, {bottomTabs})
-}
 
 /** A burst of taps opens the tabs once; each tap starts the pause anew. */
 export const goToLobbyThrottled = debounce(showSection, LOBBY_PAUSE, {
@@ -80,23 +74,4 @@ export function goToPelto(): void {
       {type: ButtonTypes.SECONDARY, text: {i18nKey: 'lobby.exitApp.no'}},
     ],
   })
-}
-
-/** Leads to one of three places by the id of a screen. */
-export async function notificationNavigationHandler({
-  screen,
-  ...props
-}: {
-  screen: string
-  [value: string]: unknown
-}): Promise<void> {
-  const {PROFILE, LOBBY} = NAVIGATION_SCREENS
-  if (screen === PROFILE.EDIT_USERNAME || screen === PROFILE.HOME) {
-    await dismissAll()
-    start(selectTab({currentTabId: NAVIGATION_ROOTS.PROFILE}))
-    if (screen === PROFILE.EDIT_USERNAME) openModalV2({screen, props})
-  } else if (screen === LOBBY.HOME) {
-    await dismissAll()
-    goToLobby()
-  }
 }

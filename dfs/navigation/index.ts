@@ -1,8 +1,10 @@
 /** How the fantasy library and its host open, close and leave screens. */
+export {addCloseButton} from './addCloseButton'
 export {setNavigationOptions} from './defaultOptions'
 export * from './fantasySection'
 export {showNagAlert, showPopup} from './messages'
 export * from './modals'
+export {notificationNavigationHandler} from './notificationNavigationHandler'
 export * from './openers'
 export * from './roots'
 export {adminDashboardOptions} from './titles'

@@ -1,10 +1,12 @@
 import {NAVIGATION_ROOTS} from '@dfs/constants/navigationRoots'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {returnToGame} from '@dfs/eliminationGame/openGame'
 import {keepPicks} from '@dfs/entries/keepPicks'
 import {start} from '@platform/async/start'
 import {type ComponentLayout, Navigation} from '@platform/navigation'
 import {keep, recall} from '@platform/visit'
 import {showSection} from './section'
+import {selectTab} from './selectTab'
 
 const PLACE = 'fantasy place'
 const {BOTTOM_TABS} = NAVIGATION_ROOTS
@@ -32,18 +34,18 @@ function placeNow(): Place | undefined {
 
 function returnTo({tab, contest}: Place): void {
   showSection()
-  const bottomTabs = {currentTabIndex: tab}
-  start(Navigation.mergeOptions(BOTTOM_TABS, {bottomTabs}))
+  start(selectTab({currentTabIndex: tab}))
   if (contest) start(Navigation.push(BOTTOM_TABS, contest))
 }
 
 /**
  * A reload brings back the picks and, if the section was open, its tab with the contest that
- * was seen last.
+ * was seen last. The live game, which lies over all, opens again too.
  */
 export function keepPlace(): void {
   keepPicks()
   const place = recall(PLACE)
   if (place) returnTo(place as Place)
   keep(PLACE, placeNow)
+  returnToGame()
 }

@@ -1,13 +1,8 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import type {ModalOptions} from '@dfs/setup/hostTypes'
-import {start} from '@platform/async/start'
+import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {mayOpen} from '@platform/links/address'
-import {
-  type ComponentLayout,
-  Navigation,
-  type Options,
-} from '@platform/navigation'
-import {getModalId} from './modalId'
+import {Navigation} from '@platform/navigation'
 
 export type WebViewOptions = {
   source: string
@@ -17,23 +12,9 @@ export type WebViewOptions = {
   showCloseIcon?: boolean
 }
 
-/** Shows a screen in a modal stack of its own, without a top bar unless one is asked for. */
-export function openModalV2({screen, props, options}: ModalOptions): void {
-  start(
-    Navigation.showModal({
-      stack: {
-        id: getModalId(screen),
-        children: [
-          {
-            id: screen,
-            name: screen,
-            passProps: {...props},
-            options: {topBar: {visible: false}, ...options},
-          } as ComponentLayout,
-        ],
-      },
-    }),
-  )
+/** Shows a screen over everything else, as the host does it. */
+export function openModalV2(modal: ModalOptions): void {
+  LibrarySetup.getInstance().openModalV2(modal)
 }
 
 /** Pushes and the configuration name pages too, so only web addresses are shown. */
@@ -46,25 +27,4 @@ export function openWebView(props: WebViewOptions): void {
 export async function dismissAll(): Promise<void> {
   await Navigation.dismissAllModals()
   await Navigation.dismissAllOverlays()
-}
-
-export function addCloseButton(passProps: {
-  modalComponentId: string
-  onDismiss?: () => void
-  onClose?: () => void
-}): Options {
-  return {
-    topBar: {
-      leftButtons: [
-        {
-          id: 'dismissModal',
-          component: {
-            id: 'closeModalButton',
-            name: NAVIGATION_SCREENS.GENERAL.CLOSE_MODAL,
-            passProps,
-          },
-        },
-      ],
-    },
-  }
 }

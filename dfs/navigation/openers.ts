@@ -3,9 +3,9 @@ import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {PickEmContestRenderTypes} from '@dfs/enums/schema/contests'
 import {QuestionStatus} from '@dfs/enums/schema/questions'
 import type {DepositOptions} from '@dfs/setup/hostTypes'
+import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {start} from '@platform/async/start'
 import {type ComponentLayout, Navigation} from '@platform/navigation'
-import {showNagAlert} from './messages'
 import {openSection} from './section'
 import {titleOverride} from './titles'
 
@@ -22,7 +22,7 @@ type ContestOptions = Place & {
   questionStatuses?: readonly QuestionStatus[]
 }
 
-function open(
+export function openPage(
   {componentId = NAVIGATION_ROOTS.MORE_GAMES, resetRootToLobby}: Place,
   screen: ComponentLayout,
 ): void {
@@ -36,27 +36,9 @@ function open(
   start(Navigation.push(componentId, component))
 }
 
-export function goToDeposits(options: DepositOptions = {}): void {
-  const {customAmountOverride, onSuccess, onError} = options
-  open(options, {
-    name: NAVIGATION_SCREENS.WALLET.DEPOSIT_FUNDS,
-    passProps: {
-      customAmountOverride,
-      onError,
-      onSuccess(result) {
-        showNagAlert({
-          type: 'success',
-          // The deposit's own screen closes now.
-          disableModalDismiss: true,
-          i18nKey: result.balanceUpdateFailure
-            ? 'wallet.deposit.successButBalanceFailure'
-            : 'wallet.deposit.success',
-          additionalOptions: {depositAmount: result.amount},
-        })
-        onSuccess?.(result)
-      },
-    },
-  })
+/** The host may take deposits in its own way, so it is asked. */
+export function goToDeposits(options?: DepositOptions): void {
+  LibrarySetup.getInstance().navigation().goToDeposits(options)
 }
 
 export function goToEvergreenContest({
@@ -73,7 +55,7 @@ export function goToEvergreenContest({
 }): void {
   const {RONDEL_LOGO, PICK_SELECTION} = NAVIGATION_SCREENS.WHEELS
   const isWheels = renderType === PickEmContestRenderTypes.WHEELS
-  open(
+  openPage(
     {componentId, resetRootToLobby},
     {
       name: isWheels
@@ -110,7 +92,7 @@ export function goToMultiLineWheelsContest({
   periodClassifier?: string
   questionStatus?: QuestionStatus
 }): void {
-  open(
+  openPage(
     {componentId, resetRootToLobby},
     {
       name: NAVIGATION_SCREENS.WHEELS.MULTI_LINE_PICK_SELECTION,
@@ -129,7 +111,7 @@ export function goToSquadContest({
   league?: string
   statistic?: string
 }): void {
-  open(
+  openPage(
     {componentId, resetRootToLobby},
     {name: NAVIGATION_SCREENS.SQUAD.CONTEST, passProps: contest},
   )
@@ -142,7 +124,7 @@ const openFreeContest =
       | typeof NAVIGATION_SCREENS.MULTI_SPORT.CONTEST,
   ) =>
   ({componentId, resetRootToLobby, ...contest}: ContestOptions): void =>
-    open(
+    openPage(
       {componentId, resetRootToLobby},
       {name, passProps: contest, options: titleOverride(contest.title)},
     )

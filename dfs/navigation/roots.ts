@@ -1,6 +1,7 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {Products} from '@dfs/enums/products'
 import {AuthenticationModes} from '@dfs/enums/users'
+import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {Product} from '@dfs/setup/Product'
 import {start} from '@platform/async/start'
 import {type ComponentLayout, Navigation} from '@platform/navigation'
@@ -20,7 +21,10 @@ export function setOnboardingRoot(): void {
   setRoot({name: ONBOARDING.HOME})
 }
 
-export const goToOnboarding = setOnboardingRoot
+/** For who wants to sign up; the host says where that is. */
+export function goToOnboarding(): void {
+  LibrarySetup.getInstance().navigation().goToOnboarding()
+}
 
 /** Log-in lies over the onboarding home, so that going back leads there. */
 function nestedOnboarding(): ComponentLayout[] {

@@ -21,6 +21,19 @@ test('the library learns which app it runs in, and no module asks earlier', asyn
   setup.navigation().goToOnboarding()
   expect(setRoot).toHaveBeenCalledTimes(1)
 
+  // They show by themselves: to ask `dfs/navigation` would lead back here.
+  const showOverlay = jest.spyOn(Navigation, 'showOverlay').mockResolvedValue()
+  const showModal = jest.spyOn(Navigation, 'showModal').mockResolvedValue()
+  setup.showPopup({title: 'Sure?'})
+  setup.showNagAlert({type: 'info'})
+  setup.openModalV2({screen: '@general/vaskLogoHeader'})
+  setup.navigation().goToDeposits({resetRootToLobby: true})
+  expect(showOverlay.mock.calls.map(([{name}]) => name)).toEqual([
+    '@general/popup',
+    '@general/nagAlert',
+  ])
+  expect(showModal).toHaveBeenCalledTimes(2)
+
   const event = jest.spyOn(eventLogger, 'event')
   setup.onSubmitEntrySuccess({
     profile: {

@@ -1,11 +1,10 @@
 import {goToLobbyFromOnboarding} from '@dfs/navigation/fantasySection'
-import {showNagAlert, showPopup} from '@dfs/navigation/messages'
-import {openModalV2} from '@dfs/navigation/modals'
-import {goToDeposits} from '@dfs/navigation/openers'
+import {returnToGolf} from '@dfs/navigation/golfRoot'
 import {PushNavigationRef} from '@dfs/navigation/PushNavigationRef'
-import {goToOnboarding} from '@dfs/navigation/roots'
+import {setOnboardingRoot} from '@dfs/navigation/roots'
 import {onConfiguration, onConfigurationFailure} from '@dfs/navigation/section'
 import {getConfig} from './environments'
+import {hostScreens} from './hostScreens'
 import type {HostNavigation} from './hostTypes'
 import {LibrarySetup} from './LibrarySetup'
 import {logPaidEntry} from './logPaidEntry'
@@ -17,9 +16,10 @@ const navigation: HostNavigation = {
   setOnboardingRoot: nothing,
   goToConfigFailure: onConfigurationFailure,
   goToForceAppUpdate: nothing,
-  goToOnboarding,
-  goToResetPassword: nothing,
-  goToDeposits,
+  goToOnboarding: setOnboardingRoot,
+  // Golf hears of the same link, and has a screen for it.
+  goToResetPassword: returnToGolf,
+  goToDeposits: hostScreens.goToDeposits,
   goToEvergreenContest: nothing,
   goToSquadContest: nothing,
   goToLobby: goToLobbyFromOnboarding,
@@ -32,9 +32,9 @@ export function setupDFSLibrary(): void {
     envConfig: getConfig(),
     localLanguages: {en: async () => (await import('@dfs/i18n/en')).en},
     onRemoteConfig: onConfiguration,
-    showNagAlert,
-    showPopup,
-    openModalV2,
+    showNagAlert: hostScreens.showNagAlert,
+    showPopup: hostScreens.showPopup,
+    openModalV2: hostScreens.openModalV2,
     navigation,
     pushNavigationRef: PushNavigationRef,
     skipVersionRequired: true,

@@ -20,20 +20,25 @@ jest.mock('expo-network', () => ({
 
 const nothing = () => {}
 
+/** Loaded with the first message, so that a test may mock what it stands on. */
+const host = () =>
+  (require('@dfs/setup/hostScreens') as typeof import('@dfs/setup/hostScreens'))
+    .hostScreens
+
 LibrarySetup.init({
   envConfig: getConfig(),
   localLanguages: {en: async () => (await import('@dfs/i18n/en')).en},
   onRemoteConfig: nothing,
-  showNagAlert: nothing,
-  showPopup: nothing,
-  openModalV2: nothing,
+  showNagAlert: alert => host().showNagAlert(alert),
+  showPopup: popup => host().showPopup(popup),
+  openModalV2: modal => host().openModalV2(modal),
   navigation: {
     setOnboardingRoot: nothing,
     goToConfigFailure: nothing,
     goToForceAppUpdate: nothing,
     goToOnboarding: nothing,
     goToResetPassword: nothing,
-    goToDeposits: nothing,
+    goToDeposits: options => host().goToDeposits(options),
     goToEvergreenContest: nothing,
     goToSquadContest: nothing,
     goToLobby: nothing,

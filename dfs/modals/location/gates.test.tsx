@@ -4,7 +4,6 @@ import {en} from '@dfs/i18n/en'
 import {openModalV2} from '@dfs/navigation/modals'
 import {wrapComponents} from '@dfs/navigation/wrapComponents'
 import {services} from '@dfs/services'
-import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {useRequestLocationPermission} from '@dfs/useCases/geolocation/useRequestLocationPermission'
 import {type AppPhase, appState} from '@platform/appState'
 import {Navigation, type RegisteredComponent} from '@platform/navigation'
@@ -56,9 +55,6 @@ beforeEach(async () => {
     useLocal: true,
     local: {en: async () => en},
   } as never)
-  jest
-    .spyOn(LibrarySetup.getInstance(), 'openModalV2')
-    .mockImplementation(openModalV2)
   jest
     .spyOn(services.configService, 'getCurrentConfig')
     .mockReturnValue({defaults: {}} as never)
