@@ -1,4 +1,6 @@
 import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
+import {useHasSettled} from '@platform/async/useHasSettled'
+import {useIsInSight} from '@platform/navigation'
 import type {StyleProp, ViewStyle} from 'react-native'
 
 /** Places an entry. A reason for which it can't is told, and stays as readable as the offer. */
@@ -22,6 +24,8 @@ export function PlaceButton({
   style?: StyleProp<ViewStyle>
   onPress: () => void
 }) {
+  // It comes where a retry or the last pick was pressed, perhaps twice.
+  const hasSettled = useHasSettled(useIsInSight())
   const reason =
     (isBusy && 'pickSelection.review.processing') ||
     (isWaiting && 'pickSelection.errors.paytableError.loading') ||
@@ -29,8 +33,8 @@ export function PlaceButton({
   return (
     <PrimaryButton
       text={{i18nKey: reason || text}}
-      disabled={!canPlace}
-      visualDisable={!reason}
+      disabled={!canPlace || !hasSettled}
+      visualDisable={!canPlace && !reason}
       style={style}
       onPress={onPress}
     />

@@ -1,4 +1,4 @@
-import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {showNagAlert} from '@dfs/navigation/messages'
 
 /** Picks that can't be played any more have been taken back. */
 export function tellDroppedPicks(
@@ -9,7 +9,7 @@ export function tellDroppedPicks(
     numUnavailable === 1
       ? 'oneQuestionUnavailable'
       : 'multipleQuestionsUnavailable'
-  LibrarySetup.getInstance().showNagAlert({
+  showNagAlert({
     type: 'error',
     i18nKey: `${texts}.${key}`,
     additionalOptions: {numUnavailable},

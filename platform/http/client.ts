@@ -6,7 +6,7 @@ import axios, {
   type InternalAxiosRequestConfig,
 } from 'axios'
 import {isPage} from './answers'
-import {withoutNulls} from './withoutNulls'
+import {readBody} from './readBody'
 
 export type HttpClient = AxiosInstance
 export type HttpRequest = AxiosRequestConfig
@@ -25,18 +25,24 @@ const LONGEST_WAIT = 60_000
 export function createHttpClient(): HttpClient {
   const client = axios.create({
     timeout: LONGEST_WAIT,
-    transformResponse: [
-      ...[axios.defaults.transformResponse ?? []].flat(),
-      body => withoutNulls(body),
-    ],
+    // `readBody` does it.
+    transformResponse: [],
   })
   client.interceptors.request.use(request =>
     Object.assign(request, {askedAt: Date.now()}),
   )
-  client.interceptors.response.use(response => {
-    learnTime(response)
-    return response
-  })
+  client.interceptors.response.use(
+    async response => {
+      learnTime(response)
+      response.data = await readBody(response.data)
+      return response
+    },
+    async failure => {
+      const response = failedResponse(failure)
+      if (response) response.data = await readBody(response.data)
+      throw failure
+    },
+  )
   return client
 }
 

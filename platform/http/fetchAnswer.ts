@@ -1,6 +1,6 @@
 import {clock} from '@platform/clock'
 import {type Answer, isPage} from './answers'
-import {withoutNulls} from './withoutNulls'
+import {readBody} from './readBody'
 
 type Request = {
   method?: string
@@ -44,16 +44,8 @@ async function read(responding: Promise<Response>) {
   const response = await responding
   const answer: Answer = {
     status: response.status,
-    data: parsed(await response.text()),
+    data: await readBody(await response.text()),
   }
   if (isPage(answer)) throw new Error('A page came in the place of an answer')
   return {...answer, date: response.headers.get('date')}
-}
-
-function parsed(text: string): unknown {
-  try {
-    return withoutNulls(JSON.parse(text))
-  } catch {
-    return text
-  }
 }

@@ -79,6 +79,20 @@ test.each<[string, unknown, unknown]>([
   for (const {data} of answers) expect(data).toStrictEqual(read)
 })
 
+test('taps come between the steps of reading a long answer', async () => {
+  const client = createHttpClient()
+  const order: string[] = []
+  client.defaults.adapter = async config => {
+    setTimeout(() => order.push('tap'))
+    const data = JSON.stringify({text: 'a'.repeat(1_000_000), gone: null})
+    return {config, headers: {}, data, status: 200, statusText: ''}
+  }
+  const {data} = await client.get('https://api.test')
+  order.push('answer')
+  expect(order).toEqual(['tap', 'answer'])
+  expect(data.gone).toBeUndefined()
+})
+
 test.each([
   ['the API’s refusal', 401, {code: 'auth.3'}, 'refusal'],
   ['a refusal without a reason', 403, {}, undefined],

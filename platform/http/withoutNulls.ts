@@ -15,20 +15,27 @@ const NUMBERED = ['c', 'elements', IN_LIST]
  * so it takes its default, and replaces what is stored. A list goes on without the item. The
  * answer's own records are changed: nobody else has them yet.
  */
-export const withoutNulls = <T>(answer: T): T => cleaned(answer, '') as T
+export const withoutNulls = <T>(answer: T): T =>
+  (typeof answer === 'object' ? cleaned(answer, '') : answer) as T
 
-function cleaned(value: unknown, name: string): unknown {
-  if (typeof value !== 'object' || AS_SENT.includes(name)) return value
+/** Leaves texts and numbers alone: they are most of a long answer, and writing them takes longest. */
+function cleaned(value: object | null, name: string): unknown {
+  if (AS_SENT.includes(name)) return value
   if (value === null) return undefined
   if (Array.isArray(value)) {
-    const items = value.map(item => cleaned(item, IN_LIST))
-    return NUMBERED.includes(name)
-      ? items
-      : items.filter(item => item !== undefined)
+    for (let place = 0; place < value.length; place++) {
+      const item: unknown = value[place]
+      if (typeof item === 'object') value[place] = cleaned(item, IN_LIST)
+    }
+    const isWhole = NUMBERED.includes(name) || !value.includes(undefined)
+    return isWhole ? value : value.filter(item => item !== undefined)
   }
   const fields = value as Record<string, unknown>
-  for (const field of Object.keys(fields)) {
-    fields[field] = cleaned(fields[field], field)
+  for (const field in fields) {
+    const item = fields[field]
+    if (typeof item !== 'object') continue
+    const next = cleaned(item, field)
+    if (next !== item) fields[field] = next
   }
   return value
 }

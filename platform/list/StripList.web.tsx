@@ -1,4 +1,5 @@
 import {ScrollView, type ScrollViewElement} from '@platform/primitives'
+import {magnification} from '@platform/screen'
 import {
   type ReactElement,
   type RefObject,
@@ -16,11 +17,13 @@ import {useEndReached} from './useEndReached'
 import {usePullDown} from './usePullDown'
 import {useSight} from './useSight'
 
-const BLOCK_LENGTH = 8
+/** Of rows in a block, and of blocks in a larger one. */
+const SHARE = 8
+const LARGEST = SHARE ** 2
 
 /**
- * The browser lays rows out by itself, in blocks. A block that is more than a screen away gives
- * its place to an empty one of its size.
+ * The browser lays rows out by itself, in blocks of blocks, since each thing on a page makes a
+ * tap slower. A block that is more than a screen away gives its place to an empty one of its size.
  */
 export function StripList<Row, Section>({
   strips,
@@ -41,7 +44,11 @@ export function StripList<Row, Section>({
 }: StripListProps<Row, Section>) {
   const scroller = useRef<ScrollViewElement>(null)
   const content = useRef<View>(null)
-  const blocks = blocksOf(strips)
+  const [heights] = useState(() => new Map<string, number>())
+  const list = useMemo(
+    () => ({draw, scroller, heights, estimatedSize, gap}),
+    [draw, heights, estimatedSize, gap],
+  )
   const reportEnd = useEndReached({onEndReached, isRefreshing}, strips.length)
   const isPulled = usePullDown(
     () => scroller.current?.getScrollableNode(),
@@ -51,15 +58,9 @@ export function StripList<Row, Section>({
   useImperativeHandle(ref, () => ({
     scrollToTop: () => scroller.current?.scrollTo({x: 0, y: 0, animated: true}),
     scrollToRow(row) {
-      const strip = strips[placeOfRow(strips, row)]
-      if (!strip) return
-      const at = blocks.findIndex(block => block.includes(strip))
-      const block = (content.current as unknown as HTMLElement).children[at]
-      block?.scrollIntoView()
-      // Its rows are drawn once it is in sight.
-      setTimeout(() => {
-        block?.children[blocks[at]!.indexOf(strip)]?.scrollIntoView()
-      }, 100)
+      const place = placeOfRow(strips, row)
+      const rows = content.current as unknown as HTMLElement
+      if (place >= 0) bringIntoSight(rows, place)
     },
   }))
 
@@ -79,18 +80,7 @@ export function StripList<Row, Section>({
       {header}
       {strips.length === 0 && empty}
       <View ref={content} style={{gap}}>
-        {blocks.map((block, at) => (
-          <Block
-            // biome-ignore lint/suspicious/noArrayIndexKey: a block is a place, whatever is in it
-            key={at}
-            scroller={scroller}
-            isFirst={at * BLOCK_LENGTH * estimatedSize < window.innerHeight}
-            estimate={block.length * (estimatedSize + gap) - gap}
-            gap={gap}
-            strips={block}
-            draw={draw}
-          />
-        ))}
+        <Blocks list={list} strips={strips} first={0} length={LARGEST} />
       </View>
       {reportEnd && strips.length > 0 && (
         <End key={strips.length} scroller={scroller} onNear={reportEnd} />
@@ -100,56 +90,99 @@ export function StripList<Row, Section>({
   )
 }
 
-const blocksOf = <Item,>(items: readonly Item[]): Item[][] =>
-  Array.from({length: Math.ceil(items.length / BLOCK_LENGTH)}, (_, at) =>
-    items.slice(at * BLOCK_LENGTH, (at + 1) * BLOCK_LENGTH),
-  )
+/** Again and again, since what comes into sight is drawn only then, and moves the row. */
+function bringIntoSight(rows: Element, place: number, times = 3): void {
+  const way = [
+    Math.floor(place / LARGEST),
+    Math.floor(place / SHARE) % SHARE,
+    place % SHARE,
+  ]
+  let deepest = rows
+  for (const at of way) deepest = deepest.children[at] ?? deepest
+  deepest.scrollIntoView()
+  if (times > 1) setTimeout(bringIntoSight, 100, rows, place, times - 1)
+}
 
 type Scroller = RefObject<ScrollViewElement | null>
 
 type BlockProps<Row, Section> = {
+  /** What all blocks share. */
+  list: {
+    draw: (strip: Strip<Row, Section>) => ReactElement | null
+    scroller: Scroller
+    /** Of blocks that have left, by what they hold. */
+    heights: Map<string, number>
+    estimatedSize: number
+    gap: number
+  }
   strips: readonly Strip<Row, Section>[]
-  draw: (strip: Strip<Row, Section>) => ReactElement | null
-  scroller: Scroller
-  /** Drawn at once, without waiting for the browser's word on what is in sight. */
-  isFirst: boolean
-  /** Its height until it has been drawn. */
-  estimate: number
-  gap: number
+  /** The place of its first strip in the list. */
+  first: number
+  /** How many strips a block holds, unless the list ends in it. */
+  length: number
 }
 
-function Block<Row, Section>({
+const Blocks = <Row, Section>({
+  list,
   strips,
-  draw,
-  scroller,
-  isFirst,
-  estimate,
-  gap,
+  first,
+  length,
+}: BlockProps<Row, Section>) =>
+  Array.from({length: Math.ceil(strips.length / length)}, (_, at) => (
+    <Block
+      // biome-ignore lint/suspicious/noArrayIndexKey: a block is a place, whatever is in it
+      key={at}
+      list={list}
+      strips={strips.slice(at * length, (at + 1) * length)}
+      first={first + at * length}
+      length={length}
+    />
+  ))
+
+function Block<Row, Section>({
+  list,
+  strips,
+  first,
+  length,
 }: BlockProps<Row, Section>) {
+  const {draw, scroller, heights, estimatedSize, gap} = list
   const frame = useRef<View>(null)
-  const [isNear, setIsNear] = useState(isFirst)
-  const lastHeight = useRef<number>(undefined)
+  // What a screen begins with doesn't wait for the browser's word on what is in sight.
+  const [isNear, setIsNear] = useState(
+    first * estimatedSize < window.innerHeight,
+  )
+  const place = `${first}+${strips.length}`
   useSight(frame, scroller, ({isIntersecting, boundingClientRect: box}) => {
     // Measured while its rows are still there.
-    if (!isIntersecting) lastHeight.current = box.height
+    if (!isIntersecting) heights.set(place, box.height / magnification())
     setIsNear(isIntersecting)
   })
 
-  const height = lastHeight.current ?? estimate
+  const height =
+    heights.get(place) ?? strips.length * (estimatedSize + gap) - gap
   const shown = isNear ? strips : undefined
   // Most blocks are far away, where new rows change nothing.
-  return useMemo(
-    () => (
-      <View ref={frame} style={shown ? {gap} : {height}}>
-        {shown?.map(strip => (
-          <View key={strip.key}>
-            <DrawnStrip strip={strip} draw={draw} />
-          </View>
-        ))}
+  return useMemo(() => {
+    if (!shown) return <View ref={frame} style={{height}} />
+    return (
+      <View ref={frame} style={{gap}}>
+        {length > SHARE ? (
+          <Blocks
+            list={list}
+            strips={shown}
+            first={first}
+            length={length / SHARE}
+          />
+        ) : (
+          shown.map(strip => (
+            <View key={strip.key}>
+              <DrawnStrip strip={strip} draw={draw} />
+            </View>
+          ))
+        )}
       </View>
-    ),
-    [shown, draw, gap, height],
-  )
+    )
+  }, [list, draw, gap, shown, first, length, height])
 }
 
 function End({scroller, onNear}: {scroller: Scroller; onNear: () => void}) {

@@ -1,7 +1,9 @@
 import {ContestRenderTypes} from '@dfs/enums/contests'
+import {services} from '@dfs/services'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {resetAllStateAction, store} from '@dfs/store'
 import {picksOf} from '@dfs/store/selectors/picks'
+import {clearPrizeData, removeSelection} from '@dfs/store/slices/pickEm'
 import {sseEventEmitter} from '@platform/liveEvents/sseEventEmitter'
 import {act, waitFor} from '@testing-library/react-native'
 import {renderUseCase} from '../renderUseCase'
@@ -58,6 +60,28 @@ async function board() {
 }
 const picks = () => picksOf(store.getState(), contest)
 
+test('a contest is loading until it is there', async () => {
+  await server.signIn()
+  const isKnown: boolean[] = []
+  const {result} = renderUseCase(() => {
+    const read = useGetMultiLineContest({contestId})
+    isKnown.push(read.isLoading || !!read.contest)
+    return read
+  })
+  await act(() => result.current.fetchContest())
+  expect(result.current.contest).toBeTruthy()
+  expect(isKnown).not.toContain(false)
+})
+
+test('a contest whose leagues the server couldn’t make breaks nothing', async () => {
+  jest
+    .spyOn(services.clientBackendService, 'getMultiLineContest')
+    .mockResolvedValue({data: {multiLineContest: {}}} as never)
+  const {result} = renderUseCase(() => useGetMultiLineContest({contestId}))
+  await act(() => result.current.fetchContest())
+  expect(result.current).toMatchObject({contest: {}, isLoading: false})
+})
+
 test('two picks are quoted, each change anew, and fewer have no quote', async () => {
   const {result, pick} = await board()
   pick('delaney')
@@ -96,6 +120,25 @@ test('a quote that fails leaves none, and can be asked for again', async () => {
   await act(() => result.current.quote.getMultiLinePaytables())
   expect(result.current.quote.multipliers?.default).toBeTruthy()
   expect(result.current.quote.error).toBeNull()
+
+  server.backend.faults.add({path: PRIZES, status: 500, times: 1})
+  await act(() => result.current.quote.getMultiLinePaytables())
+  expect(picks()?.rawMultipliers).toBeUndefined()
+})
+
+test('what is quoted for other picks than there are by then is dropped', async () => {
+  const {result, pick} = await board()
+  pick('delaney')
+  pick('whitlock')
+  await waitFor(() => expect(picks()?.rawMultipliers).toBeTruthy())
+  await act(async () => {
+    const asking = result.current.quote.getMultiLinePaytables()
+    const questionId = questionOf('delaney')
+    store.dispatch(removeSelection({...contest, questionId}))
+    store.dispatch(clearPrizeData(contest))
+    await asking
+  })
+  expect(picks()?.rawMultipliers).toBeUndefined()
 })
 
 test('a question that is suspended leaves the picks, and the player is told', async () => {
@@ -118,6 +161,22 @@ test('a question that is suspended leaves the picks, and the player is told', as
   await waitFor(() =>
     expect(server.asked('*/contests/multiLine/*')).toHaveLength(2),
   )
+})
+
+test('a pick locks in time, though no live event tells', async () => {
+  const {questions} = server.backend.world.fantasy.contests.get(contestId)!
+  const lockTime = new Date(Date.now() + 1500)
+  for (const question of questions.values()) {
+    if (question.id.includes('delaney')) question.lockTime = lockTime
+  }
+  const {result, pick} = await board()
+  const offered = () => JSON.stringify(result.current.contest.contest)
+  pick('delaney')
+  expect(offered()).toContain(questionOf('delaney'))
+  await waitFor(() => expect(offered()).not.toContain(questionOf('delaney')), {
+    timeout: 5000,
+  })
+  expect(picks()?.selections).toEqual({})
 })
 
 test('whoever is signed out is shown the rules instead', async () => {

@@ -7,7 +7,9 @@ import {setContest as keepContest} from '@dfs/store/slices/contests'
 import {setCurrentTab} from '@dfs/store/slices/pickEm'
 import {start} from '@platform/async/start'
 import {useTrailing} from '@platform/async/useTrailing'
-import {useCallback, useEffect, useState} from 'react'
+import flatMap from 'lodash/flatMap'
+import map from 'lodash/map'
+import {useCallback, useEffect, useMemo, useState, useTransition} from 'react'
 import {useCatchUp} from '../signals/useCatchUp'
 import {useSSEListener} from '../signals/useSSEListener'
 import {useNewestRead} from '../useNewestRead'
@@ -30,6 +32,7 @@ export function useGetMultiLineContest({
 }) {
   const clientBackendService = useClientBackendService()
   const [contest, setContest] = useState<MultiLineContest>()
+  const [isComing, startTransition] = useTransition()
   const {read, isLoading, error} = useNewestRead({isLoadingAtFirst: true})
   const {validateSelections} = useValidatePickEmSelections({
     contestId,
@@ -48,7 +51,8 @@ export function useGetMultiLineContest({
           return data.multiLineContest
         },
         answer => {
-          setContest(answer)
+          // Thousands of questions are drawn a few at a time, so that taps come between.
+          startTransition(() => setContest(answer))
           const {type, contestData, wheelsData} = answer
           // The long list of questions stays with the screen.
           const kept = {
@@ -83,12 +87,16 @@ export function useGetMultiLineContest({
   useSSEListener('cbeContestUpdated', body => {
     if (body.contestId === contestId) reload()
   })
-  useCatchUp(reload)
+  const lockTimes = useMemo(
+    () => flatMap(contest?.sections, ({qG}) => map(qG, 'lockTime')),
+    [contest],
+  )
+  useCatchUp(reload, lockTimes)
   // Picks outlive their screen, and nobody checks them while it is closed.
   const isOpen = !!contest
   useEffect(() => {
     if (isOpen) start(validateSelections())
   }, [isOpen, validateSelections])
 
-  return {contest, isLoading, error, fetchContest}
+  return {contest, isLoading: isLoading || isComing, error, fetchContest}
 }

@@ -4,7 +4,8 @@ import {planPick} from '@dfs/contests/planPick'
 import {removePick} from '@dfs/contests/removePick'
 import {ContestRenderTypes} from '@dfs/enums/contests'
 import {Products} from '@dfs/enums/products'
-import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {showNagAlert} from '@dfs/navigation/messages'
+import {openModalV2} from '@dfs/navigation/modals'
 import {Product} from '@dfs/setup/Product'
 import {batch, store} from '@dfs/store'
 import {selectAccessToken, selectContest} from '@dfs/store/selectors'
@@ -24,7 +25,7 @@ const rules = Product.select({
 })
 
 function refuse(reason: string): void {
-  LibrarySetup.getInstance().showNagAlert({
+  showNagAlert({
     type: 'error',
     i18nKey: `pickSelection.errors.${reason}`,
     autoDismiss: true,
@@ -33,7 +34,7 @@ function refuse(reason: string): void {
 
 function tellSwap(isWheel: boolean, isPromoSwap: boolean, count: number): void {
   const swapped = isWheel ? 'questionSwappedWheels' : 'questionSwapped'
-  LibrarySetup.getInstance().showNagAlert(
+  showNagAlert(
     isPromoSwap
       ? {
           type: 'info',
@@ -76,7 +77,7 @@ export function useMakePickEmSelection({
       const state = store.getState()
       if (!selectAccessToken(state)) {
         const screen = isWheel ? NAVIGATION_SCREENS.WHEELS.FTUE_MODAL : rules
-        LibrarySetup.getInstance().openModalV2({screen, props: {contestId}})
+        openModalV2({screen, props: {contestId}})
         return
       }
 

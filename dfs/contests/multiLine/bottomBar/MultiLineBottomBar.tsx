@@ -13,6 +13,7 @@ import {scaledWidth} from '@dfs/styles/size'
 import {useGetMultiLineMultipliers} from '@dfs/useCases/contests/useGetMultiLineMultipliers'
 import {useStandingFailure} from '@dfs/useCases/useStandingFailure'
 import {PressableOpacity} from '@platform/primitives/PressableOpacity'
+import {useDeferredValue} from 'react'
 import {View} from 'react-native'
 import {InvalidEntryInfo} from './InvalidEntryInfo'
 import {MultiLineEntryPreview} from './MultiLineEntryPreview'
@@ -67,7 +68,8 @@ export function MultiLineBottomBar({
       />
     )
   }
-  return (
+  // A pick is drawn first, and the bar after it.
+  return useDeferredValue(
     <SlideUp
       isShown={legs > 0}
       style={[styles.place, isWheel && styles.wheelsPlace]}
@@ -84,6 +86,6 @@ export function MultiLineBottomBar({
           {content()}
         </PressableOpacity>
       </FixedShadow>
-    </SlideUp>
+    </SlideUp>,
   )
 }

@@ -17,10 +17,10 @@ import type {PlayerSection} from '../section/sectionRows'
 import {AltProjectionIndicator} from './AltProjectionIndicator'
 import {Choices} from './Choices'
 import {canManage, openManagement} from './openManagement'
-import {shownLine, sportdataKeysOf} from './question'
+import {sportdataKeysOf, withLine} from './question'
 import {rowHeight} from './rowHeight'
 import {StatPopupContent} from './StatPopupContent'
-import {selectIsBlocked, selectPick} from './selectPick'
+import {selectIsBlocked, selectShownLine} from './selectPick'
 import {styles} from './styles'
 
 export type MultiLineQuestionProps = {
@@ -39,7 +39,7 @@ export type MultiLineQuestionProps = {
   onSelection?: () => void
 }
 
-/** One question about a player and its choices. It is drawn anew for its own picks only. */
+/** One question about a player and its choices. A pick draws only the choices anew. */
 export const MultiLineQuestion = memo(function MultiLineQuestion({
   section,
   question,
@@ -54,12 +54,12 @@ export const MultiLineQuestion = memo(function MultiLineQuestion({
 }: MultiLineQuestionProps) {
   const i18nService = useI18nService()
   const contest = {contestId, contestRenderType}
-  const questionId = question._id
-  const pick = useSelected(selectPick, {...contest, questionId})
-  const {line, title} = shownLine(
+  const {line, value} = useSelected(selectShownLine, {
+    ...contest,
     question,
-    renderSelection ? pick.choiceId : undefined,
-  )
+    isPickShown: renderSelection,
+  })
+  const title = withLine(question.qT, value)
   const keys = useMemo(
     () => sportdataKeysOf(section, question, {contestRenderType}),
     [section, question, contestRenderType],
@@ -112,7 +112,6 @@ export const MultiLineQuestion = memo(function MultiLineQuestion({
         line={line}
         title={title}
         keys={keys}
-        pick={pick}
         hasLocks={!renderSelection && !promoSection && !forSummary}
         onSelection={onSelection}
       />

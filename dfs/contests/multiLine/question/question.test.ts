@@ -1,6 +1,8 @@
 import type {CompactChoice} from '@dfs/services/clientBackend/multiLine'
 import type {PickEmRecord} from '@dfs/store/slices/pickEm'
+import {sameValue} from '@platform/store/sameValue'
 import {isBlocked, shownLine, sportdataKeysOf} from './question'
+import {selectShownLine} from './selectPick'
 
 const line = (l: number, ...ids: string[]) => ({
   l,
@@ -27,11 +29,22 @@ test.each([
 ])('%s is shown', (_, asked, picked, value, titled) => {
   const shown = shownLine(asked, picked)
   expect(shown.line?.l).toBe(value)
-  expect(shown.title.o).toEqual({line: titled, statText: 'points'})
+  expect(shown.value).toBe(titled)
+})
+
+test('only a pick on another line changes the title and the line', () => {
+  const contest = {contestId: 'c', contestRenderType: 'multiLine'} as const
+  const shownWith = (q1: string) =>
+    selectShownLine({...contest, question, isPickShown: true})({
+      pickEm: {'c:multiLine': {selections: {q1}}},
+    } as never)
+  expect(sameValue(shownWith('under'), shownWith(''))).toBe(true)
+  expect(shownWith('high')).toEqual({line: question.c[2], value: 22.5})
 })
 
 test('a question without lines has a title all the same', () => {
-  expect(shownLine({...question, c: []}, 'high').line).toBeUndefined()
+  const shown = shownLine({...question, c: []}, 'high')
+  expect(shown).toEqual({line: undefined, value: 20.5})
 })
 
 test('a pick claims its player, the one promotion, and on the wheel its team', () => {

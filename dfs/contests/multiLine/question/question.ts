@@ -13,20 +13,23 @@ type Line = MinimalQuestion['c'][number]
 const holds = (line: Line | undefined, choiceId: string | undefined) =>
   !!line?.c.some(choice => choice?.[0] === choiceId)
 
-export const withLine = (
-  title: CompactText,
-  line: number | undefined,
-): CompactText => ({...title, o: {...title.o, line}})
+export const withLine = (title: CompactText, line: unknown): CompactText => ({
+  ...title,
+  o: {...title.o, line},
+})
 
-/** The line on show: the current one or, in the lists, the one that was picked. */
+/**
+ * The line on show, the current one or, in the lists, the one that was picked, and the value
+ * that the title gives it.
+ */
 export function shownLine(
   {c, pci, qT}: MinimalQuestion,
   pickedChoiceId: string | undefined,
-): {line?: Line; title: CompactText} {
+): {line?: Line; value: unknown} {
   const picked = pickedChoiceId && c.find(line => holds(line, pickedChoiceId))
-  if (picked) return {line: picked, title: withLine(qT, picked.l)}
+  if (picked) return {line: picked, value: picked.l}
   // The current line may have been withdrawn.
-  return {line: c[pci] ?? c[0], title: qT}
+  return {line: c[pci] ?? c[0], value: qT.o?.line}
 }
 
 /** What only one pick of any entry may hold: a player in a game, a promotion. */

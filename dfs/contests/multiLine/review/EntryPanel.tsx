@@ -24,10 +24,11 @@ export type Review = ReturnType<typeof useReviewEntry>
 export function EntryPanel({review}: {review: Review}) {
   const {problem, quote, prizeType, isBusy, canPlace, placeEntry, close} =
     review
-  const balance = useStoreSelector(selectUserBalance)?.currentBalance ?? 0
+  const balance = useStoreSelector(selectUserBalance)?.currentBalance ?? '--'
   const keyboardHeight = useKeyboardHeight()
   const marginBottom = isIOS ? keyboardHeight : 0
   const isCoverage = prizeType === PickEmPrizeTypes.flex
+  const needsPicks = !!problem || !quote
   return (
     <View
       style={[styles.panel, {paddingBottom: usePanelSpace(), marginBottom}]}
@@ -46,7 +47,7 @@ export function EntryPanel({review}: {review: Review}) {
         />
         <FeeBox review={review} />
         {keyboardHeight === 0 && <FeePills review={review} />}
-        <View style={styles.prizeTypes}>
+        <View accessibilityRole="radiogroup" style={styles.prizeTypes}>
           <PrizeTypeBox type={PickEmPrizeTypes.default} review={review} />
           <PrizeTypeBox type={PickEmPrizeTypes.flex} review={review} />
         </View>
@@ -58,6 +59,8 @@ export function EntryPanel({review}: {review: Review}) {
         )}
       </ScrollView>
       <PlaceButton
+        // Without the other button it stands in its place.
+        key={String(needsPicks)}
         isBusy={isBusy}
         isWaiting={review.isWaiting}
         isUsedUp={review.fee.isUsedUp}
@@ -66,7 +69,7 @@ export function EntryPanel({review}: {review: Review}) {
         style={[styles.button, isCoverage && styles.coverageButton]}
         onPress={placeEntry}
       />
-      {(problem || !quote) && (
+      {needsPicks && (
         <PrimaryButton
           text={{i18nKey: `${TEXTS}.buttons.addPicks`}}
           style={styles.button}

@@ -1,3 +1,4 @@
+import {PickScroll} from '@dfs/contests/PickScroll'
 import {removePick} from '@dfs/contests/removePick'
 import {CloseIcon} from '@dfs/icons/interface'
 import {useSelected} from '@dfs/store'
@@ -6,7 +7,6 @@ import type {ContestView} from '@dfs/store/slices/pickEm'
 import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth} from '@dfs/styles/size'
 import {useI18nService} from '@dfs/useCases/useService'
-import {ScrollView} from '@platform/primitives'
 import {PressableOpacity} from '@platform/primitives/PressableOpacity'
 import {View} from 'react-native'
 import {MultiLineQuestion} from '../question/MultiLineQuestion'
@@ -18,11 +18,16 @@ import {styles} from './styles'
 /** The picks in the order in which they were made; each can still be changed. */
 export function PickList(contest: ContestView) {
   const i18nService = useI18nService()
-  const picked = useSelected(selectPickEmSelectionsData, contest)
-
+  const picked = Object.entries(
+    useSelected(selectPickEmSelectionsData, contest) ?? {},
+  )
   return (
-    <ScrollView style={styles.picks} contentContainerStyle={styles.pickList}>
-      {Object.entries(picked ?? {}).map(([questionId, section]) => {
+    <PickScroll
+      shown={picked.length}
+      style={styles.picks}
+      contentContainerStyle={styles.pickList}
+    >
+      {picked.map(([questionId, section]) => {
         if (!isPlayerSection(section)) return null
         const [question] = section.q ?? []
         if (!question) return null
@@ -59,6 +64,6 @@ export function PickList(contest: ContestView) {
           </View>
         )
       })}
-    </ScrollView>
+    </PickScroll>
   )
 }

@@ -1,0 +1,48 @@
+import {renderUseCase} from '@dfs/useCases/renderUseCase'
+import {act} from '@testing-library/react-native'
+import Decimal from 'decimal.js'
+import {useEntryFee} from './useEntryFee'
+
+const contest = {contestId: 'c', contestRenderType: 'multiLine'} as const
+
+function typed(
+  cents: number | undefined,
+  limit: {maxEntryFee: number; hasNothingLeft?: boolean},
+) {
+  const {result} = renderUseCase(() =>
+    useEntryFee({contest, minEntryFee: 100, hasNothingLeft: false, ...limit}),
+  )
+  const fee = cents === undefined ? null : new Decimal(cents)
+  act(() => result.current.set(fee))
+  return result
+}
+
+test.each([
+  ['nothing typed', undefined, {maxEntryFee: 5000}, false],
+  ['$5 of $50', 500, {maxEntryFee: 5000}, true],
+  ['nothing left', 500, {maxEntryFee: 0, hasNothingLeft: true}, false],
+  ['less left than the least', 500, {maxEntryFee: 99}, false],
+])('whether a fee may be paid with %s', (_, cents, limit, mayBePaid) => {
+  expect(typed(cents, limit).current.mayBePaid).toBe(mayBePaid)
+})
+
+test.each([
+  ['within the limits', 500, 1, 500],
+  ['above the maximum', 6000, 0, 5000],
+  ['below the minimum', 50, 0, 100],
+])(
+  'a fee %s is paid by the first press only as it was seen',
+  (_, cents, first, paid) => {
+    const now = jest.spyOn(performance, 'now').mockReturnValue(0)
+    const fee = typed(cents, {maxEntryFee: 5000})
+    const place = jest.fn()
+    const press = () => act(() => fee.current.pay(place))
+    press()
+    expect(place).toHaveBeenCalledTimes(first)
+    now.mockReturnValue(1000)
+    press()
+    expect(place).toHaveBeenCalledTimes(first + 1)
+    expect(fee.current.entryFee?.toNumber()).toBe(paid)
+    now.mockRestore()
+  },
+)
