@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
 import {fantasyOf, newEntries, openFantasy} from './fantasy'
-import {expect, press, takeAMoment, test, type} from './journey'
+import {enterFantasy, expect, press, takeAMoment, test, type} from './journey'
 
 const play = (page: Page, name: string) =>
   page.request.post('/control/scenario', {data: {name}})
@@ -55,7 +55,24 @@ test('an entry goes from open to won before the player’s eyes', async ({
   await expect(page.getByText('No Open Entries')).toBeVisible()
   await expect(tab).not.toContainText('2')
   await page.getByText('ENTRIES HISTORY').click()
-  await expect(page.getByText('3 Picks (5.73x)')).toBeVisible()
+  // The closed entry can be read until it has slid away.
+  const tile = page.getByRole('button', {name: /^3 Picks \(5.73x\)/})
+  await expect(tile).toBeVisible()
+})
+
+test('entries that ended while the player was elsewhere are open no more', async ({
+  page,
+}) => {
+  await openFantasy(page)
+  const tab = page.getByRole('tab', {name: /Entries/}).last()
+  await expect(tab).toContainText('2')
+  await press(page, 'Back')
+  await press(page, 'Yes')
+  await play(page, 'entriesWin')
+  await enterFantasy(page)
+  await expect(tab).not.toContainText('2')
+  await tab.click()
+  await expect(page.getByText('No Open Entries')).toBeVisible()
 })
 
 test('scores are entered once, changed and ranked at the end', async ({

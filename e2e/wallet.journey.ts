@@ -130,6 +130,41 @@ test('whoever leaves a charge learns how it stands, and sees the money come', as
   expect(books(backend)).toEqual([[10_000, 'COMPLETED']])
 })
 
+test('whoever reloads while money moves learns how it stands', async ({
+  page,
+  backend,
+}) => {
+  const reloadDuring = async (path: string, button: Locator) => {
+    backend.backend.faults.add({path, delay: 3000, times: 1})
+    const asked = page.waitForRequest(`*${path}`)
+    await button.click()
+    await asked
+    await takeAMoment(page)
+    // The banner may be there before the last picture is.
+    await page.reload({waitUntil: 'commit'})
+  }
+  await openDeposits(page)
+  await reloadDuring('*/card/charge/*', depositButton(page))
+  await expect(page.getByText('Deposit is still pending')).toBeVisible()
+  await expect(page.getByText('Balance: $350')).toBeVisible()
+
+  await takeAMoment(page)
+  await page.getByText('Withdraw', {exact: true}).last().click()
+  await type(page.getByLabel('Amount').last(), '20')
+  await press(page, 'PayPal')
+  await type(page.getByLabel('PAYPAL EMAIL'), 'birdie@pay.test')
+  await press(page, 'REVIEW WITHDRAWAL')
+  const confirm = page.getByRole('button', {name: 'CONFIRM WITHDRAWAL'})
+  await reloadDuring('*/api/v2/withdrawals/*', confirm)
+  await expect(page.getByText('withdrawal may be on its way')).toBeVisible()
+  await expect(page.getByText('Deposit is still pending')).toBeHidden()
+  await expect(page.getByText('Balance: $330')).toBeVisible()
+  expect(books(backend)).toEqual([
+    [-2000, 'COMPLETED'],
+    [10_000, 'COMPLETED'],
+  ])
+})
+
 test('a refusal and a deposit that doesn’t come are told as they are', async ({
   page,
   backend,
@@ -268,7 +303,10 @@ test('a withdrawal goes where the player says, after refunds', async ({
   await type(page.getByLabel('Amount').last(), '20.50')
   await doublePress(page, 'PayPal')
   await type(page.getByLabel('PAYPAL EMAIL'), 'birdie@pay.test')
-  await doublePress(page, 'REVIEW WITHDRAWAL')
+  // The second tap hits what has taken the place of the button.
+  await page
+    .getByRole('button', {name: 'REVIEW WITHDRAWAL'})
+    .dblclick({delay: 150})
   await expect(page.getByText('Refund to Card 4242:')).toBeVisible()
   await expect(page.getByText('$15.50')).toBeVisible()
   await page.goBack()
@@ -347,7 +385,15 @@ test('a withdrawal that a player leaves on its way is called off before the next
 
   await press(page, 'PayPal')
   await page.getByLabel('PAYPAL EMAIL').waitFor()
+  // A phone may close the app by itself.
+  await takeAMoment(page)
+  await page.reload()
+  await page.getByText('Withdraw', {exact: true}).last().click()
+  await type(page.getByLabel('Amount').last(), '20')
+  await press(page, 'PayPal')
+  await page.getByLabel('PAYPAL EMAIL').waitFor()
   expect(withdrawals(backend).map(([status]) => status)).toEqual([
+    'canceled',
     'canceled',
     'canceled',
     'canceled',
@@ -402,6 +448,25 @@ test('a history without transactions says whether it is empty', async ({
   await expect(page.getByText('an error has been encountered')).toBeVisible()
   // It asks again by itself.
   await expect(page.getByText('No Transactions Yet')).toBeVisible()
+})
+
+test('without a connection nothing sounds like a payment, and the limits come later', async ({
+  page,
+  context,
+}) => {
+  await open(page, 'Contact Customer Support')
+  await press(page, 'Close')
+  await context.setOffline(true)
+  await depositButton(page).click()
+  await expect(page.getByText('Deposit Funds')).toBeVisible()
+  await expect(page.getByText('Deposit Funds')).toBeHidden()
+  await expect(page.getByText('No internet connection').last()).toBeVisible()
+  await expect(page.getByText('your transaction')).toHaveCount(0)
+
+  await page.getByText('Responsible Gaming').last().click()
+  await expect(page.getByText('Something went wrong')).toBeVisible()
+  await context.setOffline(false)
+  await expect(page.getByText('Monthly Deposit Limits')).toBeVisible()
 })
 
 test('a player sets a limit, then stays away for two years', async ({

@@ -7,17 +7,17 @@ import {keptPicks} from './keepPicks'
 const selections = {delaney: 'over', whitlock: 'under'}
 const other = {holt: 'over'}
 
-const contestsKept = () =>
-  Object.keys(
-    keptPicks({
-      pickEm: {
-        sent: {selections, prizeData: {}, rawMultipliers: {}},
-        other: {selections: other},
-      },
-      squad: {},
-      entryFees: {},
-    }).pickEm,
-  )
+const kept = () =>
+  keptPicks({
+    pickEm: {
+      sent: {selections, prizeData: {}, rawMultipliers: {}},
+      other: {selections: other},
+    },
+    squad: {},
+    entryFees: {},
+  }).pickEm
+/** Without their quotes, which are good for the moment. */
+const all = {sent: {selections}, other: {selections: other}}
 
 /** The server answers when it is told to. */
 function place() {
@@ -35,17 +35,17 @@ function place() {
       prizeType: 'default',
       xpointToken: '',
     },
-    {groupId: 'group', known: undefined, pauses: []},
+    {groupId: 'group', known: {ids: new Set(), areAll: true}, pauses: []},
   )
   return {placing, refuse}
 }
 
 test('a reload brings back no picks that the server may have booked', async () => {
-  expect(contestsKept()).toEqual(['sent', 'other'])
+  expect(kept()).toEqual(all)
   const {placing, refuse} = place()
-  expect(contestsKept()).toEqual(['other'])
+  expect(kept()).toEqual({other: all.other})
 
   refuse(new NetworkingError({statusCode: 400}))
   await expect(placing).rejects.toThrow()
-  expect(contestsKept()).toEqual(['sent', 'other'])
+  expect(kept()).toEqual(all)
 })

@@ -21,6 +21,7 @@ const found: FantasyEntry = {
   rawSelections: {whitlock: 'under', delaney: 'over'},
   selections: [{question: {_id: 'whitlock'}}, {question: {_id: 'delaney'}}],
 }
+const ids = new Set(['old'])
 const untold = {entryFee: undefined, rawSelections: undefined}
 
 test.each<[string, Partial<FantasyEntry>, boolean]>([
@@ -41,13 +42,13 @@ test.each<[string, Partial<FantasyEntry>, boolean]>([
   ['another fee', {entryFee: 500}, false],
   ['another prize type', {entryPrizeType: 'flex'}, false],
 ])('%s', (_, change, isIt) => {
-  const lost = {sent, sentAt, known: new Set(['old'])}
+  const lost = {sent, sentAt, known: {ids, areAll: true}}
   expect(isThatEntry({...found, ...change}, lost)).toBe(isIt)
 })
 
 test('where nobody could read what was there before, the time decides', () => {
-  const at = (createdAt: string) =>
-    isThatEntry({...found, createdAt}, {sent, sentAt})
+  const lost = {sent, sentAt, known: {ids, areAll: false}}
+  const at = (createdAt: string) => isThatEntry({...found, createdAt}, lost)
   expect(at('2026-03-12T14:59:58Z')).toBe(true)
   expect(at('2026-03-12T14:59:00Z')).toBe(false)
 })

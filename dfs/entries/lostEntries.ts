@@ -6,6 +6,7 @@ import type {FantasyEntry} from '@dfs/store/records'
 import {lookUp} from '@platform/async/lookUp'
 import {within} from '@platform/async/within'
 import isEqual from 'fast-deep-equal'
+import map from 'lodash/map'
 import type {NewEntry} from './createEntry'
 import {liveEntryStatuses} from './entryLists'
 import {pickedQuestions} from './pickedQuestions'
@@ -19,8 +20,8 @@ const CLOCK_TOLERANCE = 10_000
 export type LostEntry = {
   sent: NewEntry
   sentAt: number
-  /** The ids of what was there before; missing when that couldn't be read. */
-  known?: ReadonlySet<string>
+  /** What was there before: all of it, or only what this app had seen. */
+  known: {ids: ReadonlySet<string>; areAll: boolean}
   isSamePlayer: () => boolean
 }
 
@@ -38,8 +39,6 @@ const hasPicks =
 /** One with the same picks must be looked for before another one is placed. */
 export const lostEntryWith = (picks: Picks) => lost.find(hasPicks(picks))
 
-export const hasLostEntry = () => lost.some(entry => entry.isSamePlayer())
-
 export function forgetLostEntry(picks: Picks): void {
   const isForgotten = hasPicks(picks)
   lost = lost.filter(entry => !isForgotten(entry))
@@ -54,14 +53,10 @@ const readEntries = async (backend: ClientBackendService) => {
 /** To be read right before an entry is placed. */
 export async function knownEntries(
   backend: ClientBackendService,
-): Promise<ReadonlySet<string> | undefined> {
-  try {
-    const entries = await within(KNOWN_LIMIT, readEntries(backend))
-    const stored = Object.keys(store.getState().entries)
-    return new Set([...stored, ...entries.map(({_id}) => _id)])
-  } catch {
-    return undefined
-  }
+): Promise<LostEntry['known']> {
+  const read = await within(KNOWN_LIMIT, readEntries(backend)).catch(() => null)
+  const stored = Object.keys(store.getState().entries)
+  return {ids: new Set([...stored, ...map(read, '_id')]), areAll: !!read}
 }
 
 /** Not every record tells all. */
@@ -72,9 +67,9 @@ export function isThatEntry(
   entry: FantasyEntry,
   {sent, sentAt, known}: Omit<LostEntry, 'isSamePlayer'>,
 ): boolean {
-  const isNew = known
-    ? !known.has(entry._id)
-    : +new Date(entry.createdAt ?? 0) > sentAt - CLOCK_TOLERANCE
+  const isNew =
+    !known.ids.has(entry._id) &&
+    (known.areAll || +new Date(entry.createdAt ?? 0) > sentAt - CLOCK_TOLERANCE)
   const questions = Object.keys(sent.selections).sort()
   return (
     isNew &&

@@ -1,5 +1,5 @@
 import {GAEvents, GAUserProperty} from '@dfs/enums/analytics'
-import {ContestTypes} from '@dfs/enums/contests'
+import type {ContestTypes} from '@dfs/enums/contests'
 import type {Amount} from '@dfs/formats/decimals'
 import {centsToDollars} from '@dfs/formats/money'
 import {analytics} from '@platform/analytics'
@@ -8,18 +8,19 @@ type Cents = Amount
 type Payment = {amount: Cents; method: string}
 
 type EntryEvent = {
-  contestType: string
+  contestType: ContestTypes
   entryFee: Cents
   legs: number
   prizeType?: string
 }
 
 /** What a paid and a free entry say of the player. */
-const playedProperty: Record<string, GAUserProperty | undefined> = {
-  [ContestTypes.evergreen]: GAUserProperty.HAS_PLAYED,
-  [ContestTypes.squad]: GAUserProperty.HAS_PLAYED,
-  [ContestTypes.pickEm]: GAUserProperty.HAS_PLAYED_FTP,
-  [ContestTypes.progressiveElimination]: GAUserProperty.HAS_PLAYED_FTP,
+const playedProperty: Record<ContestTypes, GAUserProperty | undefined> = {
+  evergreen: GAUserProperty.HAS_PLAYED,
+  squad: GAUserProperty.HAS_PLAYED,
+  multiLine: undefined,
+  pickEm: GAUserProperty.HAS_PLAYED_FTP,
+  progressiveElimination: GAUserProperty.HAS_PLAYED_FTP,
 }
 
 const now = () => String(Date.now())

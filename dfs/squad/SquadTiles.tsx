@@ -1,4 +1,5 @@
-import {ScrollView} from '@platform/primitives'
+import {PickScroll} from '@dfs/contests/PickScroll'
+import map from 'lodash/map'
 import {View} from 'react-native'
 import {SquadPlayerTile, type SquadSlot} from './SquadPlayerTile'
 import {styles} from './styles'
@@ -7,7 +8,8 @@ import {styles} from './styles'
 export function SquadTiles({slots}: {slots: readonly SquadSlot[]}) {
   return (
     <View>
-      <ScrollView
+      <PickScroll
+        shown={map(slots, 'questionId').join()}
         horizontal
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.tiles}
@@ -15,7 +17,7 @@ export function SquadTiles({slots}: {slots: readonly SquadSlot[]}) {
         {slots.map((slot, index) => (
           <SquadPlayerTile key={slot.questionId ?? index} {...slot} />
         ))}
-      </ScrollView>
+      </PickScroll>
     </View>
   )
 }

@@ -88,8 +88,8 @@ test('a saved copy of a player who has left counts for nobody', async () => {
   expect(left()).toEqual({session: of('ben'), ...nothing})
 })
 
-test('a visitor who signs in keeps the picks', () => {
+test('a visitor who signs in keeps the picks, and no sign-up that was begun', () => {
   play()
   session.begin(of('ann'))
-  expect(left()).toEqual({session: of('ann'), ...all})
+  expect(left()).toEqual({session: of('ann'), ...all, referredBy: null})
 })

@@ -5,6 +5,7 @@ import {readClaims} from '@platform/tokens/claims'
 import type {Store} from '@reduxjs/toolkit'
 import {resetAllStateAction} from './resetAllState'
 import {type FantasyTokens, setTokens, setUserId} from './slices/authentication'
+import {resetRegistration} from './slices/registration'
 
 /**
  * The library is signed in as the whole app is, whatever its saved copy says, and
@@ -25,6 +26,8 @@ export function followSession(
         store.dispatch(resetAllStateAction())
       }
       if (!now) return
+      // Somebody else may have begun it, and left this device.
+      if (!before) store.dispatch(resetRegistration())
       store.dispatch(setTokens(now))
       store.dispatch(setUserId(now))
     })

@@ -73,8 +73,18 @@ export function bookLater(
   fantasy.due.push({at, book})
 }
 
+function lockWhatBegins({contests}: FantasyWorld, now: Date): void {
+  for (const {questions} of contests.values()) {
+    for (const question of questions.values()) {
+      const isOpen = ['available', 'suspended'].includes(question.status)
+      if (isOpen && question.lockTime <= now) question.status = 'locked'
+    }
+  }
+}
+
 /** Nothing runs by itself: what has fallen due is booked before each answer. */
 export function bookWhatIsDue(fantasy: FantasyWorld, now: Date): void {
+  lockWhatBegins(fantasy, now)
   const isDue = ({at}: {at: number}) => at <= now.getTime()
   const due = fantasy.due.filter(isDue)
   if (due.length === 0) return

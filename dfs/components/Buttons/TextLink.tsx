@@ -15,6 +15,8 @@ export function TextLink({onPress, style, children}: TextLinkProps) {
   return (
     <PressableOpacity
       accessibilityRole="link"
+      // A line of text is lower than a finger.
+      hitSlop={10}
       style={themedStyles.container}
       onPress={onPress}
     >

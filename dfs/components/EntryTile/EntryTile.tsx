@@ -78,8 +78,8 @@ function Tile({entry, ...props}: EntryTileProps & {entry: FantasyEntry}) {
 }
 
 function Results({entry}: {entry: FantasyEntry}) {
-  const {type, status, indicator, header, selections, progressBar} = entry
-  switch (type) {
+  const {status, indicator, header, selections, progressBar} = entry
+  switch (entry.type) {
     case EntryTypes.pickEm:
       if (status !== EntryStatus.active && status !== EntryStatus.closed) {
         return null
@@ -113,6 +113,8 @@ function Results({entry}: {entry: FantasyEntry}) {
         </View>
       )
     default:
+      // A new type has to say what it shows.
+      entry.type satisfies undefined
       return null
   }
 }

@@ -1,7 +1,6 @@
 import {GAEvents} from '@dfs/enums/analytics'
 import {EntryIndicator, EntryViewTypes} from '@dfs/enums/entries'
-import {getNagAlertMessage} from '@dfs/errors/messages'
-import {showNagAlert} from '@dfs/navigation/messages'
+import {tellError} from '@dfs/errors/tellError'
 import {useAppDispatch} from '@dfs/store'
 import type {EntryOwner, FantasyEntry} from '@dfs/store/records'
 import {setViewedWin} from '@dfs/store/slices/ui'
@@ -48,8 +47,7 @@ export function useEntryModal({
     setIsLoading(false)
     if (!answer.error) return
     await dismissModal()
-    const errorCode = 'localErrors.entryFailedToLoad'
-    showNagAlert(getNagAlertMessage({error: {errorCode}}))
+    tellError({errorCode: 'localErrors.entryFailedToLoad'})
   })
   useEffect(() => start(load()), [])
 

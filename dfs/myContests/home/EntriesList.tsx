@@ -23,7 +23,7 @@ export function EntriesList({
   noAuthi18nKey?: string
   componentId: string
 }) {
-  const {entries, isSignedIn, isLoading, isWaiting, hasFailed, refresh} =
+  const {entries, isSignedIn, isRefreshing, isWaiting, hasFailed, refresh} =
     useOpenEntries(statuses)
   const renderRow = useCallback(
     ({_id}: FantasyEntry) => (
@@ -48,7 +48,7 @@ export function EntriesList({
       renderRow={renderRow}
       estimatedRowSize={TILE_HEIGHT}
       contentStyle={styles.list}
-      isRefreshing={isLoading}
+      isRefreshing={isRefreshing}
       refreshColor={COLORS.BRAND_PRIMARY}
       onRefresh={refresh}
       empty={

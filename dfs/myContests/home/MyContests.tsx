@@ -2,6 +2,7 @@ import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {liveEntryStatuses} from '@dfs/entries/entryLists'
 import {NavigationHeader} from '@dfs/lobby/header/NavigationHeader'
 import {useRealtimeEntries} from '@dfs/useCases/entries/useRealtimeEntries'
+import {useFreshBalance} from '@dfs/wallet/useFreshBalance'
 import type {Options, ScreenProps} from '@platform/navigation'
 import {EntryPages} from '../EntryPages'
 import {HistoryPage} from '../history/HistoryPage'
@@ -18,6 +19,7 @@ export function MyContests({componentId}: ScreenProps) {
 
 export function ContestsInner({componentId}: ScreenProps) {
   useRealtimeEntries()
+  useFreshBalance()
   return (
     <EntryPages
       open={

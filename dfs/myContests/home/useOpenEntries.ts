@@ -1,5 +1,4 @@
 import {NAVIGATION_ROOTS} from '@dfs/constants/navigationRoots'
-import {hasLostEntry} from '@dfs/entries/lostEntries'
 import {GAEvents} from '@dfs/enums/analytics'
 import {EntryStatus} from '@dfs/enums/entries'
 import {formatMyContestsBadge} from '@dfs/formats/counts'
@@ -18,7 +17,7 @@ export function useOpenEntries(statuses: readonly EntryStatus[]) {
   const isSignedIn = useIsSignedIn()
   const isStarting = !!useStoreSelector(selectIsLoadingGlobal)
   const {entries} = useEntries(statuses as EntryStatus[])
-  const {fetchEntries, isLoading} = useFetchEntries()
+  const {fetchEntries} = useFetchEntries()
   const [lastRead, setLastRead] = useState<'worked' | 'failed'>()
 
   const liveEntryCount = entries.filter(
@@ -34,28 +33,30 @@ export function useOpenEntries(statuses: readonly EntryStatus[]) {
   }, [liveEntryCount])
 
   const read = async () => {
-    const {error} = await fetchEntries({statuses, overwrite: true})
+    const {error} = await fetchEntries({statuses})
     setLastRead(error ? 'failed' : 'worked')
   }
+  const [isRefreshing, setIsRefreshing] = useState(false)
   const refresh = () => {
     start(analytics.logEvent(GAEvents.REFRESH_ENTRIES))
-    start(read())
+    setIsRefreshing(true)
+    start(read().finally(() => setIsRefreshing(false)))
   }
 
   // The start tells nobody when it couldn't load the entries.
   const isUnsure = isSignedIn && !isStarting && !entries.length && !lastRead
-  const isInSight = useIsInSight()
-  const makeSure = useEffectEvent(read)
+  const isLookedAt = useIsInSight() && isSignedIn && !isStarting
+  const readAnew = useEffectEvent(read)
   useEffect(() => {
     // Whoever misses an entry is sent here to look for it.
-    if (isInSight && (isUnsure || hasLostEntry())) start(makeSure())
-  }, [isUnsure, isInSight])
+    if (isLookedAt) start(readAnew())
+  }, [isLookedAt])
 
   return {
     entries,
     isSignedIn,
-    isLoading,
-    isWaiting: isStarting || (!entries.length && (isLoading || isUnsure)),
+    isRefreshing,
+    isWaiting: isStarting || (!entries.length && (isRefreshing || isUnsure)),
     hasFailed: lastRead === 'failed',
     refresh,
   }

@@ -1,14 +1,14 @@
 // No screen uses it.
 
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
-import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {showPopup} from '@dfs/navigation/messages'
+import {openModalV2} from '@dfs/navigation/modals'
 
 const TEXTS = 'helpCenter.menu.delete'
 
 function launchDeleteUserAlertCallback(): void {
-  const setup = LibrarySetup.getInstance()
   const screen = NAVIGATION_SCREENS.HELP_CENTER.DELETE_USER
-  setup.showPopup({
+  showPopup({
     title: {i18nKey: `${TEXTS}.title`},
     content: {i18nKey: `${TEXTS}.message`},
     buttons: [
@@ -16,7 +16,7 @@ function launchDeleteUserAlertCallback(): void {
         type: 'secondary',
         text: {i18nKey: `${TEXTS}.yes`},
         // @ts-expect-error Nobody has made this screen.
-        onPress: () => setup.openModalV2({screen}),
+        onPress: () => openModalV2({screen}),
       },
       {type: 'secondary', text: {i18nKey: `${TEXTS}.no`}},
     ],

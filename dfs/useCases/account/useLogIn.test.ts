@@ -1,5 +1,6 @@
 import {NetworkingError} from '@dfs/errors/NetworkingError'
 import {services} from '@dfs/services'
+import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {resetAllStateAction, store} from '@dfs/store'
 import {setEmail} from '@dfs/store/slices/registration'
 import {analytics} from '@platform/analytics'
@@ -21,6 +22,20 @@ afterEach(() => jest.restoreAllMocks())
 const logIn = () => {
   const {result} = renderUseCase(useLogIn)
   return act(() => result.current.logIn(phone))
+}
+
+/** Gives back what answers the first log-in; the ones after it have theirs at once. */
+function answerLater(next: ReturnType<typeof of>) {
+  let answerFirst = (_: ReturnType<typeof of>) => {}
+  jest
+    .spyOn(services.authenticationService, 'logIn')
+    .mockResolvedValue(next)
+    .mockReturnValueOnce(
+      new Promise(resolve => {
+        answerFirst = resolve
+      }),
+    )
+  return answerFirst
 }
 
 test('a vendor that doesn’t answer keeps nobody out', async () => {
@@ -49,16 +64,17 @@ test('a refusal keeps the typed form and signs nobody in', async () => {
   })
 })
 
-test('a slow log-in replaces nobody who has come in after it', async () => {
-  let answerFirst = (_: ReturnType<typeof of>) => {}
+test('an answer that holds no session lets nobody into the lobby', async () => {
+  const enter = jest.spyOn(LibrarySetup.getInstance().navigation(), 'goToLobby')
   jest
     .spyOn(services.authenticationService, 'logIn')
-    .mockResolvedValue(of('second'))
-    .mockReturnValueOnce(
-      new Promise(resolve => {
-        answerFirst = resolve
-      }),
-    )
+    .mockResolvedValue({...of('u'), refreshToken: ''})
+  expect(await logIn()).toEqual({error: expect.any(NetworkingError)})
+  expect(enter).not.toHaveBeenCalled()
+})
+
+test('a slow log-in replaces nobody who has come in after it', async () => {
+  const answerFirst = answerLater(of('second'))
   const {result} = renderUseCase(useLogIn)
   await act(async () => {
     const first = result.current.logIn(phone)
@@ -67,4 +83,17 @@ test('a slow log-in replaces nobody who has come in after it', async () => {
     expect(await first).toEqual({error: null})
   })
   expect(session.now()?.userId).toBe('second')
+})
+
+test('who has gone back from the log-in isn’t signed in by it', async () => {
+  const answer = answerLater(of('nobody'))
+  const {result, unmount} = renderUseCase(useLogIn)
+  let slow: unknown
+  act(() => {
+    slow = result.current.logIn(phone)
+  })
+  unmount()
+  answer(of('first'))
+  expect(await slow).toEqual({error: null})
+  expect(session.now()).toBeUndefined()
 })

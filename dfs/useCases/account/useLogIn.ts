@@ -2,9 +2,7 @@ import {GAUserProperty} from '@dfs/enums/analytics'
 import {NetworkingError} from '@dfs/errors/NetworkingError'
 import {GENERIC_FAILURE} from '@dfs/networking/failures'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
-import {useAppDispatch} from '@dfs/store'
-import {resetRegistration} from '@dfs/store/slices/registration'
-import {makeLatest} from '@platform/async/latest'
+import {makeLatest, useLatest} from '@platform/async/latest'
 import {start} from '@platform/async/start'
 import {isIOS} from '@platform/device/os'
 import {session} from '@platform/session'
@@ -37,20 +35,22 @@ export function useLogIn() {
   const authenticationService = useAuthenticationService()
   const analytics = useGoogleAnalyticsService()
   const appsflyerService = useAppsflyerService()
-  const dispatch = useAppDispatch()
+  // Whoever has gone back from the screen isn't signed in by it any more.
+  const whileHere = useLatest()
 
   const [logIn, isLoading] = useAsyncCallback(
     useCallback(
       async ({isFirstLogin, referral, ...fields}: LogIn) => {
         const {method} = fields
         const answer = await latest(() =>
-          authenticationService.logIn(logInCredentials(fields)),
+          whileHere(() =>
+            authenticationService.logIn(logInCredentials(fields)),
+          ),
         )
         if (!answer) return {error: null}
         if (!(await session.enter(answer))) {
           throw new NetworkingError(GENERIC_FAILURE)
         }
-        dispatch(resetRegistration())
 
         // The player is in; a vendor that fails to hear of it changes nothing.
         start(analytics.login({userId: answer.userId, method}))
@@ -68,7 +68,7 @@ export function useLogIn() {
         }
         return {success: true, error: null}
       },
-      [authenticationService, analytics, appsflyerService, dispatch],
+      [authenticationService, analytics, appsflyerService, whileHere],
     ),
   )
   return {logIn, isLoading}

@@ -1,4 +1,4 @@
-import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {showNagAlert} from '@dfs/navigation/messages'
 import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useAuthenticationService, useConfigService} from '../useService'
@@ -18,7 +18,7 @@ export function useRequestPasswordReset() {
           emailAddress.toLowerCase().includes('gmail') &&
           configService.getValue('defaults.featureFlags.warnGmailPasswordReset')
         if (mayBeSortedOut) {
-          LibrarySetup.getInstance().showNagAlert({
+          showNagAlert({
             type: 'warning',
             i18nKey: 'errorMessaging.customErrors.gmailWarning.content',
             autoDismiss: false,

@@ -2,7 +2,7 @@
 
 import {tellFailure} from '@dfs/admin/changeAndTell'
 import {PromotionalLineTypes} from '@dfs/enums/schema/questions'
-import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {showPopup} from '@dfs/navigation/messages'
 import {useAppDispatch} from '@dfs/store'
 import {updateQuestion} from '@dfs/store/slices/questions'
 import once from 'lodash/once'
@@ -62,7 +62,7 @@ export function useUpdateQuestionPromotionalLine() {
         const promotionalLines = isActive
           ? {type: current.type, isActive: false}
           : FREE_PICK
-        LibrarySetup.getInstance().showPopup({
+        showPopup({
           title: {i18nKey: `${TEXTS}.title`},
           content: {i18nKey: `${TEXTS}.content`},
           buttonAlignment: 'vertical',

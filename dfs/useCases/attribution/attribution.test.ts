@@ -2,6 +2,7 @@ import {services} from '@dfs/services'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {resetAllStateAction, setTokens, store} from '@dfs/store'
 import {setHasDeposited} from '@dfs/store/slices/settings'
+import {Navigation} from '@platform/navigation'
 import {desk, fire} from '@platform/recorder'
 import {act} from '@testing-library/react-native'
 import {useBranchLinkCallbacks} from '../links/useBranchLinkCallbacks'
@@ -72,6 +73,17 @@ test.each([
   })
   await open()
   expect(attribution()).toEqual(NOBODY)
+})
+
+test('golf’s screens come forward for a league’s invite, whoever sent it', () => {
+  const {result} = renderUseCase(useBranchLinkCallbacks)
+  const {leagueInviteCallback} = result.current
+  const setRoot = jest.spyOn(Navigation, 'setRoot').mockResolvedValue(undefined)
+  expect(leagueInviteCallback({params: FRIEND})).toBe(false)
+  expect(setRoot).not.toHaveBeenCalled()
+  const data = {inviteId: 'i1', groupName: 'Swingers'}
+  expect(leagueInviteCallback({params: {...FRIEND, data}})).toBe(true)
+  expect(setRoot).toHaveBeenCalledTimes(1)
 })
 
 test.each([

@@ -5,7 +5,7 @@ import {
   AppsflyerStatus,
   AttributionPartners,
 } from '@dfs/enums/attribution'
-import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {goToOnboarding} from '@dfs/navigation/roots'
 import {batch, store} from '@dfs/store'
 import {selectAccessToken} from '@dfs/store/selectors'
 import {
@@ -38,7 +38,7 @@ function linkCallback({status, data}: AttributionLink): void {
   if (status !== AppsflyerStatus.success || !channel) return
   const isSignedIn = !!selectAccessToken(store.getState())
   keepAttribution(data.campaign, channel)
-  if (!isSignedIn) LibrarySetup.getInstance().navigation().goToOnboarding()
+  if (!isSignedIn) goToOnboarding()
 }
 
 /** Hears which campaign led a new player to the app. */

@@ -91,14 +91,16 @@ test('an entry that ended while the live events were cut off is shown as ended',
 
 test('a refresh forgets only entries of the types that were asked for', async () => {
   const {result, open} = await follow()
+  const hadRefreshed = store.getState().ui.refreshHistoryTrigger
   const free = {_id: 'free', type: EntryTypes.pickEm}
   act(() => {
     const entriesMap = {free, gone: {...open, _id: 'gone'}}
     store.dispatch({type: 'entries/setEntries', payload: {entriesMap}})
   })
-  await act(() => result.current.fetchEntries({overwrite: true}))
+  await act(() => result.current.fetchEntries())
   const {free: kept, gone} = store.getState().entries
   expect([kept, gone]).toEqual([free, undefined])
+  expect(store.getState().ui.refreshHistoryTrigger).toBe(!hadRefreshed)
 })
 
 test('the history grows without gaps, and a page that failed comes later', async () => {
@@ -144,10 +146,7 @@ test('an answer that comes late doesn’t undo a newer one', async () => {
   server.backend.faults.add({path: '*/live', ...late})
 
   await act(async () => {
-    const slow = [
-      result.current.fetchEntry(ids),
-      result.current.fetchEntries({overwrite: true}),
-    ]
+    const slow = [result.current.fetchEntry(ids), result.current.fetchEntries()]
     await new Promise(resolve => setTimeout(resolve, 80))
     world.get(active._id)!.status = 'closed'
     await result.current.fetchEntry(ids)

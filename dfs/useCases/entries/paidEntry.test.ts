@@ -6,7 +6,7 @@ import type {PrizesPerGroup} from '@dfs/services/ContestService'
 import type {PopupOptions} from '@dfs/setup/hostTypes'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {resetAllStateAction, store} from '@dfs/store'
-import {addSelection} from '@dfs/store/slices/pickEm'
+import {addPrizeData, addSelection} from '@dfs/store/slices/pickEm'
 import {Navigation} from '@platform/navigation'
 import {network} from '@platform/network'
 import {permissions} from '@platform/permissions'
@@ -118,6 +118,12 @@ test.each<
   ]
 >([
   ['accepted', () => {}, 'success entry-1', {entries: 1, paid: 1000, picks: 0}],
+  [
+    'paid with bonus money alone',
+    () => Object.assign(wallet(), {cash: 0, bonus: before.money}),
+    'success entry-1',
+    {entries: 1, paid: 1000, picks: 0},
+  ],
   [
     'accepted, though a read of its status failed',
     () =>
@@ -233,6 +239,30 @@ test('an accepted entry is among the player’s, also when it can’t be read ag
   expect(store.getState().entries['entry-1']?.status).toBe('open')
 })
 
+test.each([
+  ['open', 0],
+  ['rejected', 1],
+] as const)(
+  'an entry that is %s only later stands so in the lists, and its fee is right',
+  async (status, refusals) => {
+    const tellRefusal = jest
+      .spyOn(Navigation, 'showOverlay')
+      .mockResolvedValue()
+    const {press, told} = await review()
+    Object.assign(fantasy().outcomes, {settleAfterMs: 1000, entries: status})
+    await press()
+    expect(told).toEqual([`${PENDING} entry-1`])
+    await waitFor(
+      () => expect(store.getState().entries['entry-1']?.status).toBe(status),
+      {timeout: 3000},
+    )
+    await waitFor(() =>
+      expect(store.getState().user.wallet?.currentBalance).toBe(money()),
+    )
+    expect(tellRefusal).toHaveBeenCalledTimes(refusals)
+  },
+)
+
 test('picks that are made while an entry is on its way stay', async () => {
   const {result} = await review()
   let placing: Promise<void> | undefined
@@ -241,17 +271,23 @@ test('picks that are made while an entry is on its way stay', async () => {
   })
   await waitFor(() => expect(placed()).toHaveLength(1))
   const other = {questionId: 'holt', choiceId: 'over'}
-  act(() => void store.dispatch(addSelection({...contest, ...other})))
-  await act(() => placing!)
-  expect(store.getState().pickEm[getContestKey(contest)]?.selections).toEqual({
-    holt: 'over',
+  act(() => {
+    store.dispatch(addSelection({...contest, ...other}))
+    store.dispatch(addPrizeData({...contest, rawMultipliers: prizesPerGroup}))
   })
+  await act(() => placing!)
+  const left = store.getState().pickEm[getContestKey(contest)]
+  expect(left?.selections).toEqual({holt: 'over'})
+  // The quote was for all of them.
+  expect(left?.rawMultipliers).toBeUndefined()
 })
 
 test('an earlier entry with the same picks is not taken for a lost one', async () => {
   const {press, told} = await review()
-  fantasy().outcomes.entryReads = ['pending', 'processing']
+  fantasy().outcomes.settleAfterMs = 60_000
   await press()
+  // The server can't say what there is before the second one.
+  server.backend.faults.add({path: LIVE, status: 500, times: 1})
   server.backend.faults.add({...NEVER_SENT, times: 1})
   await press()
   expect(told).toEqual([`${PENDING} entry-1`, UNCONFIRMED])
@@ -275,6 +311,7 @@ test('what another phone has entered is not taken for a lost entry', async () =>
 })
 
 test('a lost entry that comes late is found by the next press, which pays nothing', async () => {
+  const ask = jest.spyOn(Navigation, 'showOverlay').mockResolvedValue()
   const {press, told} = await review()
   server.backend.faults.add({path: CREATE, workLater: 1500, times: 1})
   await press()
@@ -282,6 +319,7 @@ test('a lost entry that comes late is found by the next press, which pays nothin
   await press()
   expect(told).toEqual([UNCONFIRMED, 'success entry-1'])
   expect([placed().length, picks()]).toEqual([1, 0])
+  expect(ask).not.toHaveBeenCalled()
 })
 
 test('a lost entry that comes late is told of by itself', async () => {
@@ -382,6 +420,8 @@ test('the answer for a player who has signed out changes nothing', async () => {
   expect(told).toEqual([])
   const {settings, entries} = store.getState()
   expect([settings.hasPlayed, entries]).toEqual([null, {}])
+  // They are told when they are back.
+  expect(settings.openPayments?.['player-1']?.sent).toEqual(['entry'])
 })
 
 test('the identity screen goes on with the newest press only', async () => {
@@ -431,6 +471,16 @@ test.each<[string, Partial<PaidEntry>, () => unknown, string[]]>([
     expect(placed()).toEqual([])
   },
 )
+
+test('whose money was spent elsewhere sees what is left', async () => {
+  const {press, told} = await review()
+  Object.assign(wallet(), {cash: 300, unplayed: 0, bonus: 0})
+  await press()
+  expect(told).toEqual(['funds'])
+  await waitFor(() =>
+    expect(store.getState().user.wallet?.currentBalance).toBe(300),
+  )
+})
 
 test('what the host is told is the balance from before the entry', async () => {
   const success = jest.spyOn(LibrarySetup.getInstance(), 'onSubmitEntrySuccess')

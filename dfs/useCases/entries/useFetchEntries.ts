@@ -1,11 +1,13 @@
 import {defaultEntryTypes, liveEntryStatuses} from '@dfs/entries/entryLists'
 import type {EntryStatus} from '@dfs/enums/entries'
-import {store, useAppDispatch, useStoreSelector} from '@dfs/store'
-import type {FantasyEntry} from '@dfs/store/records'
+import {batch, store, useAppDispatch, useStoreSelector} from '@dfs/store'
 import {selectUserId} from '@dfs/store/selectors'
 import {setEntries, setEntry} from '@dfs/store/slices/entries'
+import {triggerRefreshHistory} from '@dfs/store/slices/ui'
 import {makeReadOrder} from '@platform/async/readOrder'
 import keyBy from 'lodash/keyBy'
+import map from 'lodash/map'
+import omit from 'lodash/omit'
 import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useClientBackendService} from '../useService'
@@ -15,14 +17,20 @@ type EntriesQuery = {
   userId?: string
   /** Hands the entries over instead of storing them: another player's, say. */
   returnEntries?: boolean
-  /** Forgets the stored entries that the answer doesn't hold. */
-  overwrite?: boolean
 }
 
 const beginRead = makeReadOrder()
 
-const isOfAnotherType = ({type}: FantasyEntry) =>
-  !!type && !defaultEntryTypes.includes(type)
+/** What the store holds of the entries that such a read answers with. */
+const storedEntries = (userId: string, statuses: readonly EntryStatus[]) =>
+  Object.values(store.getState().entries).filter(
+    ({type, status, ...entry}) =>
+      entry.userId === userId &&
+      !!status &&
+      statuses.includes(status) &&
+      !!type &&
+      defaultEntryTypes.includes(type),
+  )
 
 export function useFetchEntries() {
   const clientBackendService = useClientBackendService()
@@ -35,24 +43,29 @@ export function useFetchEntries() {
         statuses = liveEntryStatuses,
         userId = ownId,
         returnEntries = false,
-        overwrite = false,
       }: EntriesQuery = {}) => {
         const {isOvertaken, land} = beginRead()
+        const before = storedEntries(userId, statuses)
         const {entries} = await clientBackendService.getLiveEntries({
           userId,
           statuses,
           entryTypes: defaultEntryTypes,
         })
         if (returnEntries) return {entries, error: null}
-        const newest = entries.filter(({_id}) => land(_id))
-        // Only what was asked for, and was there by then, can be found missing.
-        const kept = overwrite
-          ? Object.values(store.getState().entries).filter(
-              entry => isOfAnotherType(entry) || isOvertaken(entry._id),
-            )
-          : []
-        const entriesMap = keyBy([...kept, ...newest], '_id')
-        dispatch(setEntries({entriesMap, overwrite}))
+        const newest = keyBy(
+          entries.filter(({_id}) => land(_id)),
+          '_id',
+        )
+        // Those that the answer lacks have ended, perhaps while nobody followed them.
+        const ended = before.filter(
+          ({_id}) => !newest[_id] && !isOvertaken(_id),
+        )
+        const kept = omit(store.getState().entries, map(ended, '_id'))
+        batch(() => {
+          const entriesMap = {...kept, ...newest}
+          dispatch(setEntries({entriesMap, overwrite: true}))
+          if (ended.length > 0) dispatch(triggerRefreshHistory())
+        })
         return {error: null}
       },
       [clientBackendService, dispatch, ownId],

@@ -3,8 +3,7 @@
 import {findReferralLink} from '@dfs/account/findReferralLink'
 import {EntryIndicator} from '@dfs/enums/entries'
 import {handleNetworkError} from '@dfs/errors/failures'
-import {getNagAlertMessage} from '@dfs/errors/messages'
-import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {showNagAlert} from '@dfs/navigation/messages'
 import {captureView} from '@platform/captureView'
 import {share} from '@platform/share'
 import {useCallback} from 'react'
@@ -38,9 +37,7 @@ export function useSharePick() {
         link = await findReferralLink(userService)
       } catch (failure) {
         handleNetworkError(failure)
-        LibrarySetup.getInstance().showNagAlert(
-          getNagAlertMessage({i18nKey: 'profile.refer.error', type: 'warning'}),
-        )
+        showNagAlert({i18nKey: 'profile.refer.error', type: 'warning'})
         return
       }
       const text = (indicator && MESSAGES[indicator]) ?? 'liveMessage'

@@ -5,6 +5,7 @@ import {
 } from '@dfs/entries/confirmEntry'
 import {createEntry, type NewEntry} from '@dfs/entries/createEntry'
 import {type LostEntry, lookForEntry} from '@dfs/entries/lostEntries'
+import {handleNetworkError} from '@dfs/errors/failures'
 import type {CreatedEntry} from '@dfs/services/ContestService'
 import {pollingPauses} from '@dfs/services/pollingPauses'
 import {start} from '@platform/async/start'
@@ -23,6 +24,9 @@ const asResult = (
   ended: SubmitEntryResult | {error: Error},
 ): SubmitEntryResult =>
   'outcome' in ended ? ended : {outcome: 'refused', ...ended}
+
+const timesLast = (configured: readonly number[], pauses: readonly number[]) =>
+  pauses.map(pause => pause * (configured.at(-1) ?? 1000))
 
 /** Places a paid entry and waits until the server has accepted it. */
 export function useSubmitEntry() {
@@ -93,16 +97,29 @@ export function useSubmitEntry() {
       pauses: readonly number[],
     ) =>
       asResult(
-        await follow(lost.sent, configured => {
-          const last = configured.at(-1) ?? 1000
-          return lookForEntry(
+        await follow(lost.sent, configured =>
+          lookForEntry(
             clientBackendService,
             lost,
-            pauses.map(pause => pause * last),
-          )
-        }),
+            timesLast(configured, pauses),
+          ),
+        ),
       ),
     [clientBackendService, follow],
   )
-  return {submitEntry, findLostEntry, isLoading}
+
+  /** For an entry that the server has booked but not decided on; the pauses are as above. */
+  async function awaitDecision(
+    entry: CreatedEntry,
+    pauses: readonly number[],
+  ): Promise<SubmitEntryResult> {
+    const configured = pollingPauses(configService, 'entries')
+    const later = timesLast(configured, pauses)
+    try {
+      return await confirmEntry(contestService, entry, entry.contestId, later)
+    } catch (failure) {
+      return {outcome: 'refused', ...handleNetworkError(failure)}
+    }
+  }
+  return {submitEntry, findLostEntry, awaitDecision, isLoading}
 }

@@ -12,11 +12,14 @@ import {ContestRenderTypes, ContestTypes} from '@dfs/enums/contests'
 import {PickEmPrizeTypes} from '@dfs/enums/entries'
 import {NetworkingError} from '@dfs/errors/NetworkingError'
 import {offlineError} from '@dfs/errors/offlineError'
-import type {PrizesPerGroup} from '@dfs/services/ContestService'
+import {tellError} from '@dfs/errors/tellError'
+import type {CreatedEntry, PrizesPerGroup} from '@dfs/services/ContestService'
 import {type Attempt, makeAttempts} from '@dfs/services/makeAttempts'
+import {rememberPlayer} from '@dfs/services/signedInUser'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {batch, store} from '@dfs/store'
 import {setHasPlayed} from '@dfs/store/slices/settings'
+import {whileSent} from '@dfs/wallet/openPayments'
 import {start} from '@platform/async/start'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import type Decimal from 'decimal.js'
@@ -56,7 +59,7 @@ export type EntryOutcomes = {
   ) => unknown
 }
 
-/** For a lost entry that comes late; two and a half minutes in all, as configured. */
+/** For what the server does late; two and a half minutes in all, as configured. */
 const LATE_PAUSES = [8, 16, 32, 64]
 
 const beginEntry = makeAttempts()
@@ -81,6 +84,8 @@ function entryOf({
     case ContestTypes.multiLine:
       return prizesPerGroup && {...entry, prizesPerGroup}
     default:
+      // A new type may have terms of its own, which go along.
+      contestType satisfies 'evergreen' | 'pickEm' | 'progressiveElimination'
       return entry
   }
 }
@@ -96,7 +101,7 @@ export function useVerifyAndSubmitEntry(options: PaidEntry & EntryOutcomes) {
   const {checkSufficientFunds} = useCheckSufficientFunds()
   const {verification} = useVerification({onSuccess: goOn})
   const {xpointCheck} = useXpoint()
-  const {submitEntry, findLostEntry} = useSubmitEntry()
+  const {submitEntry, findLostEntry, awaitDecision} = useSubmitEntry()
   const {fetchWalletBalance} = useFetchWalletBalance()
   const {isBusy, run} = useOneAtATime()
 
@@ -126,6 +131,7 @@ export function useVerifyAndSubmitEntry(options: PaidEntry & EntryOutcomes) {
       }
       case 'pending':
         start(() => options.onPending?.(result))
+        if (result.entry) start(followPending(result.entry))
     }
     start(fetchWalletBalance())
     // As long as nobody knows whether it was placed, the player may want to do it again.
@@ -139,6 +145,15 @@ export function useVerifyAndSubmitEntry(options: PaidEntry & EntryOutcomes) {
     })
   }
 
+  /** The entry lists show an entry only once it is accepted; a refusal returns its fee. */
+  async function followPending(entry: CreatedEntry): Promise<void> {
+    const isSamePlayer = rememberPlayer()
+    const result = await awaitDecision(entry, [2, 4, ...LATE_PAUSES])
+    if (result.outcome !== 'refused' || !isSamePlayer()) return
+    tellError(result.error)
+    start(fetchWalletBalance())
+  }
+
   async function locateAndPlace(own: Attempt, entry: Entry): Promise<void> {
     if (!own.isWanted()) return
     const [place, known] = await Promise.all([
@@ -148,7 +163,7 @@ export function useVerifyAndSubmitEntry(options: PaidEntry & EntryOutcomes) {
     if (place.outcome !== 'allowed') return
     const xpointToken = place.xpointResult.jwt ?? ''
     const result = await own.place(() =>
-      submitEntry({...entry, xpointToken, known}),
+      whileSent('entry', () => submitEntry({...entry, xpointToken, known})),
     )
     if (result) finish(result, entry)
     const lost = lostEntryWith(entry)
@@ -176,6 +191,8 @@ export function useVerifyAndSubmitEntry(options: PaidEntry & EntryOutcomes) {
     if (!own.isWanted()) return
     if (funds.error) return fail(funds.error)
     if (!funds.sufficientFunds) {
+      // The known balance may be older, and a deposit is to bring just what is missing.
+      start(fetchWalletBalance())
       start(() => options.onInsufficientFunds?.(funds))
       return
     }

@@ -1,6 +1,6 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {handleNetworkError} from '@dfs/errors/failures'
-import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {openModalV2} from '@dfs/navigation/modals'
 import {type PermissionResult, permissions} from '@platform/permissions'
 import {locationPermission} from '../device/permissions'
 
@@ -18,10 +18,7 @@ async function requestPermission(): Promise<PermissionResult> {
 /** The screen settles it in any case: closing it means no. */
 const askOnScreen = () =>
   new Promise<PermissionResult>(resolve => {
-    LibrarySetup.getInstance().openModalV2({
-      screen: LOCATION_NEEDED,
-      props: {resolve},
-    })
+    openModalV2({screen: LOCATION_NEEDED, props: {resolve}})
   })
 
 async function checkAndRequestPermission({
@@ -35,9 +32,7 @@ async function checkAndRequestPermission({
     const result = await permissions.check(locationPermission)
     if (result === 'granted' || silentCheck) return result
     if (result === 'denied') return await askOnScreen()
-    if (showDeniedModal) {
-      LibrarySetup.getInstance().openModalV2({screen: LOCATION_ACCESS_DENIED})
-    }
+    if (showDeniedModal) openModalV2({screen: LOCATION_ACCESS_DENIED})
     return result
   } catch (failure) {
     handleNetworkError(failure)

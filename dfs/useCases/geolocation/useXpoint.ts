@@ -1,11 +1,11 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {handleNetworkError} from '@dfs/errors/failures'
-import {getNagAlertMessage} from '@dfs/errors/messages'
+import {tellError} from '@dfs/errors/tellError'
 import xpoint, {CheckStatus, type XpointResult} from '@dfs/geolocation/xpoint'
+import {openModalV2} from '@dfs/navigation/modals'
 import {isTokenExpired} from '@dfs/networking/tokens'
 import type {ConfigService} from '@dfs/services/ConfigService'
 import {getUserId, rememberPlayer} from '@dfs/services/signedInUser'
-import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {dfsSettings} from '@dfs/setup/settings'
 import {store} from '@dfs/store'
 import {selectPreparedXpoint, selectXpointToken} from '@dfs/store/selectors'
@@ -46,8 +46,7 @@ type XpointCheck =
 const UNDECIDED = {outcome: 'undecided'} as const
 
 function tellUndecided() {
-  const error = {errorCode: 'localErrors.unableToGeolocate'}
-  LibrarySetup.getInstance().showNagAlert(getNagAlertMessage({error}))
+  tellError({errorCode: 'localErrors.unableToGeolocate'})
   return UNDECIDED
 }
 
@@ -128,7 +127,7 @@ export function useXpoint() {
         start(() => onError?.())
       } else if (ended.outcome === 'denied' && !silent) {
         const screen = NAVIGATION_SCREENS.LOCATION.LOCATION_DENIED
-        LibrarySetup.getInstance().openModalV2({screen})
+        openModalV2({screen})
         start(() => onError?.())
       }
       return ended

@@ -1,3 +1,4 @@
+import {useLimits} from '@dfs/responsibleGaming/home/useLimits'
 import {analytics} from '@platform/analytics'
 import {act} from '@testing-library/react-native'
 import {renderUseCase} from '../renderUseCase'
@@ -5,6 +6,12 @@ import {withLocalBackend} from '../testing/localBackend'
 import {useFetchResponsibleGamingLimits} from './useFetchResponsibleGamingLimits'
 import {useSelfExcludeUser} from './useSelfExcludeUser'
 import {useSetResponsibleGamingLimits} from './useSetResponsibleGamingLimits'
+
+// The pauses between the looks are made for slower servers.
+jest.mock('@platform/async/timing', () => {
+  const timing = jest.requireActual('@platform/async/timing')
+  return {...timing, sleep: (ms: number) => timing.sleep(ms / 20)}
+})
 
 const server = withLocalBackend()
 
@@ -27,6 +34,21 @@ test('limits are set one by one and never loosened', async () => {
     contestEntryLimit: 20,
     error: null,
   })
+})
+
+test.each([
+  ['is booked, and the answer lost, is saved', {afterWork: true}, 'saved', 500],
+  ['is lost on its way is not called saved', {}, 'unknown', null],
+])('a limit that %s', async (_, fault, outcome, limit) => {
+  await server.signIn()
+  const {result} = renderUseCase(useLimits)
+  const path = '*/global-entry-fee-limit'
+  server.backend.faults.add({path, drop: true, times: 1, ...fault})
+  expect(await act(() => result.current.save('entryFeeLimit', 500))).toBe(
+    outcome,
+  )
+  const wallet = server.backend.world.fantasy.wallets.get('player-1')
+  expect(wallet?.limits.entryFee).toBe(limit)
 })
 
 test('marketing pushes end even when the exclusion failed, and no vendor is waited for', async () => {

@@ -3,8 +3,9 @@ import {
   BranchChannels,
   BranchFeatures,
 } from '@dfs/enums/attribution'
+import {returnToGolf} from '@dfs/navigation/golfRoot'
+import {goToOnboarding} from '@dfs/navigation/roots'
 import type {LinkHandler} from '@dfs/services/BranchService'
-import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {batch, store} from '@dfs/store'
 import {selectAccessToken} from '@dfs/store/selectors'
 import {
@@ -36,7 +37,14 @@ function keepAttribution({
     const partner = AttributionPartners.branch
     store.dispatch(setAttributionPartner({partner}))
   })
-  LibrarySetup.getInstance().navigation().goToOnboarding()
+  goToOnboarding()
+}
+
+/** Golf hears of it too, and shows it where the fantasy section would cover it. */
+const leagueInviteCallback: LinkHandler = ({params: {data}}) => {
+  const isInvite = !!(data as {inviteId?: unknown} | undefined)?.inviteId
+  if (isInvite) returnToGolf()
+  return isInvite
 }
 
 const referralCallback: LinkHandler = ({params}) => {
@@ -66,6 +74,7 @@ const appInstallAdvertisingCallback: LinkHandler = ({params}) => {
 }
 
 const callbacks = {
+  leagueInviteCallback,
   marketingDeepLinkCallback: followMarketingLink,
   referralCallback,
   appInstallAdvertisingCallback,

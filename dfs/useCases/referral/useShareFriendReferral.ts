@@ -1,7 +1,6 @@
 import {findReferralLink} from '@dfs/account/findReferralLink'
 import {handleNetworkError} from '@dfs/errors/failures'
-import {getNagAlertMessage} from '@dfs/errors/messages'
-import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {showNagAlert} from '@dfs/navigation/messages'
 import {useStoreSelector} from '@dfs/store'
 import {selectReferralLink} from '@dfs/store/selectors'
 import {share} from '@platform/share'
@@ -26,9 +25,7 @@ export function useShareFriendReferral() {
       await shareLink(await findReferralLink(userService))
     } catch (failure) {
       handleNetworkError(failure)
-      LibrarySetup.getInstance().showNagAlert(
-        getNagAlertMessage({i18nKey: 'profile.refer.error', type: 'warning'}),
-      )
+      showNagAlert({i18nKey: 'profile.refer.error', type: 'warning'})
     } finally {
       setIsReferLinkLoading(false)
     }

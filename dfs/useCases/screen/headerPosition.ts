@@ -39,6 +39,8 @@ export function headerPosition(
     track.anchorOffset = offset
     track.anchorPosition = position
   }
+  // After a jump to the top there is no further way up that could bring it back.
+  if (offset === 0) return 1
   const moved = Math.abs(offset - track.anchorOffset) / headerHeight
   const share = Math.min(moved, 1)
   return direction === 'down'

@@ -26,6 +26,7 @@ test.each([
     [0, 1, 51, -5],
     [1, 1, 0.5, 1],
   ],
+  ['shows when the list jumps to its top', [0, 1, 101, 0], [1, 1, 0, 1]],
   ['stays while the list bounces at its end', [0, 1, 101, 650], [1, 1, 0, 0]],
 ])('the header %s', (_, offsets, positions) => {
   expect(scroll(...offsets)).toEqual(positions)

@@ -1,10 +1,9 @@
 // No screen uses it.
 
 import {timeToTokenExpiration} from '@dfs/networking/tokens'
+import {LONGEST_TIMER_MS} from '@platform/async/timing'
 
 const HEAD_START_MS = 5000
-/** A timer set for longer would fire at once. */
-const LONGEST_TIMER_MS = 2 ** 31 - 1
 
 /**
  * Milliseconds until the access token should be renewed: none for one that has

@@ -1,4 +1,4 @@
-import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {showNagAlert} from '@dfs/navigation/messages'
 import {start} from '@platform/async/start'
 import {network} from '@platform/network'
 import {useEffect, useEffectEvent} from 'react'
@@ -6,7 +6,7 @@ import {useEffect, useEffectEvent} from 'react'
 const WARNING_ID = '@nagAlerts/noConnection'
 
 function warn(): void {
-  LibrarySetup.getInstance().showNagAlert({
+  showNagAlert({
     type: 'warning',
     i18nKey: 'errorMessaging.localErrors.noConnection.title',
     autoDismiss: false,

@@ -4,7 +4,9 @@ import type {FantasyContest} from '@dfs/store/records'
 import {setContest as keepContest} from '@dfs/store/slices/contests'
 import {start} from '@platform/async/start'
 import {useTrailing} from '@platform/async/useTrailing'
-import {useCallback, useEffect, useState} from 'react'
+import flatMap from 'lodash/flatMap'
+import map from 'lodash/map'
+import {useCallback, useEffect, useMemo, useState} from 'react'
 import {useCatchUp} from '../signals/useCatchUp'
 import {useSSEListener} from '../signals/useSSEListener'
 import {useNewestRead} from '../useNewestRead'
@@ -63,7 +65,14 @@ export function useGetSquadPickSelection({
     const showsNewOnes = questionStatuses.includes(QuestionStatus.created)
     if (body.contestId === contestId && showsNewOnes) reload()
   })
-  useCatchUp(validateAndReload)
+  const lockTimes = useMemo(
+    () =>
+      flatMap(contest?.sections, 'statistics').flatMap(statistic =>
+        map(statistic?.questions, 'lockTime'),
+      ),
+    [contest],
+  )
+  useCatchUp(validateAndReload, lockTimes)
   // Picks outlive their screen, and nobody checks them while it is closed.
   const isOpen = !!contest
   useEffect(() => {

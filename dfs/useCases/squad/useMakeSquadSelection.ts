@@ -1,5 +1,6 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
-import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {showNagAlert} from '@dfs/navigation/messages'
+import {openModalV2} from '@dfs/navigation/modals'
 import {store} from '@dfs/store'
 import type {FantasyQuestion} from '@dfs/store/records'
 import {
@@ -21,10 +22,9 @@ export function useMakeSquadSelection({
 }) {
   const selectChoice = useCallback((): void => {
     const state = store.getState()
-    const setup = LibrarySetup.getInstance()
     if (!selectAccessToken(state)) {
       const screen = NAVIGATION_SCREENS.SQUAD.SQUAD_HTP
-      setup.openModalV2({screen, props: {contestId}})
+      openModalV2({screen, props: {contestId}})
       return
     }
     const picks = selectSquadSelections({contestId})(state) ?? {}
@@ -35,7 +35,7 @@ export function useMakeSquadSelection({
     }
     const {maxLegs} = selectSquadActiveStatisticProperties({contestId})(state)
     if (Object.keys(picks).length >= maxLegs) {
-      setup.showNagAlert({
+      showNagAlert({
         type: 'error',
         i18nKey: 'pickSelection.errors.maxLegs',
         autoDismiss: true,

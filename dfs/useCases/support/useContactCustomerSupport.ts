@@ -1,7 +1,7 @@
 import {SupportMethods} from '@dfs/enums/users'
 import {handleNetworkError} from '@dfs/errors/failures'
 import {getNagAlertMessage} from '@dfs/errors/messages'
-import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {showNagAlert} from '@dfs/navigation/messages'
 import {useStoreSelector} from '@dfs/store'
 import {selectUserUsername} from '@dfs/store/selectors'
 import {start} from '@platform/async/start'
@@ -30,7 +30,7 @@ export function useContactCustomerSupport() {
         await open()
       } catch (failure) {
         handleNetworkError(failure)
-        LibrarySetup.getInstance().showNagAlert(getNagAlertMessage(problem))
+        showNagAlert(getNagAlertMessage(problem))
       }
       start(analytics.logContactSupport(SupportMethods.INTERCOM))
     },

@@ -1,4 +1,4 @@
-import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {showPopup} from '@dfs/navigation/messages'
 import {useCallback} from 'react'
 
 const TEXTS = 'onboarding.identityVerification'
@@ -10,7 +10,7 @@ export function useLaunchCancelVerificationConfirmation({
   dismissModal: () => unknown
 }) {
   const launchCancelVerificationConfirmation = useCallback(() => {
-    LibrarySetup.getInstance().showPopup({
+    showPopup({
       title: {i18nKey: `${TEXTS}.cancelVerificationTitle`},
       content: {i18nKey: `${TEXTS}.cancelVerificationDirections`},
       buttons: [

@@ -1,6 +1,6 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {openModalV2} from '@dfs/navigation/modals'
 import type {ModalOptions} from '@dfs/setup/hostTypes'
-import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {useStoreSelector} from '@dfs/store'
 import {
   selectHasUserAttemptedToVerify,
@@ -34,7 +34,7 @@ export function useVerification<Given = void, Result = unknown>({
             screen: HOME,
             props: {onSuccess: () => onSuccess(given), hasAttemptedToVerify},
           }
-      LibrarySetup.getInstance().openModalV2({
+      openModalV2({
         ...page,
         options: fullScreenVerificationModalOptions(page.screen),
       })

@@ -1,7 +1,8 @@
 import {GAEvents} from '@dfs/enums/analytics'
 import type {Amount} from '@dfs/formats/decimals'
+import {showPopup} from '@dfs/navigation/messages'
+import {goToDeposits} from '@dfs/navigation/openers'
 import {getUserId} from '@dfs/services/signedInUser'
-import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {store} from '@dfs/store'
 import {selectUserBalance} from '@dfs/store/selectors'
 import {missingAmount} from '@dfs/wallet/missingAmount'
@@ -54,13 +55,11 @@ export function useCheckSufficientFunds({
     (entryFee: Amount, onSuccess?: () => unknown) => {
       const balance = selectUserBalance(store.getState())?.currentBalance
       const customAmountOverride = missingAmount(entryFee, balance)
-      LibrarySetup.getInstance()
-        .navigation()
-        .goToDeposits({
-          componentId,
-          ...(customAmountOverride && {customAmountOverride}),
-          ...(onSuccess && {onSuccess}),
-        })
+      goToDeposits({
+        componentId,
+        ...(customAmountOverride && {customAmountOverride}),
+        ...(onSuccess && {onSuccess}),
+      })
       log(GAEvents.INSUFFICIENT_FUNDS_ADD_FUNDS)
     },
     [componentId, log],
@@ -68,7 +67,7 @@ export function useCheckSufficientFunds({
 
   const showInsufficientFundsPopUp = useCallback(
     ({entryFee}: {entryFee?: Amount}) => {
-      LibrarySetup.getInstance().showPopup({
+      showPopup({
         title: {i18nKey: `${REVIEW}.title`},
         content: {i18nKey: `${REVIEW}.content`},
         buttons: [
@@ -98,7 +97,7 @@ export function useCheckSufficientFunds({
       editEntryAmount: () => unknown
       showReSpinDrawer: () => unknown
     }) => {
-      LibrarySetup.getInstance().showPopup({
+      showPopup({
         title: {i18nKey: `${SPIN_AGAIN}.title`},
         content: {i18nKey: `${SPIN_AGAIN}.content`},
         buttons: [

@@ -1,6 +1,6 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {openModalV2} from '@dfs/navigation/modals'
 import type {UrlKind} from '@dfs/services/ConfigService'
-import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {store, useStoreSelector} from '@dfs/store'
 import {
   selectDepositCtaImage,
@@ -49,7 +49,7 @@ export function useDepositCallToAction(): void {
       const isThere =
         !!address &&
         (await inTime(prefetchPicture(address), PICTURE_WAIT_MS, false))
-      LibrarySetup.getInstance().openModalV2({
+      openModalV2({
         screen: NAVIGATION_SCREENS.WALLET.DEPOSIT_CTA,
         props: {imageUri: isThere ? address : undefined},
       })

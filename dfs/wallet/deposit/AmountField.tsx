@@ -4,7 +4,7 @@ import {useI18nService} from '@dfs/useCases/useService'
 import {applyMask} from '@platform/masks'
 import type {TextInputElement} from '@platform/primitives'
 import Decimal from 'decimal.js'
-import {type Ref, useReducer, useRef, useState} from 'react'
+import {type Ref, useReducer, useState} from 'react'
 import {walletStyles} from '../styles'
 
 const masked = (dollars: string) =>
@@ -40,16 +40,12 @@ export function AmountField({
   const [isSelected, setIsSelected] = useState(false)
   const [, putCaretBack] = useReducer((count: number) => count + 1, 0)
   const selection = {start: isSelected ? 0 : text.length, end: text.length}
-  // The cents behind a point must not become dollars.
-  const isAtCents = useRef(false)
 
   const type = (typed: string) => {
     setIsSelected(false)
     const [whole = '', cents] = typed.split('.')
-    const isLonger = typed.length > text.length
-    isAtCents.current = cents !== undefined || (isAtCents.current && isLonger)
-    if (isAtCents.current && cents === undefined) return
-    onChange(new Decimal(masked(whole).bare || Number.NaN).times(100))
+    const nothing = cents === undefined ? Number.NaN : 0
+    onChange(new Decimal(masked(whole).bare || nothing).times(100))
   }
 
   return (
@@ -62,10 +58,7 @@ export function AmountField({
       maxLength={maxLength}
       style={[walletStyles.amount, isWrong && walletStyles.wrongAmount]}
       onChangeText={type}
-      onFocus={() => {
-        setIsSelected(true)
-        isAtCents.current = false
-      }}
+      onFocus={() => setIsSelected(true)}
       onSelectionChange={({nativeEvent: {selection: now}}) => {
         if (now.start === 0 && now.end === text.length) return
         setIsSelected(false)

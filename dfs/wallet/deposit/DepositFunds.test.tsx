@@ -1,10 +1,8 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {en} from '@dfs/i18n/en'
 import {NagAlert} from '@dfs/modals/nagAlert/NagAlert'
-import {showNagAlert} from '@dfs/navigation/messages'
 import {wrapComponents} from '@dfs/navigation/wrapComponents'
 import {services} from '@dfs/services'
-import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {withLocalBackend} from '@dfs/useCases/testing/localBackend'
 import {sleep} from '@platform/async/timing'
 import {Navigation, type RegisteredComponent} from '@platform/navigation'
@@ -74,9 +72,6 @@ const fail = (path: string, fault: object) =>
 beforeAll(() => texts.load('fantasy', en))
 beforeEach(async () => {
   onSuccess.mockClear()
-  jest
-    .spyOn(LibrarySetup.getInstance(), 'showNagAlert')
-    .mockImplementation(showNagAlert)
   jest.spyOn(permissions, 'check').mockResolvedValue('granted')
   jest
     .spyOn(services.configService, 'getAndValidateValue')
@@ -167,6 +162,46 @@ test('nobody is charged who leaves while the place is looked up', async () => {
   expect(server.asked(CHARGE)).toEqual([])
 })
 
+/** As the player does on PayPal's page. */
+async function approve() {
+  const pages = () => screen.UNSAFE_queryAllByType('WebView' as never)
+  await until(() => pages().length > 0)
+  const [page] = pages()
+  const {searchParams} = new URL(page?.props.source.uri)
+  const url = `${searchParams.get('back')}/pages/paypal-approved?token=${searchParams.get('token')}`
+  await settle(() => fireEvent(page!, 'navigationStateChange', {url}))
+  await until(() => pages().length === 0)
+}
+
+/** A press that comes sooner belongs to the last one. */
+async function pressAnew(name: string) {
+  await settle(() => sleep(500))
+  await press(name)
+}
+
+test('what was approved at PayPal is paid once, and for no other amount', async () => {
+  await open()
+  await press('PayPal')
+  await until(() => fantasy().orders.size === 1)
+  desk.answers['xpoint.status'] = 'WAITING'
+  await approve()
+  await reads(/Unable to verify location/)
+  expect(booked()).toEqual([])
+
+  delete desk.answers['xpoint.status']
+  await press('+$25')
+  await pressAnew('PayPal')
+  await until(() => fantasy().orders.size === 2)
+  fail('*/paypal/order/*', {status: 402, code: 'payments.6'})
+  await approve()
+  await reads(/processing the deposit/)
+
+  await pressAnew('PayPal')
+  await approve()
+  await isClosed()
+  expect(booked()).toEqual([2500])
+})
+
 test('what the server leaves out closes nothing else', async () => {
   const {clientBackendService} = services
   const {walletCards = []} = await clientBackendService.getDepositDataForUser({
@@ -200,6 +235,39 @@ test('nothing is sent above the player’s own limit', async () => {
     await reads(/exceeds your monthly limit/)
   }
   expect(server.asked('*/deposit/*')).toEqual([])
+})
+
+test('less than the minimum is told and can’t be sent', async () => {
+  await open()
+  fireEvent.changeText(screen.getByLabelText('AMOUNT:'), '9')
+  await reads(/Min. deposit is \$10/)
+  for (const button of ['DEPOSIT', 'PayPal']) await press(button)
+  await settle(() => sleep(100))
+  expect(server.asked('*/deposit/*')).toEqual([])
+  expect(charges()).toBe(0)
+})
+
+test('cents that are typed never become dollars', async () => {
+  await open()
+  const field = screen.getByLabelText('AMOUNT:')
+  for (const start of ['', '12']) {
+    fireEvent.changeText(field, start)
+    for (const key of '.50') {
+      fireEvent.changeText(field, field.props.value + key)
+    }
+  }
+  await press('DEPOSIT')
+  await hasBooked()
+  expect(booked()).toEqual([1200])
+  await isClosed()
+})
+
+test('whoever has as many cards as can be kept removes one first', async () => {
+  const {cards} = wallet()
+  while (cards.length < 5) cards.push({...cards[0]!, _id: `${cards.length}`})
+  await open()
+  await press('Credit / Debit Card')
+  await reads(/only have up to 5 cards/)
 })
 
 test('a deposit that comes is told, though one look at it fails', async () => {

@@ -1,3 +1,4 @@
+import {missingAmount} from '../missingAmount'
 import {depositMethods} from './depositMethods'
 import {startAmount} from './startAmount'
 
@@ -12,6 +13,19 @@ test.each([
 ])('the first amount for %s', (_, wanted, configured, amount) => {
   expect(startAmount({wanted, configured, ...server}).toNumber()).toBe(amount)
 })
+
+test.each([
+  ['a little', 10_000, 8550, 1500],
+  ['less than can be deposited', 1000, 900, 1000],
+  ['all', 2500, undefined, 2500],
+])(
+  'for a fee of which %s is missing just that is offered',
+  (_, fee, balance, amount) => {
+    const wanted = missingAmount(fee, balance)
+    const configured = 10_000
+    expect(startAmount({wanted, configured, ...server}).toNumber()).toBe(amount)
+  },
+)
 
 test('methods stand in the server’s order, without what is closed', () => {
   const open = {depositEnabled: true}

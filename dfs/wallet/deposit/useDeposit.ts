@@ -17,6 +17,7 @@ import {useDidAppear} from '@platform/navigation'
 import type Decimal from 'decimal.js'
 import {useEffect, useEffectEvent, useRef} from 'react'
 import type {MoneylineMethod} from '../moneylinePage'
+import {whileSent} from '../openPayments'
 import {reportDeposit} from './reportDeposit'
 import {
   type DepositCallbacks,
@@ -118,7 +119,7 @@ export function useDeposit(callbacks: DepositCallbacks) {
   const pay = async (own: Attempt, payment: Payment, amount: Decimal) => {
     const place = await locate(own, fail)
     if (!place) return
-    const outcome = await own.place(async (): Promise<DepositOutcome> => {
+    const book = async (): Promise<DepositOutcome> => {
       const answer = await send(payment, {amount, ...place})
       if (wasRefused(answer?.error)) return {refusal: answer?.error}
       if (!answer?._id) return 'pending'
@@ -126,7 +127,8 @@ export function useDeposit(callbacks: DepositCallbacks) {
       if (charged) start(() => reportDeposit(charged))
       const read = () => getTransaction({transactionId})
       return follow('transactions', read, own.isSamePlayer)
-    })
+    }
+    const outcome = await own.place(() => whileSent('deposit', book))
     if (!outcome) return
     const {method} = payment
     await end(outcome, {amount, method, hasLeft: !own.isWanted()})
@@ -193,7 +195,9 @@ export function useDeposit(callbacks: DepositCallbacks) {
       getTransactionByTransactionId({pnmPaymentIdentifier: id ?? ''})
     const outcome = id
       ? await pages.whileProcessing(() =>
-          follow('moneylineTransactions', read, own.isSamePlayer),
+          whileSent('deposit', () =>
+            follow('moneylineTransactions', read, own.isSamePlayer),
+          ),
         )
       : 'pending'
     if (!own.isSamePlayer()) return

@@ -2,7 +2,6 @@ import type {PaymentMethod} from '@dfs/enums/payments'
 import {getNagAlertMessage} from '@dfs/errors/messages'
 import {NetworkingError} from '@dfs/errors/NetworkingError'
 import {showNagAlert} from '@dfs/navigation/messages'
-import {rememberPlayer} from '@dfs/services/signedInUser'
 import {store} from '@dfs/store'
 import {setHasDeposited} from '@dfs/store/slices/settings'
 import {useAppsflyerEvents} from '@dfs/useCases/attribution/useAppsflyerEvents'
@@ -10,9 +9,9 @@ import {useLogDepositEvent} from '@dfs/useCases/attribution/useLogDepositEvent'
 import {useFetchWalletBalance} from '@dfs/useCases/wallet/useFetchWalletBalance'
 import {inTime} from '@platform/async/inTime'
 import {start} from '@platform/async/start'
-import {sleep} from '@platform/async/timing'
 import {Navigation, useNavigation} from '@platform/navigation'
 import type Decimal from 'decimal.js'
+import {readLate} from '../openPayments'
 
 export type DepositCallbacks = {
   /** The amount is the text of whole cents. */
@@ -31,9 +30,6 @@ const LAST_WORD = '@nagAlerts/deposit'
 /** The player learns of a success by then, with the new balance or without. */
 const BALANCE_MS = 4000
 
-/** In milliseconds, before each look for money that came after its screen had closed. */
-const LATE_MONEY = [0, 3000]
-
 export const STILL_PENDING = new NetworkingError({
   name: 'pending deposit fallback',
   message: 'Deposit is still pending.',
@@ -47,9 +43,9 @@ export function useDepositEnd({onSuccess, onError}: DepositCallbacks) {
   const {sendDepositEvent} = useAppsflyerEvents()
   const {logDeposit} = useLogDepositEvent()
 
-  const fail = (error?: unknown) => {
+  const fail = (error?: unknown, defaultKey = DEFAULT_TEXT) => {
     if (error) {
-      const message = getNagAlertMessage({error, defaultKey: DEFAULT_TEXT})
+      const message = getNagAlertMessage({error, defaultKey})
       start(Navigation.dismissOverlay(LAST_WORD))
       showNagAlert({
         ...message,
@@ -59,15 +55,6 @@ export function useDepositEnd({onSuccess, onError}: DepositCallbacks) {
       })
     }
     onError?.(error)
-  }
-
-  const lookForMoney = async () => {
-    const isSamePlayer = rememberPlayer()
-    for (const pause of LATE_MONEY) {
-      await sleep(pause)
-      if (!isSamePlayer()) return
-      await fetchWalletBalance()
-    }
   }
 
   const succeed = async (amount: Decimal, method: PaymentMethod) => {
@@ -91,7 +78,7 @@ export function useDepositEnd({onSuccess, onError}: DepositCallbacks) {
     if (outcome === 'completed') {
       await succeed(amount, method)
     } else {
-      start(lookForMoney())
+      start(readLate(fetchWalletBalance))
       // Whoever leaves a charge is told at once.
       if (!hasLeft) fail(STILL_PENDING)
     }

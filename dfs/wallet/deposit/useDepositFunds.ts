@@ -1,5 +1,6 @@
 import type {SavedCard} from '@dfs/components/PaymentCards/SavedCreditCard'
 import {PaymentMethod} from '@dfs/enums/payments'
+import {offlineError} from '@dfs/errors/offlineError'
 import type {Amount} from '@dfs/formats/decimals'
 import {validateDeposits} from '@dfs/formats/money'
 import {showNagAlert} from '@dfs/navigation/messages'
@@ -46,9 +47,11 @@ export function useDepositFunds({
   const deposit = useDeposit(callbacks)
   const screen = useDepositSetUp({
     wantedAmount: customAmountOverride,
-    onFailure(error) {
-      deposit.fail(error)
-      start(pop())
+    async onFailure(error) {
+      // Nothing was paid, so nothing may sound like it.
+      const failure = (await offlineError()) ?? error
+      deposit.fail(failure, 'errorMessaging.default.content')
+      await pop()
     },
   })
   const {setUp, amount, cards, selectedCard, selectCard} = screen

@@ -26,7 +26,7 @@ export function useDepositSetUp({
   onFailure,
 }: {
   wantedAmount?: Amount
-  onFailure: (error: unknown) => void
+  onFailure: (error: unknown) => Promise<void>
 }) {
   const configService = useConfigService()
   const {getPaymentMethodsStatuses} = useGetPaymentMethodsStatuses()
@@ -60,10 +60,7 @@ export function useDepositSetUp({
   const begin = async () => {
     const answer = await latestSetUp(bootstrapDeposits)
     if (!answer) return
-    if (answer.error) {
-      onFailure(answer.error)
-      return
-    }
+    if (answer.error) return onFailure(answer.error)
     setSetUp(answer)
     setCards(answer.wallet)
     selectCard(answer.wallet[0])

@@ -10,16 +10,17 @@ import {showNagAlert} from '@dfs/navigation/messages'
 import {pageOptions} from '@dfs/navigation/pageOptions'
 import {useI18nService} from '@dfs/useCases/useService'
 import {useWithdrawal} from '@dfs/useCases/wallet/useWithdrawal'
+import {useHasSettled} from '@platform/async/useHasSettled'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {keyboard} from '@platform/keyboard'
 import {Navigation, type Options, type ScreenProps} from '@platform/navigation'
 import {ScrollView, Text} from '@platform/primitives'
 import {useState} from 'react'
+import {keepOpen, whileSent} from '../openPayments'
 import {walletStyles} from '../styles'
 import type {ConfirmationProps} from './nextPage'
 import {RefundTable} from './RefundTable'
 import {styles} from './styles'
-import {keepOpen, letGo} from './useOpenWithdrawal'
 
 const TEXTS = 'wallet.withdrawals'
 const {PROFILE} = NAVIGATION_ROOTS
@@ -55,20 +56,23 @@ export function ConfirmWithdrawal({
   const {withdrawalConfirm} = useWithdrawal()
   const {isBusy, run} = useOneAtATime()
   const [isConfirming, setIsConfirming] = useState(false)
+  // It comes where the review was asked for, and again after a refusal, perhaps under a
+  // second tap.
+  const hasSettled = useHasSettled(isBusy)
 
   const confirm = async () => {
     const offline = await offlineError()
     if (offline) return tellError(offline)
     setIsConfirming(true)
-    letGo()
-    const {error} = await withdrawalConfirm({
-      withdrawalMethod,
-      withdrawalRequestId,
-    })
+    // Its money may leave from here on, so nobody may call it off any more.
+    keepOpen({withdrawalId: undefined})
+    const {error} = await whileSent('withdrawal', () =>
+      withdrawalConfirm({withdrawalMethod, withdrawalRequestId}),
+    )
     if (!error) return onSuccess(componentId)
     setIsConfirming(false)
     if (wasRefused(error)) {
-      keepOpen(withdrawalRequestId)
+      keepOpen({withdrawalId: withdrawalRequestId})
       return onError(error)
     }
     // The money may have left, so nobody may ask for it again before they have looked.
@@ -104,7 +108,8 @@ export function ConfirmWithdrawal({
             ? `${TEXTS}.transfers.processing`
             : `${TEXTS}.confirm.confirmation`,
         }}
-        disabled={isBusy}
+        disabled={isBusy || !hasSettled}
+        visualDisable={isBusy}
         style={walletStyles.button}
         onPress={() => run(confirm)}
       />

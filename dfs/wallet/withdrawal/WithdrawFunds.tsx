@@ -21,18 +21,19 @@ import {MethodButton} from '../MethodButton'
 import {walletStyles} from '../styles'
 import {MINIMUM_WITHDRAWAL} from './amountCheck'
 import {styles} from './styles'
-import {type PressedMethod, useWithdrawFunds} from './useWithdrawFunds'
+import {useWithdrawFunds} from './useWithdrawFunds'
+import type {OfferedMethod} from './withdrawalMethods'
 
 const TEXTS = 'wallet.withdrawals'
 
 const bank = <Landmark width={scaledWidth(24)} color={COLORS.PRIMARY_TEXT} />
-const ICONS: Record<PressedMethod, React.ReactNode> = {
+const ICONS: Record<OfferedMethod, React.ReactNode> = {
   [WithdrawalMethods.INTERCHECKS]: bank,
   [PaymentMethod.ACH]: bank,
   [WithdrawalMethods.PAYPAL]: <PayPalIcon width={scaledWidth(21)} />,
   [PaymentMethod.VENMO]: <Venmo width={scaledWidth(34)} />,
 }
-const LABELS: Record<PressedMethod, string> = {
+const LABELS: Record<OfferedMethod, string> = {
   [WithdrawalMethods.INTERCHECKS]: 'wallet.withdrawals.interchecks.button',
   [PaymentMethod.ACH]: 'wallet.withdrawals.ach.button',
   [WithdrawalMethods.PAYPAL]: 'wallet.withdrawals.paypal.button',

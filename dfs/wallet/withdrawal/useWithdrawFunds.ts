@@ -1,4 +1,3 @@
-import {PaymentMethod, WithdrawalMethods} from '@dfs/enums/payments'
 import {getNagAlertMessage} from '@dfs/errors/messages'
 import {offlineError} from '@dfs/errors/offlineError'
 import {tellError} from '@dfs/errors/tellError'
@@ -29,19 +28,13 @@ import {
 } from './amountCheck'
 import {nextPage, type WithdrawalCallbacks} from './nextPage'
 import {useOpenWithdrawal} from './useOpenWithdrawal'
+import {
+  type OfferedMethod,
+  railOf,
+  withdrawalMethods,
+} from './withdrawalMethods'
 
-const {ACH, VENMO} = PaymentMethod
-const {INTERCHECKS, PAYPAL} = WithdrawalMethods
 const TEXTS = 'wallet.withdrawals'
-
-const PRESSED_METHODS = [INTERCHECKS, ACH, PAYPAL, VENMO] as const
-export type PressedMethod = (typeof PRESSED_METHODS)[number]
-
-function railOf(availability: Availability | undefined, method: PressedMethod) {
-  return method === ACH || method === VENMO
-    ? availability?.moneyline?.[method]
-    : availability?.[method]
-}
 
 export function useWithdrawFunds() {
   const {push, popToRoot} = useNavigation()
@@ -100,7 +93,7 @@ export function useWithdrawFunds() {
     return false
   }
 
-  const withdraw = async (method: PressedMethod) => {
+  const withdraw = async (method: OfferedMethod) => {
     if (!isAmountFine()) return
     const offline = await offlineError()
     if (offline) return tellError(offline)
@@ -149,18 +142,14 @@ export function useWithdrawFunds() {
     text,
     isWrong,
     isBusy,
-    methods: PRESSED_METHODS.filter(
-      method =>
-        railOf(rails, method)?.withdrawalEnabled &&
-        (isVerified || (method !== ACH && method !== VENMO)),
-    ),
+    methods: withdrawalMethods(rails, {isVerified}),
     changeText(typed: string) {
       setText(typed)
       if (!isWithdrawalBelowLimit(typed, MINIMUM_WITHDRAWAL)) setIsWrong(false)
     },
     beginTyping: () => setText(now => (now === '0' ? '' : now)),
     endTyping: () => setText(now => now || '0'),
-    press(method: PressedMethod) {
+    press(method: OfferedMethod) {
       keyboard.dismiss()
       start(run(() => withdraw(method)))
     },

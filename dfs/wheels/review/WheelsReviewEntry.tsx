@@ -3,9 +3,9 @@ import {DismissKeyboardView} from '@dfs/components/Inputs/DismissKeyboardView'
 import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {ReloadEntry} from '@dfs/contests/multiLine/review/ReloadEntry'
+import {PickScroll} from '@dfs/contests/PickScroll'
 import {LogoHeader} from '@dfs/wheels/LogoHeader'
 import type {ScreenProps} from '@platform/navigation'
-import {ScrollView} from '@platform/primitives'
 import {PressableOpacity} from '@platform/primitives/PressableOpacity'
 import {useState} from 'react'
 import {View} from 'react-native'
@@ -41,7 +41,8 @@ export function WheelsReviewEntry({
     <DismissKeyboardView onPress={() => setHintedAt(undefined)}>
       <View style={styles.screen}>
         <LogoHeader componentId={componentId} />
-        <ScrollView
+        <PickScroll
+          shown={picks.length}
           keyboardShouldPersistTaps="handled"
           style={[styles.picks, isBusy && styles.resting]}
           contentContainerStyle={styles.pickList}
@@ -72,7 +73,7 @@ export function WheelsReviewEntry({
               />
             </>
           )}
-        </ScrollView>
+        </PickScroll>
         {hasLegs && panel()}
       </View>
     </DismissKeyboardView>

@@ -1,6 +1,7 @@
 import {
   playerKeysOf,
   shownLine,
+  withLine,
 } from '@dfs/contests/multiLine/question/question'
 import type {PlayerSection} from '@dfs/contests/multiLine/section/sectionRows'
 import {convertMinimalToI18NType} from '@dfs/errors/messages'
@@ -43,9 +44,9 @@ export function wheelsPickRows({
     const question = section?.q?.[0]
     if (!section || !question) return []
 
-    const {line, title} = shownLine(question, choiceId)
+    const {line, value} = shownLine(question, choiceId)
     const side = line?.c.find(choice => choice?.[0] === choiceId)?.[1]
-    const questionTitle = textOf(title)
+    const questionTitle = textOf(withLine(question.qT, value))
     return {
       isPromo: !!question.isPromo,
       contestId,

@@ -86,10 +86,13 @@ export function useWheelsReview({
 
   const isInSight = useIsInSight()
   // Entries placed meanwhile count towards what may be staked on the same picks.
-  const renewLimit = useEffectEvent(() => start(limit.getMaxEntryFee()))
+  const renewLimit = useEffectEvent(() => {
+    if (isOpeningSpin) start(limit.getMaxEntryFee())
+  })
   useEffect(() => {
-    if (isOpeningSpin && isInSight) renewLimit()
-  }, [isOpeningSpin, isInSight])
+    // Not before the spin covers all: a field that comes anew opens the keyboard.
+    if (isInSight) renewLimit()
+  }, [isInSight])
 
   // Until then the picks stand beside the quote and the maximum of others.
   const isLoading = terms.isReading || isRechecking

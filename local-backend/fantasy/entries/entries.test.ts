@@ -68,6 +68,15 @@ test('a paid entry is pending, then open, and costs its fee once', async () => {
   })
 })
 
+test('an entry pays whole cents, rounded down as the app does', async () => {
+  const {enter} = await signedIn()
+  const {body} = await enter(PICK_EM, {selections, entryFee: '103'})
+  // 3.2 times the fee.
+  expect(body.createdEntry.header.payout).toMatchObject({
+    additionalOptions: {payout: 329},
+  })
+})
+
 test('a rejected entry gives the fee back', async () => {
   const {balance, enter, statusOf} = await signedIn()
   const before = await balance()
@@ -114,6 +123,13 @@ test('identical entries share one maximum fee', async () => {
   }
   expect((await enter('contest-rondel', wheel)).status).toBe(200)
   expect((await enter('contest-rondel', wheel)).body.code).toBe('contest.165')
+})
+
+test('nobody can pick who plays already', async () => {
+  const {enter} = await signedIn()
+  const {questions} = server.backend.world.fantasy.contests.get(PICK_EM)!
+  questions.get(questionId(PICK_EM, 'delaney'))!.lockTime = new Date(0)
+  expect((await enter(PICK_EM, {selections})).body.code).toBe('contest.18')
 })
 
 test('a question that an administrator suspends can no longer be picked', async () => {

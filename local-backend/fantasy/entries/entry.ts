@@ -59,10 +59,13 @@ export const freeEntry = (given: {
   winnings: 0,
 })
 
+/** Whole cents: a part of one is never paid. Multipliers have two decimals. */
+export const payoutOf = ({fee}: Entry, multiplier: number): number =>
+  Math.floor((fee * Math.round(multiplier * 100)) / 100)
+
 /** What the entry pays when everything is right, in cents. */
-export function highestPayout(entry: Entry): number {
-  return Math.round(entry.fee * highestEntryMultiplier(entry))
-}
+export const highestPayout = (entry: Entry): number =>
+  payoutOf(entry, highestEntryMultiplier(entry))
 
 export function highestEntryMultiplier(entry: Entry): number {
   const {prizes, draw, prizeType, thresholds} = entry

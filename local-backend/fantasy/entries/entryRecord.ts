@@ -4,7 +4,12 @@ import type {World} from '../../World'
 import type {PayoutRows} from '../contests/prizes'
 import {MAXIMUM_MULTIPLIER} from '../contests/wheel'
 import {text} from '../season/serverText'
-import {type Entry, highestEntryMultiplier, highestPayout} from './entry'
+import {
+  type Entry,
+  highestEntryMultiplier,
+  highestPayout,
+  payoutOf,
+} from './entry'
 import {freeHeader, freeSelections} from './freeRecord'
 import {selectionRecord, squadProgress} from './selectionRecord'
 
@@ -57,7 +62,7 @@ function ladderOf(entry: Entry) {
     .map(({correctAnswers, eligibleAnswers, multiplier}) => ({
       correctAnswers,
       totalAnswers: eligibleAnswers,
-      payout: Math.round(entry.fee * multiplier),
+      payout: payoutOf(entry, multiplier),
     }))
 }
 

@@ -86,7 +86,7 @@ export function selectionRecord(entry: Entry, pick: Pick) {
 /** Far enough over or under the line to agree with the result. */
 function reached({question, choice}: Pick, result: Result): number {
   if (question.kind === 'squad') {
-    const share = {none: 0, live: 0.6, win: 1.4, lose: 0.8, canceled: 0}[result]
+    const share = {none: 0, live: 0.6, win: 1.8, lose: 0.8, canceled: 0}[result]
     return question.result ?? Math.round(question.projection * share)
   }
   if (question.kind !== 'line') return 0

@@ -18,6 +18,10 @@ async function signedIn() {
         withdrawableBalance: number
       }
     },
+    lastMovement: async () => {
+      const {body} = await server.graphQL('UserTransactionHistory', {}, token)
+      return body.data.transactionHistory.transactions[0].amount as number
+    },
   }
 }
 
@@ -39,12 +43,14 @@ test('a deposit arrives once it is settled and must be played first', async () =
 })
 
 test('a failed deposit brings nothing', async () => {
-  const {send, balance} = await signedIn()
+  const {send, balance, lastMovement} = await signedIn()
   const before = await balance()
+  const last = await lastMovement()
   server.backend.world.fantasy.outcomes.deposits = 'FAILED'
   await send('POST', CHARGE, {amount: '2500'})
   server.pass(500)
   expect(await balance()).toEqual(before)
+  expect(await lastMovement()).toBe(last)
 })
 
 test('the monthly limit counts what was deposited this month', async () => {

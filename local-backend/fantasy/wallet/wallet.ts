@@ -81,34 +81,39 @@ export function giveBack(wallet: Wallet, parts: Parts): void {
   wallet.unplayed += parts.unplayed
 }
 
-const DAY = 24 * 60 * 60 * 1000
+const HOUR = 60 * 60 * 1000
+const DAY = 24
 
 export function makeWallets(now: Date): Map<string, Wallet> {
-  const ago = (days: number) => new Date(now.getTime() - days * DAY)
+  const ago = (hours: number) => new Date(now.getTime() - hours * HOUR)
+  // Those of the last days belong to the player's earlier entries.
   const history: [string, number, number][] = [
-    ['Entry Winnings', 4500, 1],
-    ['Entry Fee', -1000, 1],
-    ['Entry Fee', -500, 2],
-    ['Card Deposit', 10_000, 3],
-    ['Entry Fee', -2000, 5],
-    ['PayPal Withdrawal', -5000, 8],
-    ['Entry Winnings', 12_500, 9],
-    ['Entry Fee', -2500, 9],
-    ['Entry Fee', -1000, 12],
-    ['Bonus Funds', 2500, 15],
-    ['Entry Fee', -500, 16],
-    ['Card Deposit', 7500, 20],
-    ['Welcome Bonus', 500, 21],
+    ['Entry Fee', -1000, 2],
+    ['Entry Fee', -1000, 3],
+    ['Entry Fee', -500, 4],
+    ['Entry Winnings', 3200, 27],
+    ['Entry Fee', -1000, 30],
+    ['Entry Fee', -500, 50],
+    ['Card Deposit', 10_000, 3 * DAY],
+    ['Entry Fee', -500, 75],
+    ['PayPal Withdrawal', -5000, 8 * DAY],
+    ['Entry Winnings', 14_800, 9 * DAY],
+    ['Entry Fee', -2500, 9 * DAY],
+    ['Entry Fee', -1000, 12 * DAY],
+    ['Bonus Funds', 2500, 15 * DAY],
+    ['Entry Fee', -500, 16 * DAY],
+    ['Card Deposit', 7500, 20 * DAY],
+    ['Welcome Bonus', 500, 21 * DAY],
   ]
   const wallet: Wallet = {
     ...emptyWallet(),
     hasDeposited: true,
     bonus: 2500,
     unplayed: 8000,
-    transactions: history.map(([description, amount, days], index) => ({
+    transactions: history.map(([description, amount, hours], index) => ({
       id: `transaction-earlier-${index + 1}`,
       amount,
-      date: ago(days),
+      date: ago(hours),
       description,
       status: 'COMPLETED',
     })),

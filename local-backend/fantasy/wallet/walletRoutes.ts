@@ -51,13 +51,16 @@ export const walletRoutes: Area = (app, backend) => {
     UserBalance: asked => ({balance: balanceOf(own(asked))}),
 
     UserTransactionHistory: asked => {
-      const {transactions} = own(asked)
+      // Money that hasn't come, or never will, is no movement.
+      const moved = own(asked).transactions.filter(
+        ({amount, status}) => amount < 0 || status === 'COMPLETED',
+      )
       const text = {
         page: String(asked.variables.page ?? 1),
         count: String(asked.variables.count ?? 10),
       }
       const wanted = pageOf(text, 10)
-      const {items, hasMoreResults} = pageFrom(transactions, wanted)
+      const {items, hasMoreResults} = pageFrom(moved, wanted)
       return {
         transactionHistory: {
           _metaData: {hasMoreResults, ...wanted},
