@@ -55,7 +55,7 @@ test('a new player signs up with Google, and comes back with it', async ({
   await press(page, 'GOOGLE')
 
   const name = page.getByLabel('Select Username')
-  await type(name, 'no good')
+  await type(name, 'no-good')
   await expect(page.getByText('Please enter a valid username')).toBeVisible()
   await type(name, 'BirdieHunter')
   await press(page, 'SIGN UP')
@@ -88,6 +88,34 @@ test('a new player signs up with Google, and comes back with it', async ({
   await press(otherPhone, 'GOOGLE')
   await expect(otherPhone.getByText('LOG IN WITH')).toBeHidden()
   await otherPhone.close()
+})
+
+test('who turns from Google to an e-mail address logs in by password', async ({
+  page,
+  backend,
+}) => {
+  await page.goto('/?os=android')
+  await acceptTerms(page)
+  await press(page, 'GOOGLE')
+  const name = page.getByLabel('Select Username')
+  await expect(name).toBeVisible()
+  await takeAMoment(page)
+  await page.goBack()
+  await press(page, 'EMAIL')
+  await type(page.getByLabel('Email Address'), 'own@pelto.test')
+  await type(page.getByLabel('Pick Password'), 'Eagle456!')
+  await type(page.getByLabel('Confirm Password'), 'Eagle456!')
+  await press(page, 'CONTINUE')
+  await type(name, 'GreenReader')
+  await press(page, 'SIGN UP')
+  await expect(name).toBeHidden()
+
+  const {accounts} = backend.backend.world.accounts
+  expect([...accounts.values()].at(-1)).toMatchObject({
+    email: {address: 'own@pelto.test'},
+    password: 'Eagle456!',
+    identities: [],
+  })
 })
 
 test('an iPhone offers Apple, and thinking better of it is no dead end', async ({

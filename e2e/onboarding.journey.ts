@@ -1,6 +1,14 @@
 import type {Page} from '@playwright/test'
 import {makeInvite} from '../local-backend/accounts/invites'
-import {expect, openSignedIn, press, takeAMoment, test, type} from './journey'
+import {
+  expect,
+  logIn,
+  openSignedIn,
+  press,
+  takeAMoment,
+  test,
+  type,
+} from './journey'
 
 // A question for the place that nobody answers takes its time.
 test.use({
@@ -41,7 +49,7 @@ test('a stranger signs up by e-mail', async ({page, backend}) => {
   await expect(page.getByText('Username Already Exists')).toBeVisible()
   await press(page, 'OK')
   await type(page.getByLabel('Select Username'), 'NewStranger')
-  await press(page, 'SIGN UP')
+  await page.keyboard.press('Enter')
   await expectSignedIn(page)
   await takeAMoment(page)
   await page.reload()
@@ -216,6 +224,9 @@ test('an invited player who has an account logs in, and is in the league', async
   })
   await page.goto(`/?${link}`)
   await expect(page.getByText('Sunday Swingers')).toBeVisible()
+  await takeAMoment(page)
+  await page.reload()
+  await expect(page.getByText('Sunday Swingers')).toBeVisible()
   await page.getByText('Already have a').click()
   await press(page, 'EMAIL')
   await type(page.getByLabel('Enter Email'), 'player@pelto.test')
@@ -223,4 +234,21 @@ test('an invited player who has an account logs in, and is in the league', async
   await press(page, 'CONTINUE')
   await expect(page.getByText("You've joined")).toBeVisible()
   expect(league?.members.map(({userId}) => userId)).toContain('player-1')
+})
+
+test('a link to a golf screen is followed once the visitor is in', async ({
+  page,
+  backend,
+}) => {
+  const link = new URLSearchParams({link: 'vaskpelto://joinLeague'})
+  await page.goto(`/?${link}`)
+  // The links are followed by what comes last.
+  const lobby = {path: '/api/v1/graphql'}
+  await expect
+    .poll(() => backend.backend.requests.find(lobby).length)
+    .toBeGreaterThan(0)
+  await logIn(page)
+  await press(page, 'NO THANKS')
+  await press(page, 'CONTINUE')
+  await expect(page.getByText('Enter 6 Digit League Code')).toBeVisible()
 })

@@ -1,10 +1,8 @@
-import {useAttributionLinks} from '@app/home/useAttributionLinks'
 import {device} from '@platform/device'
 import {eventLogger} from '@platform/eventLogger'
-import {links} from '@platform/links'
 import {desk} from '@platform/recorder'
 import {type ManagerRegistry, managers} from '@services/registry/managers'
-import {renderHook, waitFor} from '@testing-library/react-native'
+import {renderHook} from '@testing-library/react-native'
 import {bootstrapAnalytics} from './bootstrapAnalytics'
 import {useAttribution} from './useAttribution'
 
@@ -44,19 +42,4 @@ test.each([
   renderHook(useAttribution)
   expect(called('facebook', 'initialize')).toBe(facebook)
   expect(called('kochava', 'start')).toBe(tracker)
-})
-
-test('no advertiser’s tracker gets what resets a password', async () => {
-  const address = 'https://pelto.test/reset?emailAddress=a@b.test&code='
-  jest.spyOn(links, 'getInitialURL').mockResolvedValue(`${address}123456`)
-  renderHook(useAttributionLinks)
-  await waitFor(() =>
-    expect(desk.calls).toEqual([
-      {
-        vendor: 'kochava',
-        operation: 'processDeeplink',
-        details: {link: address},
-      },
-    ]),
-  )
 })

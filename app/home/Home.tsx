@@ -14,9 +14,9 @@ import {ContinuePlayModal} from './prompts/ContinuePlayModal'
 import {ZipCodeModal} from './prompts/ZipCodeModal'
 import {RoyaleSwiper} from './royale/RoyaleSwiper'
 import {TrifectaSwiper} from './trifecta/TrifectaSwiper'
-import {useAttributionLinks} from './useAttributionLinks'
 import {useHomeCardMatchups} from './useHomeCardMatchups'
 import {useIdentity} from './useIdentity'
+import {useOpenedLinks} from './useOpenedLinks'
 import {usePrompts} from './usePrompts'
 import {useRedirect} from './useRedirect'
 
@@ -31,8 +31,8 @@ export function Home() {
     contestId: useRedux(selectCurrentContestId),
     leagueId: useRedux(selectLeagueIds),
   })
-  useAttributionLinks()
   const {areDone, mayAskZipCode} = usePrompts()
+  useOpenedLinks(areDone)
 
   return (
     <ScrollView style={panel.page} contentContainerStyle={styles.cards}>

@@ -8,7 +8,7 @@ import {setMatchups} from '@app/store/slices/matchups'
 import {askGraphQL} from '@app/store/thunks/askGraphQL'
 import {fetchContestEntriesForGroups} from '@app/store/thunks/entries'
 import {useLatest} from '@platform/async/latest'
-import {start} from '@platform/async/start'
+import {keepAsking} from '@platform/async/untilAnswered'
 import {useFocusEffect} from '@react-navigation/native'
 import type {Matchup} from '@services/shared/records'
 import {useCallback, useEffect, useState} from 'react'
@@ -39,7 +39,7 @@ export function useHomeCardMatchups({
     [leagueId ?? []].flat(),
   ).join(BETWEEN)
 
-  const refetch = useCallback(async () => {
+  const load = useCallback(async () => {
     if (!url || !wanted || !contestId || !userId) return
     setIsLoading(true)
     const variables = {
@@ -52,7 +52,7 @@ export function useHomeCardMatchups({
         query: getMatchupsForGroupAndContest,
         operationName: res.Query.GetMatchupsForGroupAndContest,
         variables,
-      }).catch(() => ({groups: undefined})),
+      }),
     )
     // A newer request has taken over, and the flag with it.
     if (!answer) return
@@ -63,18 +63,19 @@ export function useHomeCardMatchups({
     setIsLoading(false)
   }, [dispatch, latest, url, wanted, contestId, userId, onlyCurrentUser])
 
-  useFocusEffect(
-    useCallback(() => {
-      start(refetch)
-    }, [refetch]),
-  )
+  useFocusEffect(useCallback(() => keepAsking(load), [load]))
 
+  const place = `${contestId} ${wanted}`
+  const [read, setRead] = useState<Record<string, true>>({})
   // biome-ignore lint/correctness/useExhaustiveDependencies: a completed pass changes the entries' scores
   useEffect(() => {
     if (!wanted || !contestId) return
     const groupIds = wanted.split(BETWEEN)
-    start(dispatch(fetchContestEntriesForGroups({contestId, groupIds})))
-  }, [dispatch, contestId, wanted, lastPass])
+    return keepAsking(async () => {
+      await dispatch(fetchContestEntriesForGroups({contestId, groupIds}))
+      setRead(before => ({...before, [place]: true}))
+    })
+  }, [dispatch, contestId, wanted, place, lastPass])
 
-  return {isLoading, refetch}
+  return {isLoading, hasEntries: !wanted || place in read}
 }

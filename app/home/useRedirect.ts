@@ -1,5 +1,6 @@
 import {useGolfDispatch, useRedux} from '@app/store'
 import {setRedirect} from '@app/store/slices/settings'
+// biome-ignore lint/style/noRestrictedImports: the screen is named by data
 import {CommonActions, useNavigation} from '@react-navigation/native'
 import {useEffect, useEffectEvent} from 'react'
 

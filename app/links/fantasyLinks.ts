@@ -1,9 +1,6 @@
 import {NAVIGATION_ROOTS} from '@dfs/constants/navigationRoots'
 import {goToLobby, navigationTimeout} from '@dfs/navigation/fantasySection'
 import {goToDeposits} from '@dfs/navigation/openers'
-import {start} from '@platform/async/start'
-import {links} from '@platform/links'
-import {session} from '@platform/session'
 import {scheme} from './DeeplinkUtil'
 
 const routes = new Map<string, () => void>()
@@ -12,14 +9,14 @@ const routes = new Map<string, () => void>()
 let early: string | undefined
 
 /** Opens the fantasy lobby and, once it is there, something within. */
-const inLobby = (next?: () => void) => () => {
+const inLobby = (next: () => void) => () => {
   goToLobby()
-  if (next) setTimeout(next, navigationTimeout)
+  setTimeout(next, navigationTimeout)
 }
 
 /** Teaches the app its links into the fantasy section. */
 export function setupDeeplink(onReferFriend: () => void): void {
-  routes.set('/dfsLobby', inLobby())
+  routes.set('/dfsLobby', goToLobby)
   routes.set(
     '/dfsDeposit',
     inLobby(() => goToDeposits({componentId: NAVIGATION_ROOTS.LOBBY})),
@@ -30,21 +27,24 @@ export function setupDeeplink(onReferFriend: () => void): void {
   evaluateDeeplink(waiting)
 }
 
-/** Players' links are followed by the home screen, which a visitor doesn't see. */
-export function followVisitorLinks(): () => void {
-  const follow = (url: string | null) => {
-    if (!session.now()) evaluateDeeplink(url)
-  }
-  start(links.getInitialURL().then(follow))
-  return links.onEveryURL(({url}) => follow(url))
+function routeOf(url: string): (() => void) | undefined {
+  if (!url.startsWith(scheme)) return
+  const [path = ''] = url.slice(scheme.length).split(/[?#]/)
+  return routes.get(`/${path.replace(/^\/+|\/+$/g, '')}`)
+}
+
+/** What lies within the lobby is for players. Tells whether the visitor has seen all. */
+export function showVisitor(url: string): boolean {
+  const route = routeOf(url)
+  if (route) goToLobby()
+  return route === goToLobby
 }
 
 /** Follows a link into the fantasy section; any other leads nowhere. */
 export function evaluateDeeplink(url: string | null | undefined): boolean {
-  if (!url?.startsWith(scheme)) return false
+  if (!url) return false
   if (routes.size === 0) early = url
-  const [path = ''] = url.slice(scheme.length).split(/[?#]/)
-  const route = routes.get(`/${path.replace(/^\/+|\/+$/g, '')}`)
+  const route = routeOf(url)
   route?.()
   return !!route
 }

@@ -1,7 +1,13 @@
 import {linking} from '@app/root/linking'
 import {goToLobby} from '@dfs/navigation/fantasySection'
 import {goToDeposits} from '@dfs/navigation/openers'
+import {links} from '@platform/links'
 import {evaluateDeeplink, setupDeeplink} from './fantasyLinks'
+import {
+  followVisitorLinks,
+  takeLaunchLink,
+  takeWaitingLink,
+} from './visitorLinks'
 
 jest.mock('@dfs/navigation/fantasySection', () => ({
   goToLobby: jest.fn(),
@@ -52,8 +58,13 @@ test('a link’s query names no screen inside the one that it opens', () => {
   )
 })
 
-test('links into the fantasy section go through its lobby', () => {
+beforeEach(() => {
+  jest.clearAllMocks()
   jest.useFakeTimers()
+})
+afterEach(() => jest.useRealTimers())
+
+test('links into the fantasy section go through its lobby', () => {
   const onReferFriend = jest.fn()
   setupDeeplink(onReferFriend)
 
@@ -73,5 +84,34 @@ test('links into the fantasy section go through its lobby', () => {
     expect(evaluateDeeplink(url)).toBe(false)
   }
   expect(goToLobby).toHaveBeenCalledTimes(2)
-  jest.useRealTimers()
 })
+
+test('the link that opened the app leads there once, though its screens are made anew', async () => {
+  setupDeeplink(jest.fn())
+  jest.spyOn(links, 'getInitialURL').mockResolvedValue('vaskpelto://dfsLobby')
+  for (const _ of [1, 2]) {
+    followVisitorLinks()()
+    await jest.advanceTimersByTimeAsync(0)
+  }
+  expect(goToLobby).toHaveBeenCalledTimes(1)
+  expect(await takeLaunchLink()).toBeNull()
+})
+
+test.each([
+  ['dfsLobby', 1, undefined],
+  ['dfsDeposit', 1, 'vaskpelto://dfsDeposit'],
+  ['joinLeague', 0, 'vaskpelto://joinLeague'],
+])(
+  'of "%s" a visitor sees the lobby %d times, and %s waits',
+  (path, times, waits) => {
+    setupDeeplink(jest.fn())
+    const onEveryURL = jest.spyOn(links, 'onEveryURL')
+    followVisitorLinks()
+    onEveryURL.mock.lastCall?.[0]({url: `vaskpelto://${path}`})
+    jest.advanceTimersByTime(1000)
+    expect(goToLobby).toHaveBeenCalledTimes(times)
+    expect(goToDeposits).not.toHaveBeenCalled()
+    expect(takeWaitingLink()).toBe(waits)
+    expect(takeWaitingLink()).toBeUndefined()
+  },
+)

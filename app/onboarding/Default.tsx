@@ -17,6 +17,7 @@ import {H} from './kit/measures'
 import {OnboardingButton} from './kit/OnboardingButton'
 import {useBranchInviteLink} from './links/useBranchInviteLink'
 import {useBranchSubscription} from './links/useBranchSubscription'
+import {useKeptLink} from './links/useKeptLink'
 import {useResetPasswordNavigation} from './links/useResetPasswordNavigation'
 import type {OnboardingScreen} from './routes'
 
@@ -28,6 +29,7 @@ export function Default({navigation}: OnboardingScreen<'Onboarding'>) {
   const i18nManager = useI18n()
   const groupName = useRedux(selectInviteGroupName)
 
+  useKeptLink()
   const resetPassword = useResetPasswordNavigation()
   const {branchInviteCallback, referralCallback} = useBranchInviteLink()
   const subscribe = useBranchSubscription([

@@ -1,4 +1,4 @@
-import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {showPopup} from '@dfs/navigation/messages'
 import {
   CANCELLED,
   imagePicker,
@@ -21,7 +21,7 @@ export function UserPhotoSelectDialog({
     const pick = (open: (options: PickOptions) => Promise<PickedImage>) => () =>
       open({size: width}).then(resolve, reject)
 
-    LibrarySetup.getInstance().showPopup({
+    showPopup({
       title: {i18nKey: `${TEXTS}.title`},
       content: {i18nKey: `${TEXTS}.content`},
       buttons: [

@@ -1,7 +1,7 @@
 // No screen uses it.
 
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
-import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {openModalV2} from '@dfs/navigation/modals'
 import {store} from '@dfs/store'
 import {selectAccessToken, selectShownWelcomeModal} from '@dfs/store/selectors'
 import {setShownWelcomeModal} from '@dfs/store/slices/settings'
@@ -13,7 +13,7 @@ export function useShowWelcomeModalOnce(): void {
     const state = store.getState()
     if (!selectAccessToken(state) || selectShownWelcomeModal(state)) return
     const screen = NAVIGATION_SCREENS.ONBOARDING.WELCOME_MODAL
-    LibrarySetup.getInstance().openModalV2({screen})
+    openModalV2({screen})
     store.dispatch(setShownWelcomeModal())
   }, [])
 }

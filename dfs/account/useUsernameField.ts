@@ -25,7 +25,8 @@ export function useUsernameField(initial: string) {
     isGenerating,
     changeUsername(text: string) {
       latest.drop()
-      setUsername(text)
+      // Keyboards add a blank to a name that they suggest.
+      setUsername(text.trim())
     },
     generate: () => run(generate),
   }

@@ -226,7 +226,7 @@ test.each<[string, Answer, string[]]>([
   ['a gateway answers', {status: 404, data: ''}, ['read ann']],
   [
     'only half a session comes',
-    {status: 200, data: {accessToken: 'a'}},
+    {status: 200, data: {accessToken: 'a', refreshToken: ''}},
     ['read ann'],
   ],
 ])('a renewal to which %s', async (_, answer, seen) => {

@@ -18,31 +18,31 @@ type Collaborators = {
 /** Tells the screens of each link that opens the app, and reports campaigns. */
 export class BranchService {
   private readonly lists = new Set<readonly LinkHandler[]>()
-  private stopListening: (() => void) | undefined
+  /** While nobody was subscribed, as when the fantasy onboarding stands in golf's place. */
+  private readonly missed: LinkOpening[] = []
 
-  constructor(private readonly using: Collaborators) {}
+  constructor(private readonly using: Collaborators) {
+    using.branchEngine.subscribe(opening => this.onOpened(opening))
+  }
 
-  /**
-   * The returned function ends it. While nobody is subscribed, a link waits for
-   * the next one who is.
-   */
+  /** The returned function ends it. The next one also hears of what nobody was told. */
   subscribe(handlers: readonly LinkHandler[]): () => void {
     const list = [...handlers]
     this.lists.add(list)
-    this.stopListening ??= this.using.branchEngine.subscribe(opening =>
-      this.onOpened(opening),
-    )
-    return () => {
-      this.lists.delete(list)
-      if (this.lists.size > 0) return
-      this.stopListening?.()
-      this.stopListening = undefined
-    }
+    queueMicrotask(() => {
+      for (const opening of this.missed.splice(0)) this.onOpened(opening)
+    })
+    return () => this.lists.delete(list)
   }
 
-  private onOpened({error, params, uri}: LinkOpening): void {
+  private onOpened(opening: LinkOpening): void {
+    const {error, params, uri} = opening
     if (error) {
       this.logError(error, {params, uri})
+      return
+    }
+    if (this.lists.size === 0) {
+      this.missed.push(opening)
       return
     }
     for (const list of [...this.lists]) this.tell(list, error, params)

@@ -38,6 +38,8 @@ test('a subscription ends with its screen', async () => {
   expect(dispatchAnalyticsEvent).toHaveBeenCalledTimes(3)
 
   leaveHome()
+  // It has no use for golf's links, and they wait all the same.
+  const leaveFantasy = branch.subscribe(() => {})
   open(campaign)
   expect(home).toHaveBeenCalledTimes(2)
   const next = jest.fn()
@@ -45,6 +47,7 @@ test('a subscription ends with its screen', async () => {
   await Promise.resolve()
   expect(next).toHaveBeenCalledWith(null, campaign)
   leaveNext()
+  leaveFantasy()
 })
 
 test.each([

@@ -33,16 +33,8 @@ export class I18nManager {
     return this.i18nService.exists({key, options})
   }
 
-  initI18n({
-    local,
-    loadPathOverride,
-    skipInitialization,
-  }: Omit<InitI18nOptions, 'filename'>): Promise<void> {
-    return this.i18nService.initI18n({
-      local,
-      loadPathOverride,
-      skipInitialization,
-    })
+  initI18n(options: Omit<InitI18nOptions, 'filename'>): Promise<void> {
+    return this.i18nService.initI18n(options)
   }
 
   getErrorMessage({errorCode}: {errorCode?: string | number | null}) {

@@ -1,6 +1,6 @@
 export type LogMessage = {category: string; message: string}
 
-export type Navigation = {
+export type RouteChange = {
   fromRoute?: string
   toRoute?: string
   timestamp?: string | number
@@ -17,7 +17,7 @@ export type LoggedError = {
 export type LoggingService = {
   logInfo(message: LogMessage): void
   logWarning(message: LogMessage): void
-  logNavigation(navigation: Navigation): void
+  logNavigation(change: RouteChange): void
   logError(error: LoggedError): void
 }
 

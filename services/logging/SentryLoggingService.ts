@@ -5,7 +5,7 @@ import {
   type LoggedError,
   type LoggingService,
   type LogMessage,
-  type Navigation,
+  type RouteChange,
 } from './LoggingService'
 
 type Breadcrumb = {
@@ -62,7 +62,7 @@ export class SentryLoggingService implements LoggingService {
     this.engine.addBreadcrumb({category, message, level: 'warning'})
   }
 
-  logNavigation({fromRoute, toRoute, timestamp}: Navigation): void {
+  logNavigation({fromRoute, toRoute, timestamp}: RouteChange): void {
     this.engine.addBreadcrumb({
       type: LOG_CATEGORY.navigation,
       category: LOG_CATEGORY.navigation,

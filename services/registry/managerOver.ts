@@ -17,11 +17,11 @@ export function managerOver<Service extends object>() {
       constructor(services: Record<Name, Service>) {
         const service = services[serviceName] as Record<
           string,
-          (given?: unknown) => unknown
+          (...given: unknown[]) => unknown
         >
         for (const name of operations) {
           Object.assign(this, {
-            [name]: (given?: unknown) => service[name]?.(given),
+            [name]: (...given: unknown[]) => service[name]?.(...given),
           })
         }
       }

@@ -7,7 +7,16 @@ import type {
   WagerService,
 } from './WagerService'
 
-/** Reads placed wagers, the first ten unless another page is asked for. */
+type Paged<Asked> = Asked & Partial<Page>
+
+/** The first ten, unless another page is asked for. */
+const paged = <Asked extends Partial<Page>>(asked: Asked) => ({
+  ...asked,
+  page: asked.page ?? 1,
+  count: asked.count ?? 10,
+})
+
+/** Reads placed wagers. */
 export class WagerManager {
   private readonly service: WagerService
 
@@ -15,62 +24,21 @@ export class WagerManager {
     this.service = wagerService
   }
 
-  getWagersForEntry({
-    contestId,
-    entryId,
-    page = 1,
-    count = 10,
-  }: OfEntry & Partial<Page>) {
-    return this.service.getWagersForEntry({contestId, entryId, page, count})
-  }
+  getWagersForEntry = (asked: Paged<OfEntry>) =>
+    this.service.getWagersForEntry(paged(asked))
 
-  getGroupedWagers({
-    contestId,
-    groupId,
-    pass,
-    page = 1,
-    count = 10,
-    userIds,
-  }: OfMembers & Partial<Page>) {
-    const asked = {contestId, groupId, pass, page, count, userIds}
-    return this.service.getGroupedWagers(asked)
-  }
+  getGroupedWagers = (asked: Paged<OfMembers>) =>
+    this.service.getGroupedWagers(paged(asked))
 
-  getWagersForQuestion({
-    contestId,
-    groupId,
-    questionId,
-    pass,
-    page = 1,
-    count = 10,
-    userIds,
-  }: OfMembers & Partial<Page> & {questionId: string}) {
-    const asked = {contestId, groupId, questionId, pass, page, count, userIds}
-    return this.service.getWagersForQuestion(asked)
-  }
+  getWagersForQuestion = (asked: Paged<OfMembers & {questionId: string}>) =>
+    this.service.getWagersForQuestion(paged(asked))
 
-  getWagersSincePass({
-    contestId,
-    groupId,
-    userId,
-    pass,
-  }: OfPlayer & {pass: Pass}) {
-    return this.service.getWagersSincePass({contestId, groupId, userId, pass})
-  }
+  getWagersSincePass = (asked: OfPlayer & {pass: Pass}) =>
+    this.service.getWagersSincePass(asked)
 
-  getPendingWagersForUser({contestId, groupId, userId}: OfPlayer) {
-    return this.service.getPendingWagersForUser({contestId, groupId, userId})
-  }
+  getPendingWagersForUser = (asked: OfPlayer) =>
+    this.service.getPendingWagersForUser(asked)
 
-  getCompletedWagers({
-    contestId,
-    groupId,
-    userId,
-    pass,
-    page = 1,
-    count = 10,
-  }: OfPlayer & Partial<Page> & {pass: Pass}) {
-    const asked = {contestId, groupId, userId, pass, page, count}
-    return this.service.getCompletedWagers(asked)
-  }
+  getCompletedWagers = (asked: Paged<OfPlayer & {pass: Pass}>) =>
+    this.service.getCompletedWagers(paged(asked))
 }

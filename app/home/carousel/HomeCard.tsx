@@ -21,7 +21,7 @@ type HomeCardProps = {
   titlePicture: string | undefined
   /** What there is to win. */
   prize: ReactNode
-  playerCount: number
+  playerCount: number | undefined
   startDate: string | undefined
   info: {page: string; event: CustomAppEvent}
   /** The one button. */

@@ -65,6 +65,7 @@ export function ZipCodeModal({canDisplayModal}: {canDisplayModal: boolean}) {
           placeholder={i18n.t('locationHandling.zipCodeModal.inputPlaceholder')}
           placeholderTextColor={Colors.tabGrey}
           style={styles.input}
+          autoComplete="postal-code"
           textContentType="postalCode"
           value={zipCode}
           onChangeText={setZipCode}

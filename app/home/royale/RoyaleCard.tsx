@@ -30,7 +30,7 @@ export function RoyaleCard({
   const i18n = useI18n()
   const assets = useConfig()?.defaults?.assets
   const {groupId, prizeLabel, royaleCenterButtonActionVariant: action} = card
-  const playerCount = useRedux(state => state.counts.entryCounts[groupId] ?? 0)
+  const playerCount = useRedux(state => state.counts.entryCounts[groupId])
   const {isBusy, run} = useOneAtATime()
   const act = useActions(groupId, currentContestId)
   useRoyaleStart(card)

@@ -7,9 +7,8 @@ import {reloadRoyaleCards} from '@app/loading/cardReloads'
 import {reloadContests} from '@app/loading/reloadContests'
 import {useGolfDispatch, useRedux} from '@app/store'
 import {selectCurrentContestId} from '@app/store/selectors'
-import {updateEntryCounts} from '@app/store/slices/counts'
-import {start} from '@platform/async/start'
-import {managers} from '@services/registry/managers'
+import {fetchEntryCounts} from '@app/store/thunks/entries'
+import {keepAsking} from '@platform/async/untilAnswered'
 import {useEffect} from 'react'
 import {CardSkeleton} from '../carousel/CardSkeleton'
 import {Carousel} from '../carousel/Carousel'
@@ -70,13 +69,8 @@ function useEntryCounts(
 ): void {
   const dispatch = useGolfDispatch()
   useEffect(() => {
-    const royaleIds = ArrayUtil.fastUniqMap(cards, 'groupId').filter(Boolean)
-    if (!contestId || royaleIds.length === 0) return
-    start(async () => {
-      const data = await managers
-        .get('contestManager')
-        .getEntriesCountsForGroups({contestId, groupIds: royaleIds})
-      dispatch(updateEntryCounts({royaleIds, data}))
-    })
+    const groupIds = ArrayUtil.fastUniqMap(cards, 'groupId').filter(Boolean)
+    if (!contestId || groupIds.length === 0) return
+    return keepAsking(() => dispatch(fetchEntryCounts({contestId, groupIds})))
   }, [dispatch, cards, contestId])
 }

@@ -2,12 +2,10 @@ import type {HomeRoyaleCard} from '@app/domain/homeCards'
 import {reloadRoyaleCards} from '@app/loading/cardReloads'
 import {useGolfDispatch} from '@app/store'
 import {start} from '@platform/async/start'
+import {LONGEST_TIMER_MS} from '@platform/async/timing'
 import {clock} from '@platform/clock'
 import {useEffect, useRef} from 'react'
 import {changesAtStart} from './royaleButton'
-
-/** No timer waits longer. */
-const LONGEST_WAIT_MS = 2 ** 31 - 1
 
 /**
  * Asks for the cards anew when this one's game starts: once for each start, since the
@@ -25,7 +23,7 @@ export function useRoyaleStart({
     if (!displayDate || !mayChange || askedFor.current === displayDate) return
     // Past the moment itself, as the server may still count it as before.
     const wait = Date.parse(displayDate) - clock.now() + 1
-    if (!(wait < LONGEST_WAIT_MS)) return
+    if (!(wait < LONGEST_TIMER_MS)) return
     const timer = setTimeout(() => {
       askedFor.current = displayDate
       start(dispatch(reloadRoyaleCards()))

@@ -20,7 +20,7 @@ export function TrifectaCard({card}: {card: HomeTrifectaCard}) {
   const navigation = useNavigation()
   const assets = useConfig()?.defaults?.assets
   const playerCount = useRedux(
-    state => state.counts.trifectaEntryCounts[card.contestId] ?? 0,
+    state => state.counts.trifectaEntryCounts[card.contestId],
   )
   const {prizeImageUrl, primaryButtonI18nPath} = card
   return (

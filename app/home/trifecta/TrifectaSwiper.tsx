@@ -6,7 +6,7 @@ import {wp} from '@app/domain/screenShares'
 import {useFetchTrifecta} from '@app/loading/cardActions'
 import {useGolfDispatch, useRedux} from '@app/store'
 import {fetchTrifectaEntryCounts} from '@app/store/thunks/homeScreen'
-import {start} from '@platform/async/start'
+import {keepAsking} from '@platform/async/untilAnswered'
 import {useEffect} from 'react'
 import {CardSkeleton} from '../carousel/CardSkeleton'
 import {Carousel} from '../carousel/Carousel'
@@ -59,7 +59,7 @@ function useEntryCounts(cards: readonly HomeTrifectaCard[]): void {
   useEffect(() => {
     if (cards.length === 0 || !groupId || !graphQlUrl) return
     const contestIdArr = ArrayUtil.fastUniqMap(cards, 'contestId')
-    start(
+    return keepAsking(() =>
       dispatch(fetchTrifectaEntryCounts({graphQlUrl, contestIdArr, groupId})),
     )
   }, [dispatch, cards, groupId, graphQlUrl])

@@ -49,7 +49,8 @@ export function SignUpUserName({
 
   const edit = (name: string) => {
     setIsEdited(true)
-    upsertField('username', name)
+    // Keyboards add a blank to a name that they suggest.
+    upsertField('username', name.trim())
   }
   const createAccount = async (signal: AbortSignal) => {
     eventLogger.event(customAppEvents.usernameCreationConfirm)
@@ -73,16 +74,18 @@ export function SignUpUserName({
     })
   }
 
+  const submit = () => {
+    keyboard.dismiss()
+    if (isValid) attempt(createAccount)
+  }
+
   return (
     <FormScreen
       gap={0.1}
       submitText={i18n.t('onboarding.linkFlow.signUpButton')}
       visibleDisable={!isValid}
       isBusy={isBusy}
-      onSubmit={() => {
-        keyboard.dismiss()
-        attempt(createAccount)
-      }}
+      onSubmit={submit}
     >
       <FormField
         autoFocus
@@ -90,6 +93,7 @@ export function SignUpUserName({
         kind="username"
         placeholder={i18n.t('onboarding.linkFlow.enterUsername')}
         onChangeText={edit}
+        onSubmitEditing={submit}
         problem={
           isEdited &&
           !isValid &&

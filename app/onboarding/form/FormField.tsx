@@ -73,45 +73,47 @@ export function FormField({
   const change = handleInputChange(name)
 
   return (
-    <View style={[commonStyles.textInputBox, styles.roomForMessage]}>
-      <TextInput
-        autoCapitalize="none"
-        autoCorrect={false}
-        aria-label={input.placeholder}
-        placeholderTextColor={Palette.onboarding.textInput.placeholderText}
-        value={state[name] ?? ''}
-        // What is read is what is sent.
-        readOnly={isBusy}
-        // Keyboards add a blank to an address that they suggest.
-        onChangeText={text => change(kind === 'email' ? text.trim() : text)}
-        returnKeyType={next ? 'next' : 'done'}
-        blurOnSubmit={!next}
-        {...kinds[kind]}
-        {...input}
-        onBlur={() => setHasLeft(true)}
-        onSubmitEditing={event => {
-          setHasLeft(true)
-          if (!problem) next?.current?.focus()
-          onSubmitEditing?.(event)
-        }}
-        style={[commonStyles.textInput, styles.input]}
-      />
-      {!!message && (
-        <View style={commonStyles.disclaimerBox}>
+    <>
+      <View style={[commonStyles.textInputBox, styles.box]}>
+        <TextInput
+          autoCapitalize="none"
+          autoCorrect={false}
+          aria-label={input.placeholder}
+          placeholderTextColor={Palette.onboarding.textInput.placeholderText}
+          value={state[name] ?? ''}
+          // What is read is what is sent.
+          readOnly={isBusy}
+          // Keyboards add a blank to an address that they suggest.
+          onChangeText={text => change(kind === 'email' ? text.trim() : text)}
+          returnKeyType={next ? 'next' : 'done'}
+          blurOnSubmit={!next}
+          {...kinds[kind]}
+          {...input}
+          onBlur={() => setHasLeft(true)}
+          onSubmitEditing={event => {
+            setHasLeft(true)
+            if (!problem) next?.current?.focus()
+            onSubmitEditing?.(event)
+          }}
+          style={[commonStyles.textInput, styles.input]}
+        />
+      </View>
+      <View style={commonStyles.disclaimerBox}>
+        {!!message && (
           <PeltoText
             accessibilityRole="alert"
             style={commonStyles.validationText}
           >
             {message}
           </PeltoText>
-        </View>
-      )}
-    </View>
+        )}
+      </View>
+    </>
   )
 }
 
 const styles = StyleSheet.create({
-  roomForMessage: {marginBottom: 32},
+  box: {marginBottom: 0},
   // The browser's own frame would be a box around a round field.
   input: {outlineStyle: 'solid', outlineWidth: 0},
 })

@@ -1,7 +1,8 @@
 import {res} from '@app/constants/res'
+import type {StackNavigation} from '@app/navigation/routes'
 import {useGolfDispatch} from '@app/store'
 import {setUserDetails} from '@app/store/slices/user'
-import {StackActions, useNavigation} from '@react-navigation/native'
+import {useNavigation} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
 import {managers} from '@services/registry/managers'
 import {View} from 'react-native'
@@ -19,7 +20,7 @@ import {styles} from './styles'
 /** What a new player is told about the game. */
 export function FTUE() {
   const i18n = useI18n()
-  const navigation = useNavigation()
+  const navigation = useNavigation<StackNavigation>()
   const dispatch = useGolfDispatch()
   const userManager = managers.get('userManager')
   const {isBusy, attempt} = useAttempt()
@@ -33,7 +34,7 @@ export function FTUE() {
       await userManager.patchUser({dataFields: {details}})
       dispatch(setUserDetails({details}))
       // The tabs may lie below: then there is no second set of them.
-      navigation.dispatch(StackActions.popTo(res.Navigation.BottomTabNavigator))
+      navigation.popTo(res.Navigation.BottomTabNavigator)
     })
 
   return (
@@ -54,7 +55,7 @@ export function FTUE() {
           />
         }
         SkipToEndComponent={
-          <FTUESkipText disabled={isBusy} handleNavigate={finish} />
+          <FTUESkipText isBusy={isBusy} handleNavigate={finish} />
         }
       />
     </BackgroundContainer>

@@ -1,16 +1,25 @@
+import {Colors} from '@app/theme/Colors'
 import {Button} from '@app/ui/Button'
 import {PeltoText} from '@app/ui/PeltoText'
+import {ActivityIndicator} from 'react-native'
 import {styles} from './styles'
 
 type FTUESkipTextProps = {
   handleNavigate: () => void
-  disabled?: boolean
+  isBusy?: boolean
 }
 
-export function FTUESkipText({handleNavigate, disabled}: FTUESkipTextProps) {
+export function FTUESkipText({
+  handleNavigate,
+  isBusy = false,
+}: FTUESkipTextProps) {
   return (
-    <Button disabled={disabled} onPress={handleNavigate}>
-      <PeltoText i18nKey="words.skip" style={styles.skip} />
+    <Button aria-busy={isBusy} disabled={isBusy} onPress={handleNavigate}>
+      {isBusy ? (
+        <ActivityIndicator color={Colors.darkTeal} style={styles.skip} />
+      ) : (
+        <PeltoText i18nKey="words.skip" style={styles.skip} />
+      )}
     </Button>
   )
 }

@@ -1,6 +1,7 @@
 import {slideTextSize, textTopShare} from './slideText'
 
 test.each([
+  [390, true, 20, 20],
   [667, false, 20, 20.01],
   [667, true, 20, 21.6775],
   [668, false, 20, 23.38],

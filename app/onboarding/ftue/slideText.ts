@@ -13,7 +13,9 @@ export function slideTextSize(
     return {fontSize: 0.055 * width, lineHeight: 0.07 * width}
   }
   const share = height > small ? 0.035 : isIOS ? 0.0325 : 0.03
-  return {fontSize: 0.05 * width, lineHeight: share * height}
+  const fontSize = 0.05 * width
+  // The lines of a phone turned sideways would lie over each other.
+  return {fontSize, lineHeight: Math.max(fontSize, share * height)}
 }
 
 /** Without a title a text stands lower, a short one most. In shares of the height. */

@@ -5,6 +5,8 @@ import {StyleSheet} from 'react-native'
 import {H, W} from '../kit/measures'
 import {slideTextSize} from './slideText'
 
+const PANEL = 0.4 * H
+
 export const styles = StyleSheet.create({
   logo: {alignItems: 'center', paddingTop: 0.15 * H},
 
@@ -12,15 +14,15 @@ export const styles = StyleSheet.create({
     position: 'absolute',
     bottom: 0,
     width: '100%',
-    height: 0.4 * H,
     borderTopLeftRadius: 40,
     borderTopRightRadius: 40,
     overflow: 'hidden',
     backgroundColor: Colors.background,
   },
-  pager: {flexGrow: 2, flexBasis: 0},
+  // On a phone turned sideways a text needs more than its share of the height.
+  pager: {flexGrow: 0, flexShrink: 0, minHeight: (PANEL * 2) / 3},
   // At least the dots and the last page's button.
-  controls: {flexGrow: 1, flexBasis: 0, minHeight: 84, alignItems: 'center'},
+  controls: {minHeight: Math.max(84, PANEL / 3), alignItems: 'center'},
   row: {
     width: '100%',
     height: 24,

@@ -139,13 +139,13 @@ export const commonStyles = MediaQueryStyleSheet.create(
       fontSize: 16,
       color: onboarding.darkText,
     },
-    /** Hangs below the field, where its message stands on the dark picture. */
+    /** Below the field, where its message stands on the dark picture. */
     disclaimerBox: {
-      position: 'absolute',
-      top: '100%',
-      left: 25,
-      right: 10,
+      width: COLUMN,
+      minHeight: 32,
       paddingTop: 3,
+      paddingLeft: 25,
+      paddingRight: 10,
     },
     validationText: {
       fontFamily: Fonts.FoundersGroteskRegular,

@@ -1,5 +1,6 @@
 import {BranchChannels} from '@app/constants/variants'
 import {useJoinLeague} from '@app/leagues/join/useJoinLeague'
+import type {StackNavigation} from '@app/navigation/routes'
 import {batch, store} from '@app/store'
 import {selectIsSignedIn} from '@app/store/selectors'
 import {setInvite} from '@app/store/slices/invite'
@@ -9,7 +10,7 @@ import {
   setReferredBy,
 } from '@app/store/slices/onboarding'
 import type {LinkParameters} from '@platform/branch'
-import {StackActions, useNavigation} from '@react-navigation/native'
+import {useNavigation} from '@react-navigation/native'
 import {inviteLink, referralLink} from './linkData'
 
 type Callback = (error: unknown, params?: LinkParameters) => Promise<void>
@@ -19,7 +20,7 @@ const isSignedIn = () => selectIsSignedIn(store.getState())
 
 /** What an invite or a referral does, for players who are signed in or not. */
 export function useBranchInviteLink() {
-  const navigation = useNavigation()
+  const navigation = useNavigation<StackNavigation>()
   const {joinLeague} = useJoinLeague()
 
   const branchInviteCallback: Callback = async (error, params) => {
@@ -33,7 +34,7 @@ export function useBranchInviteLink() {
     if (!groupName) return
     store.dispatch(setInvite({inviteId, groupName}))
     // The first screen shows the invite.
-    if (navigation.canGoBack()) navigation.dispatch(StackActions.popToTop())
+    if (navigation.canGoBack()) navigation.popToTop()
   }
 
   const referralCallback: Callback = async (error, params) => {

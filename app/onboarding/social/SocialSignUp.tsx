@@ -67,9 +67,11 @@ export function SocialSignUp({
     attempt.tryProvider(chosen)
   }
   const signUpByEmail = () => {
-    if (validateSocialSignUp(state)) {
-      navigation.navigate(routes.OnboardingSignUp)
-    }
+    if (!validateSocialSignUp(state)) return
+    // An outside account that was chosen before would open the new one, and no password.
+    upsertField('type', undefined)
+    upsertField('providerToken', undefined)
+    navigation.navigate(routes.OnboardingSignUp)
   }
 
   return (

@@ -46,6 +46,15 @@ test.each<[Provider, object | null, unknown]>([
   await expect(accountWith[provider]()).resolves.toEqual(answer)
 })
 
+test('Google asks each player anew which account to use', async () => {
+  desk.calls.length = 0
+  await accountWith.google()
+  expect(desk.calls.map(({operation}) => operation)).toEqual([
+    'signOut',
+    'signIn',
+  ])
+})
+
 test('an Apple account that Apple no longer vouches for is no use', async () => {
   desk.answers['appleSignIn.account'] = {user: 'a', identityToken: named}
   desk.answers['appleSignIn.isAuthorized'] = false

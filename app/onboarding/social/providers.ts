@@ -14,6 +14,8 @@ export type ProviderAccount = {
 
 /** Rejects when the player cancels, and where Google's services are missing. */
 export async function GoogleSocialLogin() {
+  // Else it takes the last account without asking, which may be another player's.
+  await googleSignIn.signOut()
   await googleSignIn.hasPlayServices()
   return googleSignIn.signIn()
 }

@@ -27,17 +27,13 @@ export function LobbyInner({componentId}: {componentId: string}) {
   const isLoading = useStoreSelector(selectIsLoadingGlobal)
 
   const isEmpty = contests.length === 0
-  if (isLoading && isEmpty && heroes.length === 0) {
-    return (
-      <View style={styles.screen}>
-        <LoadingSpinner loading container={styles.waiting} />
-      </View>
-    )
-  }
   return (
     <View style={styles.screen}>
+      {/* From the start: what happens while the lobby loads, too, is to be heard. */}
       <SSEListener />
-      {isEmpty && !isLoading ? (
+      {isLoading && isEmpty && heroes.length === 0 ? (
+        <LoadingSpinner loading container={styles.waiting} />
+      ) : isEmpty && !isLoading ? (
         <NoContestsView />
       ) : (
         <ScrollView

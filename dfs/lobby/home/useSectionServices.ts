@@ -7,6 +7,7 @@ import {useCatchUp} from '@dfs/useCases/signals/useCatchUp'
 import {useNetInfo} from '@dfs/useCases/signals/useNetInfo'
 import {useLoadAppData} from '@dfs/useCases/startUp/useLoadAppData'
 import {useDepositCallToAction} from '@dfs/useCases/wallet/useDepositCallToAction'
+import {useLostPayments} from '@dfs/wallet/useLostPayments'
 import {Navigation} from '@platform/navigation'
 import {useMissingPlayer} from './useMissingPlayer'
 
@@ -14,10 +15,12 @@ import {useMissingPlayer} from './useMissingPlayer'
 export function useSectionServices(): void {
   useUpdateGAUserProperties()
   useDepositCallToAction()
+  useLostPayments()
   const {resetPasswordCallback} = useResetPasswordNavigation()
   const links = useBranchLinkCallbacks()
   useBranchSubscription([
     resetPasswordCallback,
+    links.leagueInviteCallback,
     links.marketingDeepLinkCallback,
     links.referralCallback,
     links.appInstallAdvertisingCallback,

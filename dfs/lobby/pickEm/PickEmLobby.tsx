@@ -1,10 +1,10 @@
+import {meetSupport} from '@dfs/account/meetSupport'
 import {LoadingSpinner} from '@dfs/components/LoadingSpinner/LoadingSpinner'
 import {ReloadPicks} from '@dfs/components/ReloadPicks/ReloadPicks'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {MultiLineContest} from '@dfs/contests/multiLine/MultiLineContest'
 import {NavigationHeader} from '@dfs/lobby/header/NavigationHeader'
 import {placeOf} from '@dfs/navigation/tabs'
-import {getConfig} from '@dfs/setup/environments'
 import {useAppDispatch} from '@dfs/store'
 import {setViewingPickEmLobby} from '@dfs/store/slices/ui'
 import {COLORS} from '@dfs/styles/colors'
@@ -13,15 +13,8 @@ import {useCatchUp} from '@dfs/useCases/signals/useCatchUp'
 import {useSSEListener} from '@dfs/useCases/signals/useSSEListener'
 import {start} from '@platform/async/start'
 import {Navigation, type ScreenProps} from '@platform/navigation'
-import {supportChat} from '@platform/supportChat'
 import {useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
-
-async function openSupportChat(): Promise<void> {
-  await supportChat.loginUnidentified()
-  const {intercomAppName: app} = getConfig()
-  if (app) await supportChat.updateUser({customAttributes: {app}})
-}
 
 /** The tab of the one contest that the server names. */
 export function PickEmLobby({componentId}: ScreenProps) {
@@ -30,7 +23,7 @@ export function PickEmLobby({componentId}: ScreenProps) {
 
   useEffect(() => {
     start(fetchPickEmLobby())
-    start(openSupportChat)
+    start(meetSupport)
   }, [fetchPickEmLobby])
 
   // Tomorrow's contest follows today's.

@@ -7,7 +7,7 @@ import {useI18nService} from '@dfs/useCases/useService'
 import {Text} from '@platform/primitives'
 import {PressableOpacity} from '@platform/primitives/PressableOpacity'
 import {useState} from 'react'
-import {View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {themedStyles} from '../styles'
 
 /** A password under its label, and the way to read what one has typed. */
@@ -20,16 +20,7 @@ export function PasswordField({
   const [isHidden, setIsHidden] = useState(true)
   return (
     <View>
-      <View style={themedStyles.labelRow}>
-        <OnboardingInputHeader text={label} />
-        <PressableOpacity hitSlop={12} onPress={() => setIsHidden(!isHidden)}>
-          <Text style={themedStyles.labelSide}>
-            {i18nService.t(
-              isHidden ? 'onboarding.inputs.show' : 'onboarding.inputs.hide',
-            )}
-          </Text>
-        </PressableOpacity>
-      </View>
+      <OnboardingInputHeader text={label} />
       <OnboardingInput
         accessibilityLabel={label}
         value={value}
@@ -39,6 +30,22 @@ export function PasswordField({
         returnKeyType="go"
         {...field}
       />
+      {/* Last, since the Tab key leads from the field above into this one. */}
+      <PressableOpacity
+        hitSlop={12}
+        style={styles.corner}
+        onPress={() => setIsHidden(!isHidden)}
+      >
+        <Text style={themedStyles.labelSide}>
+          {i18nService.t(
+            isHidden ? 'onboarding.inputs.show' : 'onboarding.inputs.hide',
+          )}
+        </Text>
+      </PressableOpacity>
     </View>
   )
 }
+
+const styles = StyleSheet.create({
+  corner: {position: 'absolute', top: 0, right: 0},
+})

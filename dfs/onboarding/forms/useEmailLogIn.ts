@@ -1,5 +1,4 @@
-import {isPasswordAcceptable} from '@dfs/account/passwordRules'
-import {validateEmail} from '@dfs/account/validators'
+import {validateEmail, validatePassword} from '@dfs/account/validators'
 import {AuthenticationMethods} from '@dfs/enums/users'
 import {tellError} from '@dfs/errors/tellError'
 import {showPopup} from '@dfs/navigation/messages'
@@ -32,7 +31,8 @@ export function useEmailLogIn(knownEmail = '') {
   const [email, setEmail] = useState(knownEmail)
   const [password, setPassword] = useState('')
   const isEmailValid = validateEmail(email)
-  const isPasswordValid = isPasswordAcceptable(password)
+  // Who signed up in golf has chosen it by golf's rules.
+  const isPasswordValid = validatePassword(password).passwordLength
   const isValid = isEmailValid && isPasswordValid
 
   const signUpInstead = () => {

@@ -1,3 +1,4 @@
+import {meetSupport} from '@dfs/account/meetSupport'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {Products} from '@dfs/enums/products'
 import {AuthenticationModes} from '@dfs/enums/users'
@@ -10,14 +11,13 @@ import {useResetPasswordNavigation} from '@dfs/useCases/links/useResetPasswordNa
 import {start} from '@platform/async/start'
 import {isAndroid} from '@platform/device/os'
 import {useNavigation} from '@platform/navigation'
-import {supportChat} from '@platform/supportChat'
+import {type SessionChange, session} from '@platform/session'
 import {useEffect} from 'react'
 
-async function meetSupport(): Promise<void> {
-  await supportChat.loginUnidentified()
-  const {intercomAppName} = LibrarySetup.getInstance().envConfig()
-  if (!intercomAppName) return
-  await supportChat.updateUser({customAttributes: {app: intercomAppName}})
+/** Whoever has signed in there is in here too. */
+function followOtherWindow({now, why}: SessionChange): void {
+  if (!now || why !== 'elsewhere') return
+  LibrarySetup.getInstance().navigation().goToLobby()
 }
 
 /** What begins with the first onboarding screen. */
@@ -27,11 +27,13 @@ export function useHomeServices(mode: AuthenticationModes): void {
   const links = useBranchLinkCallbacks()
   useBranchSubscription([
     resetPasswordCallback,
+    links.leagueInviteCallback,
     links.referralCallback,
     links.marketingDeepLinkCallback,
     links.appInstallAdvertisingCallback,
   ])
   useAppTracking()
+  useEffect(() => session.onChange(followOtherWindow), [])
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it is shown
   useEffect(() => {

@@ -1,3 +1,4 @@
+import {UsernameHelp} from '@dfs/account/UsernameHelp'
 import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
 import {FormPage} from '@dfs/components/FormPage/FormPage'
 import {TitleHeader} from '@dfs/components/Hero/TitleHeader'
@@ -12,8 +13,8 @@ import {scaledWidth, wp} from '@dfs/styles/size'
 import {Typography} from '@dfs/styles/typography'
 import {useI18nService} from '@dfs/useCases/useService'
 import {MediaQueryStyleSheet} from '@platform/mediaQuery'
-import {Text} from '@platform/primitives'
-import {PressableOpacity} from '@platform/primitives/PressableOpacity'
+import {Text, type TextInputElement} from '@platform/primitives'
+import {type Ref, useRef} from 'react'
 import {View} from 'react-native'
 import {themedStyles} from '../styles'
 import {useUsername} from './useUsername'
@@ -24,6 +25,7 @@ const TEXTS = 'onboarding.signUp.username'
 export function Username() {
   const i18nService = useI18nService()
   const form = useUsername()
+  const promoCodeInput = useRef<TextInputElement>(null)
   const label = i18nService.t(`${TEXTS}.placeholder`)
 
   return (
@@ -37,20 +39,17 @@ export function Username() {
           editable={!form.isBusy}
           maxLength={15}
           autoComplete="username"
+          returnKeyType={form.takesPromoCode ? 'next' : 'go'}
           onChangeText={form.changeUsername}
+          onSubmitEditing={() => {
+            if (form.takesPromoCode) promoCodeInput.current?.focus()
+            else form.submit()
+          }}
         />
-        <PressableOpacity
-          disabled={form.isGenerating || form.isBusy}
-          visualDisable={false}
-          hitSlop={8}
-          style={styles.generate}
-          onPress={form.generate}
-        >
-          <Text style={themedStyles.link}>
-            {i18nService.t(`${TEXTS}.generate`)}
-          </Text>
-        </PressableOpacity>
-        {form.takesPromoCode && <PromoCode {...form} />}
+        <UsernameHelp texts={TEXTS} {...form} />
+        {form.takesPromoCode && (
+          <PromoCode {...form} inputRef={promoCodeInput} />
+        )}
         <PrimaryButton
           text={{
             i18nKey: form.isByPhone ? `${TEXTS}.continue` : `${TEXTS}.button`,
@@ -90,7 +89,9 @@ function PromoCode({
   hasNoCode,
   changePromoCode,
   toggleNoCode,
-}: ReturnType<typeof useUsername>) {
+  submit,
+  inputRef,
+}: ReturnType<typeof useUsername> & {inputRef: Ref<TextInputElement>}) {
   const i18nService = useI18nService()
   const title = i18nService.t('onboarding.promoCodes.title')
   const noCode = i18nService.t('onboarding.promoCodes.noCode')
@@ -99,9 +100,12 @@ function PromoCode({
       <OnboardingInputHeader text={title} />
       <OnboardingInput
         accessibilityLabel={title}
+        inputRef={inputRef}
         value={promoCode}
         editable={!isBusy}
+        returnKeyType="go"
         onChangeText={changePromoCode}
+        onSubmitEditing={submit}
       />
       <View style={styles.noCode}>
         <Checkbox
@@ -123,11 +127,6 @@ const higher = {captions: {marginTop: wp(5)}}
 const {styles} = combineStyles({
   defaultStyles: MediaQueryStyleSheet.create(
     {
-      generate: {
-        alignSelf: 'flex-end',
-        marginTop: scaledWidth(8),
-        marginBottom: scaledWidth(16),
-      },
       noCode: {
         flexDirection: 'row',
         alignItems: 'center',
