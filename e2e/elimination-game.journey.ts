@@ -55,6 +55,10 @@ test('a player guesses every flip right and shares the prize', async ({
   await press(page, 'HOW TO PLAY')
   await expect(page.getByText('$2,500')).toBeVisible()
   await page.getByTestId('close').click()
+  await expect(page.getByTestId('close')).toHaveCount(0)
+  await press(page, 'HOW TO PLAY')
+  await page.keyboard.press('Escape')
+  await expect(page.getByTestId('close')).toHaveCount(0)
 
   await direct(request, 'waiting-room', {rivals: 5, hostStartSeconds: 3})
   await title(page, 'STARTS SOON...')
@@ -101,6 +105,8 @@ test('a player whose connection drops catches up, misses a flip and watches the 
   await title(page, 'GET READY...')
   await page.context().setOffline(false)
   await untilPicked(backend, 1)
+  await page.reload()
+  await title(page, 'GET READY...')
   await direct(request, 'lock')
   await title(page, 'GOOD LUCK!')
 

@@ -57,7 +57,9 @@ test('a new player signs up by phone, with a code that was mistyped first', asyn
   await press(page, 'Continue')
   await expect(page.getByText('This username already exists.')).toBeVisible()
   await type(name, 'PhoneBirdie')
-  await press(page, 'Continue')
+  // By way of the promotion code.
+  await page.keyboard.press('Enter')
+  await page.keyboard.press('Enter')
   await type(field(page, 'Your Email'), 'player@pelto.test')
   await press(page, 'START PLAYING')
   await expect(page.getByText('Email already exists')).toBeVisible()
@@ -92,6 +94,8 @@ test('a new player signs up by e-mail and sees the lobby', async ({
 
   await press(page, 'Generate Username')
   await expect(field(page, 'YOUR USERNAME')).toHaveValue(/\w{4,}/)
+  await type(field(page, 'YOUR USERNAME'), 'Max')
+  await expect(page.getByText('Use 4 to 15 letters')).toBeVisible()
   await type(field(page, 'YOUR USERNAME'), 'MailBirdie')
   await page.getByRole('button', {name: 'START PLAYING'}).dblclick()
   await expectPlayer(page, 'MailBirdie')
@@ -125,7 +129,9 @@ test('a player logs in by e-mail, after a wrong password', async ({page}) => {
   await visit(page, 'LOG IN')
   await page.getByRole('tab', {name: 'EMAIL ADDRESS'}).last().click()
   await type(field(page, 'YOUR EMAIL'), 'ace1@pelto.test')
-  await type(field(page, 'YOUR PASSWORD'), 'Birdie124!')
+  await page.keyboard.press('Tab')
+  // Golf takes such ones, without a digit.
+  await page.keyboard.type('birdies')
   const submit = page.getByTestId('onboarding.logIn.submitButton')
   await submit.click()
   await expect(page.getByRole('alert')).toBeVisible()
@@ -172,6 +178,23 @@ test('whom a link has led to the onboarding finds the way back', async ({
   await expect(field(page, 'YOUR PHONE NUMBER')).toBeVisible()
   await press(page, 'Back')
   await expect(page.getByText('Already have a')).toBeVisible()
+})
+
+test('a league’s invite is shown to whom stands in the fantasy onboarding', async ({
+  page,
+}) => {
+  await visit(page, 'SIGN UP')
+  await expect(field(page, 'YOUR PHONE NUMBER')).toBeVisible()
+  await page.evaluate(() => {
+    type Desk = {fire: (event: string, payload: unknown) => void}
+    const {vendorDesk} = globalThis as unknown as {vendorDesk: Desk}
+    const data = {inviteId: 'invite-1', groupName: 'Sunday Swingers'}
+    const params = {'+clicked_branch_link': true, data, referredBy: 'ace-1'}
+    vendorDesk.fire('branch.link', {error: null, params})
+  })
+  await expect(page.getByText('Sunday Swingers')).toBeVisible()
+  await press(page, 'ENTER')
+  await expect(page.getByLabel('Month')).toBeVisible()
 })
 
 const rookieEntries = (backend: RunningBackend) =>

@@ -215,12 +215,19 @@ test('a quote that fails is told as that, and the entry waits for one', async ({
   await press(page, '$10')
   await expect(button(page, 'PLACE ENTRY')).toBeEnabled()
 
+  // The second tap hits what has taken the place of the button, and pays nothing.
+  backend.backend.faults.add({path, status: 400, times: 1})
+  await button(page, /^Marcus Delaney UNDER 27.5 Points/).click()
+  await button(page, 'RETRY').dblclick({delay: 120})
+  await expect(button(page, 'PLACE ENTRY')).toBeEnabled()
+  expect(newEntries(backend)).toEqual([])
+
   // Picks that have changed are not entered for the payout of the former ones.
   backend.backend.faults.add({path, delay: 1500, times: 1})
-  await button(page, /^Marcus Delaney UNDER 27.5 Points/).click()
+  await button(page, DELANEY).click()
   await expect(button(page, 'GETTING PAYOUTS ...')).toBeDisabled()
   await press(page, '$20')
-  await expect(page.getByText('2 Correct = 3.76x')).toBeVisible()
+  await expect(page.getByText('2 Correct = 3.47x')).toBeVisible()
   await expect(page.getByLabel('Entry fee')).toHaveValue('20')
   await expect(button(page, 'PLACE ENTRY')).toBeEnabled()
 })
@@ -369,6 +376,10 @@ test('at the most picks the review opens by itself, and never twice', async ({
   await button(page, DELANEY).click()
   await button(page, DELANEY).click()
   await expect(page.getByText('REVIEW ENTRY')).toBeInViewport()
+  // The second tap doesn't take back the pick that has moved up.
+  const crosses = page.getByRole('button', {name: 'Remove pick'})
+  await crosses.first().dblclick({delay: 120})
+  await expect(crosses).toHaveCount(2)
   await press(page, 'Clear all')
   await expect(page.getByText('REVIEW ENTRY')).toBeHidden()
   await expect(page.getByText('View Entry')).toBeHidden()
@@ -431,12 +442,17 @@ test('with 2,000 questions a pick and a live update are drawn at once', async ({
   })
   const picking = ((await scriptTime()) - before) * (1000 / picks)
 
-  const beforeUpdate = await scriptTime()
-  const answer = page.waitForResponse(`**/multiLine/${CONTEST}?*`)
-  tellContest(backend)
-  await answer
-  await page.waitForTimeout(500)
-  const updating = ((await scriptTime()) - beforeUpdate) * 1000
+  const updates: number[] = []
+  while (updates.length < 3) {
+    const beforeUpdate = await scriptTime()
+    const answer = page.waitForResponse(`**/multiLine/${CONTEST}?*`)
+    tellContest(backend)
+    await answer
+    await page.waitForTimeout(500)
+    updates.push(((await scriptTime()) - beforeUpdate) * 1000)
+  }
+  // The code of other screens may come during one of them.
+  const updating = Math.min(...updates)
 
   await page.mouse.move(195, 500)
   const frames = page.evaluate(

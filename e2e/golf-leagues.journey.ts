@@ -211,6 +211,11 @@ test('a member reads the standings, the schedule and a matchup', async ({
   await expect(page.getByRole('tab', {name: 'Pending'})).toBeVisible()
   await page.getByRole('tab', {name: 'Results'}).click()
   await expect(page.getByText('Won').first()).toBeVisible()
+
+  await press(page, 'Close')
+  // The tab that is open leads to its first page.
+  await page.getByRole('tab', {name: 'Home'}).click()
+  await page.getByText('PLAY NOW', {exact: true}).first().click({trial: true})
 })
 
 test('a finished league is renewed once, also when the answer gets lost', async ({

@@ -104,6 +104,49 @@ test.describe('on a small phone', () => {
   })
 })
 
+test('a reload keeps the league and the wager that was being made', async ({
+  page,
+}) => {
+  await press(page, 'Fairway Club')
+  await page.getByRole('radio', {name: 'Big Green'}).click()
+  await openList(page, 'MATCHUPS')
+  await choices(page).nth(2).click()
+  await press(page, 'More')
+  await page.reload()
+  await expect(page.getByText('Amount: $200', {exact: true})).toBeVisible()
+  await press(page, 'Back')
+  await takeAMoment(page)
+  await press(page, 'Back')
+  await expect(page.getByRole('button', {name: 'Big Green'})).toBeVisible()
+})
+
+test('whoever waits in a round’s list gets the next round’s questions', async ({
+  page,
+  backend,
+}) => {
+  await openList(page, 'PROPS')
+  await expect(page.getByText('Props - Round 2')).toBeVisible()
+  await controlOf(backend.url)('golf/finish-round')
+  await expect(page.getByText('Props - Round 3')).toBeVisible()
+})
+
+test('a question that closed unheard is no longer offered once it refused a pick', async ({
+  page,
+  backend,
+}) => {
+  const control = controlOf(backend.url)
+  await openList(page, 'PROPS')
+  await choices(page).first().click()
+  const question = page.getByText('What is the best score in Round 2?')
+  await expect(question).toBeVisible()
+  await control('faults', {path: '/streams/*', status: 503, times: 0})
+  await control('streams/drop')
+  await control('golf/finish-round')
+  await submit(page).click()
+  await expectOutcome(page, 'This question is no longer available.')
+  await expect(question).toBeHidden()
+})
+
 test('a golfer is found by name', async ({page}) => {
   await openList(page, 'WINNER')
   await type(page.getByLabel('Search Golfer...'), 'nobody')

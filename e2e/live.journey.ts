@@ -76,6 +76,9 @@ test('a question that was answered during a short look away takes no more picks'
   await expect.poll(() => followed(backend)).toEqual([])
   const {questionId} = await opened.json()
   await request.post('/control/golf/answer-question', {data: {questionId}})
+  // A server in trouble hasn't said that all is as before.
+  const trouble = {operationName: 'GetQuestions', status: 503, times: 3}
+  await request.post('/control/faults', {data: trouble})
   await turnTo(page, 'visible')
   await expect(question).toBeHidden()
 })

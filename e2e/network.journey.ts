@@ -30,8 +30,10 @@ test('a session about to end is renewed once, though its token is good for one u
   await expect(home(page)).toBeVisible()
   await expect.poll(() => followed(backend)).toContain('league-fairway')
 
+  // Else it might renew the session at that very moment, and the reload lose the answer.
+  await page.goto('about:blank')
   await tell(backend, 'expire-tokens', {})
-  await page.reload()
+  await page.goto('/')
   await expect(home(page)).toBeVisible()
   await page.waitForTimeout(1500)
   const sessions = backend.backend.requests.find({path: '/api/v1/sessions'})
@@ -46,9 +48,60 @@ test('what fails at the launch is loaded as soon as the server is well', async (
     await tell(backend, 'faults', {path, method: 'GET', status: 503, times: 3})
   }
   await openSignedIn(page)
-  await expect
-    .poll(() => followed(backend), {timeout: 20_000})
-    .toContain('league-fairway')
+  // Until then nobody knows that there would be nothing to play.
+  for (const name of ['Play', 'Picks', 'Leaderboard']) {
+    await page.getByRole('tab', {name, exact: true}).click()
+    await expect(page.getByLabel('Loading').last()).toBeVisible()
+  }
+  await expect(page.getByText('ChipShotCleo')).toBeVisible({timeout: 20_000})
+  expect(followed(backend)).toContain('league-fairway')
+})
+
+test('a league whose matchups can’t be read isn’t said to pause', async ({
+  page,
+  backend,
+}) => {
+  const operationName = 'GetMatchupsForGroupAndContest'
+  await tell(backend, 'faults', {operationName, status: 503, times: 0})
+  await openSignedIn(page)
+  await page.getByRole('tab', {name: 'Play'}).click()
+  await expect(page.getByText('Fairway Club')).toBeVisible()
+  await page.waitForTimeout(500)
+  await expect(page.getByLabel('Loading')).toBeVisible()
+  backend.backend.faults.clear()
+  await expect(page.getByText('ChipShotCleo')).toBeVisible()
+})
+
+test('counts and balances that nobody has told yet aren’t 0', async ({
+  page,
+  backend,
+}) => {
+  for (const fault of [
+    {path: '/api/*/contests/*/entriesCounts'},
+    {path: '/api/*/contests/*/groups/entries/*'},
+    {operationName: 'TrifectaEntryCounts'},
+  ]) {
+    await tell(backend, 'faults', {...fault, status: 503, times: 0})
+  }
+  await openSignedIn(page)
+  await expect(page.getByText('Pelto Royale').first()).toBeVisible()
+  await expect(page.getByLabel('0 players')).toHaveCount(0)
+  await page.getByRole('tab', {name: 'Play'}).click()
+  await expect(page.getByText('ChipShotCleo')).toBeVisible()
+  await expect(page.getByText('$0')).toHaveCount(0)
+  backend.backend.faults.clear()
+  await expect(page.getByText('$366')).toBeVisible()
+})
+
+test('what was opened without a connection comes with it', async ({page}) => {
+  await openSignedIn(page)
+  await page.getByRole('tab', {name: 'Play'}).click()
+  await expect(page.getByText('ChipShotCleo')).toBeVisible()
+  await page.context().setOffline(true)
+  await page.getByRole('tab', {name: 'Leaderboard'}).click()
+  await expect(page.getByRole('button', {name: 'Try again'})).toBeVisible()
+  await page.context().setOffline(false)
+  await expect(page.getByText('FairwayFinn')).toBeVisible()
 })
 
 test('golf goes on when the fantasy configuration is lost', async ({

@@ -129,6 +129,22 @@ test('each window follows what another one does', async ({page, backend}) => {
     .toEqual(new Set(['access ace-1']))
 })
 
+test('a sign-up that is under way ends when its player logs in elsewhere', async ({
+  page,
+}) => {
+  const link = new URLSearchParams({link: 'vaskpelto://dfsLobby'})
+  await page.goto(`/?${link}`)
+  await page.getByRole('tab', {name: 'More', exact: true}).click()
+  await press(page, 'SIGN UP')
+  await expect(page.getByText('YOUR PHONE NUMBER')).toBeVisible()
+  const other = await page.context().newPage()
+  await other.goto('/')
+  await logIn(other, 'ace1@pelto.test')
+  await expect(
+    page.getByText('FairwayFinn').filter({visible: true}),
+  ).toBeVisible()
+})
+
 test('a session is renewed once for all windows, though its token is good for one use', async ({
   page,
   backend,

@@ -69,8 +69,14 @@ test('a squad is drafted, changed and entered once while its milestones move', a
   await player(page, 'Andre Whitlock').click()
   await expect(page.getByText('72-82 points')).toBeVisible()
 
-  await button(page, 'CONTINUE').dblclick()
+  await press(page, 'CONTINUE')
   await press(page, '$5')
+  await press(page, 'Close')
+  await expect(page.getByText('Review Entry')).toBeHidden()
+  // The second tap hits what has taken the place of the button, and pays nothing.
+  await button(page, 'CONTINUE').dblclick({delay: 150})
+  await expect(button(page, 'PLACE ENTRY')).toBeEnabled()
+  expect(newEntries(backend)).toEqual([])
   await expect(page.getByText('$100', {exact: true})).toBeVisible()
   moveMilestones(backend, 34)
   await expect(page.getByText('Milestones have Changed')).toBeVisible()

@@ -88,6 +88,29 @@ test('golf goes on without the fantasy configuration, and the section comes with
   await expect(page.getByRole('tab', {name: "Pick 'Em"})).toBeVisible()
 })
 
+test('a window from before an update takes over the new version', async ({
+  page,
+}) => {
+  let areFilesGone = false
+  await page.route('**/screens-*.js', route =>
+    areFilesGone ? route.fulfill({status: 404}) : route.continue(),
+  )
+  await page.route(/:\d+\/$/, async route => {
+    if (route.request().isNavigationRequest()) {
+      areFilesGone = false
+      return route.continue()
+    }
+    const response = await route.fetch()
+    const body = (await response.text()).replace('/index-', '/newer-')
+    return route.fulfill({response, body})
+  })
+  await openSignedIn(page)
+  areFilesGone = true
+  await page.getByRole('tab', {name: 'Play', exact: true}).click()
+  await press(page, 'Try again')
+  await expect(page.getByRole('button', {name: 'WINNER'})).toBeVisible()
+})
+
 const keptSessions = (page: Page) =>
   page.evaluate(() =>
     Object.keys(localStorage).filter(key => /(access|refresh)Token/.test(key)),
@@ -125,12 +148,12 @@ test('a session that the server has ended leaves no token behind', async ({
   // It was taken over from where the earlier version had kept it.
   await expect.poll(() => keptSessions(page)).toEqual([])
 
-  await ask(backend, '/control/expire-tokens', {})
   await ask(backend, '/control/faults', {
     path: '/api/v1/sessions',
     status: 401,
     times: 0,
   })
+  await ask(backend, '/control/expire-tokens', {})
   await page.reload()
   await expect(welcome(page)).toBeVisible()
   const {requests} = backend.backend

@@ -81,8 +81,17 @@ test('each press spins once, and the wheel stops where the server says', async (
   await page.keyboard.type('7.5')
   await expect(page.getByText('Payout: Win up to $3,375')).toBeVisible()
   draw(backend, GOOD)
+  const entered = await page.evaluateHandle(() => {
+    const fields: unknown[] = []
+    addEventListener('focusin', ({target}) => {
+      if (target instanceof HTMLInputElement) fields.push(target.value)
+    })
+    return fields
+  })
   await spinButton(page).click()
   await pays(page, '$45', '6x')
+  // A phone's keyboard would cover the wheel.
+  expect(await entered.jsonValue()).toEqual([])
   await press(page, 'CLOSE')
   await expect(page.getByText('POTENTIAL PAYOUT')).toBeHidden()
   await expect(page.getByText('Review Entry')).toBeHidden()

@@ -1,8 +1,9 @@
 import {useConfig} from '@app/config/useConfig'
 import {res} from '@app/constants/res'
 import {useRedux} from '@app/store'
-import {selectCurrentLeague} from '@app/store/selectors'
+import {selectCurrentLeague, selectIsArriving} from '@app/store/selectors'
 import {panel} from '@app/theme/look'
+import {Spinner} from '@app/ui/Spinner'
 import {View} from 'react-native'
 import {BannerDFS} from './BannerDFS'
 import {MatchupTabs} from './MatchupTabs'
@@ -15,6 +16,7 @@ const {Matchup, SubContest} = res.Groups.Type
 export function BetTabs() {
   const isFantasyOn = useConfig()?.defaults?.settings?.isDFSActive === true
   const {_id = '', type} = useRedux(selectCurrentLeague)
+  const isArriving = useRedux(selectIsArriving)
   return (
     <View style={panel.page}>
       {isFantasyOn && <BannerDFS />}
@@ -22,6 +24,8 @@ export function BetTabs() {
         <MatchupTabs leagueId={_id} />
       ) : type === SubContest ? (
         <PeltoRoyaleTabs />
+      ) : isArriving ? (
+        <Spinner />
       ) : (
         <NoBets />
       )}

@@ -8,6 +8,7 @@ import {selectBetsTab, selectCurrentContestId} from '@app/store/selectors'
 import {panel} from '@app/theme/look'
 import {FailedContent} from '@app/ui/FailedContent'
 import {Spinner} from '@app/ui/Spinner'
+import {MATCHUP} from '@app/ui/selectors/BetsTabBar'
 import {LeaderboardLeagueSelector} from '@app/ui/selectors/LeaderboardLeagueSelector'
 import {start} from '@platform/async/start'
 import {createMaterialTopTabNavigator} from '@react-navigation/material-top-tabs'
@@ -17,9 +18,13 @@ import {View} from 'react-native'
 import {NoBets} from './NoBets'
 import {useGetMatchupsForBetsTab} from './useGetMatchupsForBetsTab'
 import {useMembersForBetsTab} from './useMembersForBetsTab'
-import {AllBets, MatchupBets, MyBets} from './whoseBets'
+import {AllBets, type BetsParams, MatchupBets, MyBets} from './whoseBets'
 
-const {Navigator, Screen} = createMaterialTopTabNavigator()
+const {Navigator, Screen} = createMaterialTopTabNavigator<{
+  BetsMe: BetsParams
+  BetsMatchup: undefined
+  BetsAll: BetsParams
+}>()
 
 /** The wagers of a league whose members play each other. */
 export function MatchupTabs({leagueId}: {leagueId: string}) {
@@ -65,7 +70,7 @@ function ContestTabs({
         <Screen
           name={routes.BetsMatchup}
           component={MatchupBets}
-          options={{title: 'MATCHUP'}}
+          options={{title: MATCHUP}}
         />
         <Screen
           name={routes.BetsAll}

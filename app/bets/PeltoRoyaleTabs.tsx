@@ -5,9 +5,12 @@ import {LeaderboardLeagueSelector} from '@app/ui/selectors/LeaderboardLeagueSele
 import {createMaterialTopTabNavigator} from '@react-navigation/material-top-tabs'
 import {useI18n} from '@services/i18n/useI18n'
 import {View} from 'react-native'
-import {AllBets, MyBets} from './whoseBets'
+import {AllBets, type BetsParams, MyBets} from './whoseBets'
 
-const {Navigator, Screen} = createMaterialTopTabNavigator()
+const {Navigator, Screen} = createMaterialTopTabNavigator<{
+  BetsMeTarnelLive: BetsParams
+  BetsAllTarnelLive: BetsParams
+}>()
 
 const ROYALE = {isPeltoRoyale: true}
 

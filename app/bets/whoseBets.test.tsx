@@ -3,7 +3,6 @@ import {eventLogger} from '@platform/eventLogger'
 import {
   createNavigationContainerRef,
   NavigationContainerRefContext,
-  NavigationRouteContext,
 } from '@react-navigation/native'
 import {render} from '@testing-library/react-native'
 import {MyBets} from './whoseBets'
@@ -13,9 +12,7 @@ test('a player whose id is missing is reported', () => {
   render(
     <GolfSide>
       <NavigationContainerRefContext value={createNavigationContainerRef()}>
-        <NavigationRouteContext value={{key: 'me', name: 'BetsMe'}}>
-          <MyBets />
-        </NavigationRouteContext>
+        <MyBets route={{}} />
       </NavigationContainerRefContext>
     </GolfSide>,
   )

@@ -3,14 +3,13 @@ import {customAppEvents} from '@app/constants/events'
 import {useRedux} from '@app/store'
 import {selectUserId} from '@app/store/selectors'
 import {useMatchupChoice} from '@app/ui/selectors/useMatchupChoice'
-import {useRoute} from '@react-navigation/native'
 import {useMemo} from 'react'
 import {WagersSinceLastPassBetScreen} from './list/BetsScreen'
 
-const useIsRoyale = (): boolean =>
-  !!(useRoute().params as {isPeltoRoyale?: boolean} | undefined)?.isPeltoRoyale
+export type BetsParams = {isPeltoRoyale?: boolean} | undefined
+type Given = {route: {params?: BetsParams}}
 
-export function MyBets() {
+export function MyBets({route}: Given) {
   useAnalytics(customAppEvents.picksMyPicksView)
   // Without an id it is reported as for any other member.
   const userId = useRedux(selectUserId) ?? ''
@@ -18,7 +17,7 @@ export function MyBets() {
   return (
     <WagersSinceLastPassBetScreen
       userIds={userIds}
-      isPeltoRoyale={useIsRoyale()}
+      isPeltoRoyale={route.params?.isPeltoRoyale}
     />
   )
 }
@@ -36,9 +35,12 @@ export function MatchupBets() {
   return <WagersSinceLastPassBetScreen userIds={userIds} />
 }
 
-export function AllBets() {
+export function AllBets({route}: Given) {
   useAnalytics(customAppEvents.picksAllPicksView)
   return (
-    <WagersSinceLastPassBetScreen getAllWagers isPeltoRoyale={useIsRoyale()} />
+    <WagersSinceLastPassBetScreen
+      getAllWagers
+      isPeltoRoyale={route.params?.isPeltoRoyale}
+    />
   )
 }

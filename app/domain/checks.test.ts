@@ -17,6 +17,7 @@ test.each([
   ['abc', true],
   ['x'.repeat(15), true],
   ['x'.repeat(16), false],
+  ['    ', false],
   [12345, false],
 ])('the league name %s', (name, isValid) => {
   expect(isValidLeagueName(name)).toBe(isValid)

@@ -51,9 +51,13 @@ test('a royale entry falls back to the leaguesâ€™ balance, a royale group doesnâ
     ...contest('c', 'active', 1),
     contestData: {defaultBalance: 100_000},
   }
-  expect(getDefaultBalance({contest: only, entryType: 'subContest'})).toBe(
-    100_000,
-  )
+  const own = {
+    ...only,
+    contestData: {...only.contestData, tarnelLiveDefaultBalance: 5000},
+  }
+  const balanceIn = (contest: GolfContest) =>
+    getDefaultBalance({contest, entryType: 'subContest'})
+  expect([balanceIn(only), balanceIn(own)]).toEqual([100_000, 5000])
   expect(ContestUtils.getDefaultBalance(only, 'subContest')).toBe(0)
   expect(ContestUtils.getDefaultBalance(only)).toBe(100_000)
 })

@@ -12,7 +12,7 @@ test.each([
   ['push', {}, 'Push'],
   ['canceled', {}, 'Canceled'],
   [undefined, {amountRisked: 200, decimalOdds: 2.5}, 'To Win: +$3'],
-])('a wager that is %s', (wagerResult, amounts, text) => {
+] as const)('a wager that is %s', (wagerResult, amounts, text) => {
   expect(formatWagerResult({wagerResult, i18n, ...amounts})).toBe(text)
 })
 

@@ -1,4 +1,4 @@
-import {ENUMS} from '@services/shared/enums'
+import {ENUMS, type WagerResult} from '@services/shared/enums'
 import type {GolfChoice} from '@services/shared/records'
 import {formatCents} from './money'
 import type {Translator} from './Translator'
@@ -13,7 +13,7 @@ export function formatWagerResult({
   i18n,
   decimalOdds,
 }: {
-  wagerResult?: string
+  wagerResult?: WagerResult
   score?: number
   amountRisked?: number
   i18n: Translator
@@ -32,6 +32,7 @@ export function formatWagerResult({
     case wagerResults.canceled:
       return i18n.t('questionComponent.canceled')
     default: {
+      wagerResult satisfies undefined
       const gain = ((decimalOdds ?? 1) - 1) * (amountRisked ?? 0)
       return i18n.t('questionComponent.toWin', {
         maxFutureGain: `+${formatCents(withoutNoise(gain))}`,

@@ -2,6 +2,7 @@ import {useConfig} from '@app/config/useConfig'
 import {res} from '@app/constants/res'
 import {routes} from '@app/constants/routes'
 import {betsTabs} from '@app/navigation/betsTabs'
+import type {Opened} from '@app/navigation/routes'
 import {useGolfDispatch, useRedux} from '@app/store'
 import {selectCurrentLeague} from '@app/store/selectors'
 import {fetchContests} from '@app/store/thunks/contests'
@@ -9,7 +10,6 @@ import {panel} from '@app/theme/look'
 import {LeaderboardLeagueSelector} from '@app/ui/selectors/LeaderboardLeagueSelector'
 import {keepAsking} from '@platform/async/untilAnswered'
 import {createMaterialTopTabNavigator} from '@react-navigation/material-top-tabs'
-import {useRoute} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
 import type {Group} from '@services/shared/records'
 import {useEffect} from 'react'
@@ -19,7 +19,10 @@ import {NoLeaderboard} from './NoLeaderboard'
 import type {LeaderboardParams} from './params'
 import {PGAScreen} from './pga/PGAScreen'
 
-const {Navigator, Screen} = createMaterialTopTabNavigator()
+const {Navigator, Screen} = createMaterialTopTabNavigator<{
+  LeaderboardLeague: LeaderboardParams
+  LeaderboardPGA: LeaderboardParams
+}>()
 const {Type, Status} = res.Groups
 
 /** A league that gathers its players or has ended its season ranks nobody. */
@@ -27,10 +30,9 @@ const hasNoLeaderboard = ({type, status}: Partial<Group>): boolean =>
   type === Type.Matchup && status !== Status.Active && status !== Status.Closed
 
 /** The players' ranking and that of the real tournament. */
-export function LeaderboardHome() {
+export function LeaderboardHome({route}: Opened<LeaderboardParams>) {
   const i18n = useI18n()
-  const params = (useRoute().params ?? {}) as LeaderboardParams
-  const {useCurrent = false, showLeagueSelector = true, ...board} = params
+  const {useCurrent = false, showLeagueSelector = true, ...board} = route.params
   const league = useRedux(selectCurrentLeague)
   useClosedContest(board.contestId)
 

@@ -4,6 +4,7 @@ import {selectCurrentContestId} from '@app/store/selectors'
 import {start} from '@platform/async/start'
 import {ServerSentEventListener} from '@platform/liveEvents/ServerSentEventListener'
 import {catchUp} from './catchUp'
+import {reloadCurrentContest} from './reloadCurrentContest'
 import {useContestEvents} from './useContestEvents'
 import {useGroupEvents} from './useGroupEvents'
 import {useGroupInterests} from './useGroupInterests'
@@ -52,6 +53,7 @@ export function SSEListener() {
       onContestHeartbeat={onContestHeartbeat}
       onReconnect={() => start(refreshExpiredSession)}
       onReopened={() => start(dispatch(catchUp()))}
+      onFollowing={() => start(dispatch(reloadCurrentContest()))}
     />
   )
 }

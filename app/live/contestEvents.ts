@@ -1,6 +1,7 @@
 import {configNow} from '@app/config/configNow'
 import {res} from '@app/constants/res'
 import {spread} from '@app/loading/gathered'
+import {untilRead} from '@app/loading/untilRead'
 import type {GolfThunk} from '@app/store'
 import {
   GetContestForContestSSE,
@@ -30,13 +31,16 @@ const readAgain =
   ): GolfThunk =>
   async dispatch => {
     await spread()
-    const [contest] = await newestContests.read(async () => {
-      const {contests} = await askGraphQL<{contests: GolfContest[]}>(
-        configNow()?.defaults?.urls?.graphql ?? '',
-        {...document, variables: {ids: [contestId]}},
-      )
-      return contests
-    })
+    const contests = await untilRead(() =>
+      newestContests.read(async () => {
+        const answer = await askGraphQL<{contests: GolfContest[]}>(
+          configNow()?.defaults?.urls?.graphql ?? '',
+          {...document, variables: {ids: [contestId]}},
+        )
+        return answer.contests
+      }),
+    )
+    const contest = contests?.[0]
     if (contest) dispatch(updateContest({contest}))
   }
 

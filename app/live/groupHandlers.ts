@@ -1,6 +1,7 @@
 import {res} from '@app/constants/res'
 import {GroupUtil} from '@app/domain/groups'
 import {spread} from '@app/loading/gathered'
+import {untilRead} from '@app/loading/untilRead'
 import type {GolfDispatch} from '@app/store'
 import {GetContests} from '@app/store/documents/contests'
 import {newestContests, newestLeagues} from '@app/store/newest'
@@ -20,6 +21,7 @@ import {askGraphQL} from '@app/store/thunks/askGraphQL'
 import {start} from '@platform/async/start'
 import type {GroupEventPayload} from '@platform/liveEvents/events'
 import {managers} from '@services/registry/managers'
+import {answered} from '@services/shared/answered'
 import type {CurrentConfig} from '@services/shared/RemoteConfig'
 import type {GolfContest, Group} from '@services/shared/records'
 import keyBy from 'lodash/keyBy'
@@ -33,11 +35,15 @@ type MemberEvent = Event & {currentUserId: string | null | undefined}
 
 async function readGroup(groupId: string): Promise<Group | undefined> {
   await spread()
-  const [league] = await newestLeagues.read(async () => {
-    const {group} = await managers.get('groupManager').getGroup({groupId})
-    return group && [group]
-  })
-  return league
+  const leagues = await untilRead(() =>
+    newestLeagues.read(async () => {
+      const {group} = await answered(
+        managers.get('groupManager').getGroup({groupId}),
+      )
+      return group && [group]
+    }),
+  )
+  return leagues?.[0]
 }
 
 export async function groupCreatedSSE({data, dispatch}: Event): Promise<void> {
@@ -70,10 +76,12 @@ export async function membershipCreatedSSE({
 }: MemberEvent): Promise<void> {
   if (userId === currentUserId) return
   await spread()
-  const {memberships} = await managers
-    .get('groupManager')
-    .getGroupMemberships({groupIds: [groupId]})
-  dispatch(setLeagueMemberships({leagueMemberships: memberships}))
+  const answer = await untilRead(() =>
+    answered(
+      managers.get('groupManager').getGroupMemberships({groupIds: [groupId]}),
+    ),
+  )
+  dispatch(setLeagueMemberships({leagueMemberships: answer?.memberships}))
 }
 
 export async function membershipUpdatedSSE({
@@ -83,10 +91,12 @@ export async function membershipUpdatedSSE({
 }: MemberEvent): Promise<void> {
   if (!userId || userId === currentUserId) return
   await spread()
-  const {membership} = await managers
-    .get('groupManager')
-    .getMembershipForUser({groupId, userId})
-  dispatch(updateLeagueMembership({membership}))
+  const answer = await untilRead(() =>
+    answered(
+      managers.get('groupManager').getMembershipForUser({groupId, userId}),
+    ),
+  )
+  dispatch(updateLeagueMembership({membership: answer?.membership}))
 }
 
 export async function membershipDeletedSSE({
@@ -110,26 +120,33 @@ export async function processContestClosedSSE({
 }): Promise<void> {
   const {Active, Upcoming, Shell} = res.Status
   await spread()
-  const contests = await newestContests.read(async () => {
-    const answer = await askGraphQL<{contests: GolfContest[]}>(
-      config.defaults?.urls?.graphql ?? '',
-      {
-        query: GetContests,
-        operationName: res.Query.GetContests,
-        variables: {statuses: [Active, Upcoming, Shell]},
-      },
-    )
-    return answer.contests
-  })
+  const contests = await untilRead(() =>
+    newestContests.read(async () => {
+      const answer = await askGraphQL<{contests: GolfContest[]}>(
+        config.defaults?.urls?.graphql ?? '',
+        {
+          query: GetContests,
+          operationName: res.Query.GetContests,
+          variables: {statuses: [Active, Upcoming, Shell]},
+        },
+      )
+      return answer.contests
+    }),
+  )
+  if (!contests) return
   dispatch(setContests({contests}))
 
   const groupIds = GroupUtil.removeInitializedFromIdArray(allGroupIds)
   if (groupIds.length > 0) {
-    const groups = await newestLeagues.read(async () => {
-      const answer = await managers.get('groupManager').getGroups({groupIds})
-      return answer.groups
-    })
-    if (groups.length > 0) dispatch(setLeagues({leagues: keyBy(groups, '_id')}))
+    const groups = await untilRead(() =>
+      newestLeagues.read(async () => {
+        const answer = await answered(
+          managers.get('groupManager').getGroups({groupIds}),
+        )
+        return answer.groups
+      }),
+    )
+    if (groups?.length) dispatch(setLeagues({leagues: keyBy(groups, '_id')}))
     start(dispatch(reloadLeagueContentsSoon(groupIds)))
   }
   start(dispatch(reloadStandingsSoon(leaderboardGroupIds)))

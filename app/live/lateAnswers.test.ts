@@ -5,9 +5,14 @@ import {setContests} from '@app/store/slices/contests'
 import {addQuestions} from '@app/store/slices/questions'
 import {setCurrentContestId} from '@app/store/slices/ui'
 import {type ManagerRegistry, managers} from '@services/registry/managers'
-import {contestUpdated, scoreboardUpdated} from './contestEvents'
+import {
+  contestStatusUpdated,
+  contestUpdated,
+  scoreboardUpdated,
+} from './contestEvents'
 
 const {dispatch, getState} = store
+const ofC = {contestId: 'c'}
 const graphQL = jest.fn()
 managers.fill({
   configManager: {getCurrentConfig: () => ({})},
@@ -45,14 +50,23 @@ test('a resolved question stays resolved', async () => {
   })
 })
 
-test('a contest’s last pass doesn’t go back', async () => {
-  const contest = {_id: 'c', status: 'active', lastScoreboardPass: 1} as const
+const nothing = () => async () => {}
+
+test.each([
+  ['last pass', scoreboardUpdated({...ofC, pass: 2}), {lastScoreboardPass: 2}],
+  [
+    'status',
+    contestStatusUpdated({...ofC, newStatus: 'upcoming'}, nothing),
+    {status: 'upcoming'},
+  ],
+])('a contest’s %s doesn’t go back', async (_, news, expected) => {
+  const contest = {_id: 'c', status: 'shell', lastScoreboardPass: 1} as const
   dispatch(setContests({contests: [contest]}))
   answerLate({contests: [contest]})
-  const early = dispatch(contestUpdated({contestId: 'c'}))
+  const early = dispatch(contestUpdated(ofC))
   await jest.advanceTimersByTimeAsync(600)
-  await dispatch(scoreboardUpdated({contestId: 'c', pass: 2}))
+  await dispatch(news)
   await jest.advanceTimersByTimeAsync(1000)
   await early
-  expect(getState().contests.c?.lastScoreboardPass).toBe(2)
+  expect(getState().contests.c).toMatchObject(expected)
 })

@@ -1,5 +1,6 @@
 import {res} from '@app/constants/res'
 import {gathered} from '@app/loading/gathered'
+import {untilRead} from '@app/loading/untilRead'
 import type {GolfThunk} from '@app/store'
 import {newestContests, newestEntries, newestQuestions} from '@app/store/newest'
 import {selectUserId} from '@app/store/selectors'
@@ -8,9 +9,11 @@ import {updateContest} from '@app/store/slices/contests'
 import {addEntries} from '@app/store/slices/entries'
 import {addLeaderboards} from '@app/store/slices/pgaLeaderboards'
 import {addQuestions} from '@app/store/slices/questions'
+import {makeLatest} from '@platform/async/latest'
 import {start} from '@platform/async/start'
 import {isDefined} from '@platform/values/isDefined'
 import {managers} from '@services/registry/managers'
+import {answered} from '@services/shared/answered'
 import {ENUMS} from '@services/shared/enums'
 import type {GolfChoice, Pass} from '@services/shared/records'
 import type {ContestEvent} from './contestEvents'
@@ -25,15 +28,20 @@ type Scored = {
   questionIds: readonly string[]
 }
 
+/** The changed ones of earlier scorings too, until they are read. */
+const unreadQuestions = new Set<string>()
+
 const reloads = {
   contest:
     ({contestId}: Scored): GolfThunk =>
     async dispatch => {
       const [contest] = await newestContests.read(async () => {
-        const answer = await managers
-          .get('contestManager')
-          .getContest({contestId, view: res.BackendViews.RoyaleWithCheese})
-        return answer.contest && [answer.contest]
+        const {contest} = await answered(
+          managers
+            .get('contestManager')
+            .getContest({contestId, view: res.BackendViews.RoyaleWithCheese}),
+        )
+        return contest && [contest]
       })
       if (contest) dispatch(updateContest({contest}))
     },
@@ -42,9 +50,11 @@ const reloads = {
     ({contestId, pass, userId}: Scored): GolfThunk =>
     async dispatch => {
       const entries = await newestEntries.read(async () => {
-        const answer = await managers
-          .get('entriesManager')
-          .getContestUserEntries({pass, contestId, userId, view: tracking})
+        const answer = await answered(
+          managers
+            .get('entriesManager')
+            .getContestUserEntries({pass, contestId, userId, view: tracking}),
+        )
         return answer.entries
       })
       dispatch(addEntries({entries}))
@@ -53,9 +63,9 @@ const reloads = {
   scoreboards:
     ({contestId, pass}: Scored): GolfThunk =>
     async dispatch => {
-      const {scoreboards} = await managers
-        .get('contestManager')
-        .getContestScoreboards({contestId, pass})
+      const {scoreboards} = await answered(
+        managers.get('contestManager').getContestScoreboards({contestId, pass}),
+      )
       if (scoreboards?.length) {
         dispatch(addLeaderboards({leaderboards: scoreboards}))
       }
@@ -70,13 +80,15 @@ const reloads = {
       const questions = await newestQuestions.read(async () => {
         const answers = await Promise.all(
           questionIds.map(questionId =>
-            contestManager.getQuestionWithJson({
-              contestId,
-              questionId,
-              pass,
-              scope: full,
-              view: tracking,
-            }),
+            answered(
+              contestManager.getQuestionWithJson({
+                contestId,
+                questionId,
+                pass,
+                scope: full,
+                view: tracking,
+              }),
+            ),
           ),
         )
         if (answers.some(({error}) => error)) return undefined
@@ -85,10 +97,18 @@ const reloads = {
       })
       if (questions.length > 0) dispatch(addQuestions({questions}))
       if (choices.length > 0) dispatch(addChoices({choices}))
+      for (const id of questionIds) unreadQuestions.delete(id)
     },
 } as const satisfies Record<string, (scored: Scored) => GolfThunk>
 
 export type ScoringReload = keyof typeof reloads
+
+const latest: Record<ScoringReload, ReturnType<typeof makeLatest>> = {
+  contest: makeLatest(),
+  entries: makeLatest(),
+  scoreboards: makeLatest(),
+  questions: makeLatest(),
+}
 
 /** What a new scoring has changed. */
 export function scoringReloads(
@@ -125,7 +145,10 @@ export function joinedScorings(events: readonly ContestEvent[]) {
   return [...byContest.values()]
 }
 
-/** The reloads run side by side; one that fails leaves the others be. */
+/**
+ * The reloads run side by side. All phones ask at that moment, so the server may need a few
+ * attempts for one; the next scoring takes its place.
+ */
 export const reloadScored =
   (event: ContestEvent): GolfThunk =>
   async (dispatch, getState) => {
@@ -134,20 +157,22 @@ export const reloadScored =
     const {contestId = '', pass = ''} = event
     // A round settles hundreds of questions; no screen shows those that were
     // never loaded.
-    const changedQuestionIds = event.changedQuestionIds?.filter(
-      id => id in questions,
-    )
+    for (const id of event.changedQuestionIds ?? []) {
+      if (id in questions) unreadQuestions.add(id)
+    }
+    const changedQuestionIds = [...unreadQuestions]
     const scored = {
       contestId,
       pass,
       userId: userId ?? '',
-      questionIds: changedQuestionIds ?? [],
+      questionIds: changedQuestionIds,
     }
     for (const reload of scoringReloads(
       {...event, changedQuestionIds},
       userId,
     )) {
-      start(dispatch(reloads[reload](scored)))
+      const read = () => dispatch(reloads[reload](scored))
+      start(latest[reload](signal => untilRead(read, signal)))
     }
   }
 

@@ -114,12 +114,16 @@ test('a live question that was open before the launch is asked for until it come
   )
 })
 
-test('a live question arrives, is answered and scored', async () => {
+test('a live question arrives, is answered and scored, whatever the server’s trouble', async () => {
   await play()
+  // All phones ask for it at once.
+  const trouble = {status: 503, operationName: 'GetQuestions'}
+  server.backend.faults.add({...trouble, times: 1})
   const {questionId} = await control<{questionId: string}>('live-question')
   await waitFor(() =>
     expect(state().questions[questionId]?.status).toBe('available'),
   )
+  server.backend.faults.add({path: '/api/v*/contests/*', status: 503, times: 4})
   const {pass} = await control<{pass: number}>('answer-question', {questionId})
   await waitFor(() => {
     expect(state().questions[questionId]?.status).toBe('resolved')
@@ -161,6 +165,7 @@ test('a page without tab bar closes the streams; leaving it reloads', async () =
   await waitFor(() => {
     expect(streams('contest')).toEqual(FOLLOWED)
     expect(asked('GetContests')).toBe(contests + 1)
+    expect(asked('SponsorPlacements')).toBe(2)
   })
 })
 
@@ -233,6 +238,20 @@ test('what happened while the streams were broken is asked for', async () => {
     expect(state().contests['golf-6']?.lastCompletedPass).toBe(2)
     expect(state().pgaLeaderboards['golf-6-game']?.lastCompletedPass).toBe(2)
   })
+})
+
+test('what happened before the streams were open for the first time is asked for', async () => {
+  const path = '/streams/contest'
+  server.backend.faults.add({path, delay: 800, times: 0})
+  const launch = play()
+  await waitFor(() => expect(state().contests).toHaveProperty('golf-6'))
+  await waitFor(() => expect(asked('GetQuestions')).toBeGreaterThan(0))
+  expect(streams('contest')).toEqual([])
+  const {questionId} = await control<{questionId: string}>('live-question')
+  await launch
+  await waitFor(() =>
+    expect(state().questions[questionId]?.status).toBe('available'),
+  )
 })
 
 test('the next tournament follows the last one', async () => {

@@ -2,6 +2,7 @@ import type {GolfThunk} from '@app/store'
 import {selectUserId} from '@app/store/selectors'
 import {jitter, sleep} from '@platform/async/timing'
 import {refreshExpiredSession} from './refreshExpiredSession'
+import {untilRead} from './untilRead'
 
 const GATHER_MS = 500
 /** So that not every phone asks the back-end at the same moment. */
@@ -32,6 +33,6 @@ export function gathered<Wanted = void>(load: (all: Wanted[]) => GolfThunk) {
       // Another player's by now; at a launch the player is only being read.
       if (userId && selectUserId(getState()) !== userId) return
       await refreshExpiredSession()
-      await dispatch(load(own.all))
+      await untilRead(() => dispatch(load(own.all)))
     }
 }

@@ -5,8 +5,9 @@ import {addQuestion, updateQuestionStatus} from '@app/store/slices/questions'
 import type {RealtimeEventPayload} from '@platform/liveEvents/events'
 import type {GolfQuestion} from '@services/shared/records'
 import isEmpty from 'lodash/isEmpty'
-import {readNewQuestions} from './fetchNewQuestions'
 import {spread} from './gathered'
+import {readQuestionsOf} from './readQuestionsOf'
+import {untilRead} from './untilRead'
 
 export type QuestionNews = Pick<
   RealtimeEventPayload,
@@ -40,8 +41,10 @@ export const questionUpdated =
     }
     if (change === 'load') {
       await spread()
-      const questionIds = [questionId]
-      const [question] = await readNewQuestions({contestId, questionIds})
+      const questions = await untilRead(() =>
+        readQuestionsOf(contestId, [questionId]),
+      )
+      const question = questions?.[0]
       if (!isEmpty(question)) dispatch(addQuestion({question}))
     }
   }

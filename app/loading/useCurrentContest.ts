@@ -57,8 +57,7 @@ export function useCurrentContest(): void {
 
   useEffect(() => {
     if (!nextContestId || nextContestId === currentContestId) return
+    // What is stored of it may be old; it is read again once its events are followed.
     dispatch(setCurrentContestId({currentContestId: nextContestId}))
-    // What is stored of it dates from before the last one's end.
-    if (currentContestId) start(dispatch(readWholeContest(nextContestId)))
   }, [dispatch, currentContestId, nextContestId])
 }

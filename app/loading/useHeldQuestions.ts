@@ -5,7 +5,7 @@ import {updateQuestions} from '@app/store/slices/questions'
 import {keepAsking} from '@platform/async/untilAnswered'
 import keyBy from 'lodash/keyBy'
 import {useEffect} from 'react'
-import {readNewQuestions} from './fetchNewQuestions'
+import {readQuestionsOf} from './readQuestionsOf'
 
 const {Resolved, Canceled} = res.Questions.Status
 const OVER: (string | undefined)[] = [Resolved, Canceled]
@@ -16,7 +16,7 @@ const readHeldQuestions = (): GolfThunk => async (dispatch, getState) => {
     .filter(({status}) => !OVER.includes(status))
     .map(({_id}) => _id)
   if (!contestId || questionIds.length === 0) return
-  const questions = await readNewQuestions({contestId, questionIds})
+  const questions = await readQuestionsOf(contestId, questionIds)
   dispatch(updateQuestions({questions: keyBy(questions, '_id')}))
 }
 

@@ -5,7 +5,7 @@ import {useGolfDispatch, useRedux} from '@app/store'
 import {selectCurrentContestId} from '@app/store/selectors'
 import {fetchSponsorPlacements} from '@app/store/thunks/sponsors'
 import {start} from '@platform/async/start'
-import {keepAsking} from '@platform/async/untilAnswered'
+import {keepAskingAll} from '@platform/async/untilAnswered'
 import {useEffect} from 'react'
 import {sponsorsQuery} from './cardQueries'
 import {
@@ -38,11 +38,4 @@ export function useHomeCards(): void {
       () => dispatch(reloadLeagueCards()),
     ])
   }, [dispatch, config, url, contestId])
-}
-
-function keepAskingAll(loads: (() => Promise<unknown>)[]) {
-  const ends = loads.map(keepAsking)
-  return () => {
-    for (const end of ends) end()
-  }
 }

@@ -10,6 +10,7 @@ import {start} from '@platform/async/start'
 import {keepAsking} from '@platform/async/untilAnswered'
 import {useEffect, useState} from 'react'
 import {selectJoinedGroupIds} from './playersGroups'
+import {useKeptLeague} from './useKeptLeague'
 
 /** All of them first, since a league that is known may have begun; then those that come. */
 function makeGroupsLoad() {
@@ -32,6 +33,7 @@ export function useMyGroups(): void {
   const leagues = useRedux(selectLeagues)
   const playing = useRedux(selectPlaying)
   const [loadGroups] = useState(makeGroupsLoad)
+  useKeptLeague()
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: what the choice hangs on
   useEffect(

@@ -11,10 +11,13 @@ const BETWEEN = '\n'
 export function useQuestionsByLabel({
   contestId,
   label,
+  roundIndex,
   enabled = true,
 }: {
   contestId: string | undefined
   label: string | readonly string[] | undefined
+  /** Each round has questions of its own. */
+  roundIndex?: number
   enabled?: boolean
 }): {
   isLoading: boolean
@@ -31,7 +34,7 @@ export function useQuestionsByLabel({
   // As one text, since callers write a new list on every draw.
   const wanted = formatLabelsAsArray(label)?.join(BETWEEN)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt asks again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another round or attempt asks again
   useEffect(() => {
     let isLatest = true
     async function load() {
@@ -62,7 +65,7 @@ export function useQuestionsByLabel({
     return () => {
       isLatest = false
     }
-  }, [dispatch, graphQLUrl, contestId, wanted, enabled, attempt])
+  }, [dispatch, graphQLUrl, contestId, wanted, roundIndex, enabled, attempt])
 
   const refetch = useCallback(() => setAttempt(count => count + 1), [])
   return {isLoading, isFetching, hasFailed, refetch}

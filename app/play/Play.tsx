@@ -10,7 +10,7 @@ import {Spinner} from '@app/ui/Spinner'
 import {eventLogger} from '@platform/eventLogger'
 import {useNavigation} from '@react-navigation/native'
 import {type ComponentType, useEffect, useLayoutEffect} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {PostPickAdvertisement} from './advert/PostPickAdvertisement'
 import {DynamicInfoScreen} from './DynamicInfoScreen'
 import {PlayTabLeagueSelector} from './header/PlayTabLeagueSelector'
@@ -50,6 +50,9 @@ const playViewMap: Record<PlayView, ComponentType<ViewProps>> = {
 
 const START_VIEWS: PlayView[] = ['', 'preLiveBetting', 'liveBetting']
 
+/** A window that is lower leaves the players' scores no place beside a list of golfers. */
+const LOW = 480
+
 /** Where virtual money is wagered on the week's tournament. */
 export function Play() {
   const view = usePlayView()
@@ -68,9 +71,9 @@ function PlayingField({
 }: ReturnType<typeof usePlayView>) {
   const league = useRedux(selectCurrentLeague)
   const wageringEntryType = useRedux(selectCurrentWageringType)
-  const {matchups, matchup, setMatchup, isFirstLoad} = usePlayMatchups()
+  const {isFirstLoad, ...week} = usePlayMatchups()
   const {i18nKey, serverText, isUnknown} = useNoDataView({
-    matchup,
+    matchup: week.matchup,
     isLoading: isFirstLoad,
   })
   const navigation = useNavigation()
@@ -87,19 +90,17 @@ function PlayingField({
   // biome-ignore lint/correctness/useExhaustiveDependencies: each view, text and week counts
   useEffect(() => {
     if (event) eventLogger.event(event)
-  }, [playView, i18nKey, isUnknown, matchups])
+  }, [playView, i18nKey, isUnknown, week.matchups])
 
   const View_ = playViewMap[playView]
+  const isStart = START_VIEWS.includes(playView)
+  const hasRoom = useWindowDimensions().height >= LOW || isStart
   return (
     <View style={panel.page}>
-      <View style={styles.top}>
-        {START_VIEWS.includes(playView) && <PlayTabLeagueSelector />}
-        <PlayTabMatchup
-          league={league}
-          matchup={matchup}
-          matchups={matchups}
-          setMatchup={setMatchup}
-        />
+      {/* Without a league it is empty. */}
+      <View style={league._id && styles.top}>
+        {isStart && <PlayTabLeagueSelector />}
+        {hasRoom && <PlayTabMatchup league={league} {...week} />}
       </View>
       <View style={styles.field}>
         {isUnknown ? (

@@ -5,6 +5,7 @@ import {
   selectCurrentContest,
   selectCurrentLeague,
   selectCurrentSubContest,
+  selectIsArriving,
   selectWageringFields,
 } from '@app/store/selectors'
 import type {Matchup} from '@services/shared/records'
@@ -29,7 +30,8 @@ export function useNoDataView({
     ),
   )
   const {bettingState, lobbyInfo} = contest?.extendedFields ?? {}
-  return noDataText({
+  const isArriving = useRedux(selectIsArriving)
+  const text = noDataText({
     hasContest: !!contest,
     bettingState,
     lobbyInfo,
@@ -39,4 +41,5 @@ export function useNoDataView({
     isRoyaleRunning: !!royaleId,
     hasRoyaleEntry: !!royaleId && (!!entryId || isOnCard),
   })
+  return isArriving ? {isUnknown: true} : text
 }

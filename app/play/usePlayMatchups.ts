@@ -25,7 +25,7 @@ export function usePlayMatchups() {
   const leagueId = useRedux(selectCurrentLeagueId) ?? ''
   const userId = useRedux(selectUserId)
   const matchups = useReduxWith(selectShown, {leagueId, contestId})
-  const {isLoading} = useHomeCardMatchups({
+  const {isLoading, hasEntries} = useHomeCardMatchups({
     contestId,
     leagueId: useRedux(activeMatchupLeaguesByDate),
     onlyCurrentUser: false,
@@ -45,6 +45,7 @@ export function usePlayMatchups() {
     matchups,
     matchup,
     setMatchup: (next: Matchup | undefined) => choose({place, matchup: next}),
+    hasEntries,
     isFirstLoad: useIsFirstLoad(isLoading),
   }
 }

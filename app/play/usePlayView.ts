@@ -1,20 +1,24 @@
 import {useRedux} from '@app/store'
 import {
   selectCurrentContestExtendedFields,
+  selectCurrentContestId,
   selectCurrentLeague,
 } from '@app/store/selectors'
-import {useCallback, useState} from 'react'
+import {useKept} from '@platform/visit/useKept'
+import {useCallback} from 'react'
 import {type PlayView, viewAfterLeagueChange, viewForState} from './playViews'
 
 /** The menus move within one state of the betting; a new state and some leagues reset them. */
 export function usePlayView() {
-  const {bettingState} = useRedux(selectCurrentContestExtendedFields)
+  const contest = useRedux(selectCurrentContestExtendedFields)
+  const isKnown = !!useRedux(selectCurrentContestId)
   const leagueType = useRedux(selectCurrentLeague).type
-  const [kept, keep] = useState(() => ({
-    view: viewForState(bettingState),
-    bettingState,
+  const [kept, keep] = useKept('golf play view', {
+    view: viewForState(contest.bettingState),
+    bettingState: contest.bettingState,
     leagueType,
-  }))
+  })
+  const bettingState = isKnown ? contest.bettingState : kept.bettingState
   const isNewState = kept.bettingState !== bettingState
   const before = isNewState ? viewForState(bettingState) : kept.view
   const playView = viewAfterLeagueChange(before, kept.leagueType, leagueType)
@@ -23,7 +27,7 @@ export function usePlayView() {
   }
   const setPlayView = useCallback(
     (view: PlayView) => keep(current => ({...current, view})),
-    [],
+    [keep],
   )
   return {playView, setPlayView, leagueType}
 }

@@ -2,7 +2,7 @@ import {routes} from '@app/constants/routes'
 import type {RewardRoutes} from '@app/navigation/routes'
 import {screenLayout} from '@app/navigation/screenLayout'
 import {defaultScreenOptions} from '@app/navigation/screenOptions'
-import {createStackNavigator} from '@react-navigation/stack'
+import {createStackNavigator} from '@platform/stack'
 import {Reward} from './Reward'
 
 const {Navigator, Screen} = createStackNavigator<RewardRoutes>()

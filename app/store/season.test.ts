@@ -102,6 +102,7 @@ const reads: Record<
   selectNonPeltoRoyaleLeagues: [numberOf(on.selectNonPeltoRoyaleLeagues), 3],
   selectCurrentLeagueId: [on.selectCurrentLeagueId, fairway],
   selectCurrentLeague: [on.selectCurrentLeague, league],
+  selectIsArriving: [on.selectIsArriving, false],
   selectCurrentLeagueName: [on.selectCurrentLeagueName, 'Fairway Club'],
   selectCurrentLeagueSize: [on.selectCurrentLeagueSize, 6],
   selectLeagueSchedule: [

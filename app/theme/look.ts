@@ -6,6 +6,8 @@ import {Colors} from './Colors'
 export const space = {
   /** Between the window's edge and what a screen shows. */
   edge: 20,
+  /** The same for lists, whose rows need the width. */
+  listEdge: 12,
   /** Between two cards or two parts of a screen. */
   gap: 16,
   /** Between the lines of one card. */

@@ -65,7 +65,6 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     zIndex: 1000,
-    elevation: 1000,
     backgroundColor: Colors.winningSliderBackground,
   },
   content: {

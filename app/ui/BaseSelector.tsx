@@ -98,6 +98,8 @@ const styles = StyleSheet.create({
   label: {
     color: Palette.selector.text,
     flexShrink: 1,
+    // In a browser a name that is one long word would push the caret out.
+    minWidth: 0,
     fontFamily: res.Fonts.FoundersGroteskSemiBold,
     fontSize: wp(5),
   },

@@ -39,6 +39,8 @@ export function DimmedModal({
       onRequestClose={onClose}
     >
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+        {children}
+        {/* After the others, since the first button gets the keyboard's focus. */}
         <Pressable
           accessibilityLabel={onClose && i18n.t('words.close')}
           accessibilityRole={onClose && 'button'}
@@ -46,7 +48,6 @@ export function DimmedModal({
           style={[styles.overlay, {opacity: dimming}]}
           onPress={onClose}
         />
-        {children}
       </KeyboardAvoidingView>
     </Modal>
   )
@@ -54,5 +55,9 @@ export function DimmedModal({
 
 const styles = StyleSheet.create({
   screen: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-  overlay: {...StyleSheet.absoluteFill, backgroundColor: Colors.dark},
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: Colors.dark,
+    zIndex: -1,
+  },
 })

@@ -1,10 +1,12 @@
 import {space, text} from '@app/theme/look'
+import {network} from '@platform/network'
 import {useI18n} from '@services/i18n/useI18n'
+import {useEffect, useEffectEvent} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {GolfButton} from './GolfButton'
 import {PeltoText} from './PeltoText'
 
-/** In the place of what could not be loaded. */
+/** In the place of what could not be loaded. It is tried again once the device is online. */
 export function FailedContent({
   message,
   isRetrying,
@@ -15,6 +17,8 @@ export function FailedContent({
   onRetry: () => void
 }) {
   const i18n = useI18n()
+  const retry = useEffectEvent(onRetry)
+  useEffect(() => network.onReturn(() => retry()), [])
   return (
     <View accessibilityRole="alert" style={styles.column}>
       <PeltoText style={[text.body, styles.message]}>

@@ -45,16 +45,20 @@ export function GolfButton({
       disabled={disabled || isBusy}
       onPress={onPress}
     >
-      {isBusy ? (
+      {isBusy && (
         <ActivityIndicator
           accessibilityLabel={i18n.t('words.loading')}
           color={color}
+          style={StyleSheet.absoluteFill}
         />
-      ) : (
-        <PeltoText style={[text.label, styles.label, {color}]}>
-          {label}
-        </PeltoText>
       )}
+      {/* The button keeps its size. */}
+      <PeltoText
+        aria-hidden={isBusy}
+        style={[text.label, styles.label, {color}, isBusy && styles.hidden]}
+      >
+        {label}
+      </PeltoText>
     </Button>
   )
 }
@@ -77,4 +81,5 @@ const styles = StyleSheet.create({
     borderColor: Colors.inactiveGray,
   },
   label: {textAlign: 'center'},
+  hidden: {opacity: 0},
 })

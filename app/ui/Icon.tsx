@@ -1,5 +1,5 @@
 import {Colors} from '@app/theme/Colors'
-import type {StyleProp, ViewStyle} from 'react-native'
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native'
 import Svg, {Circle, Path} from 'react-native-svg'
 
 /** Lines in a box 24 wide and high. */
@@ -31,7 +31,12 @@ export function Icon({
   style,
 }: IconProps) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24" style={style}>
+    <Svg
+      width={size}
+      height={size}
+      viewBox="0 0 24 24"
+      style={[styles.icon, style]}
+    >
       {name === 'checkbox-blank-circle' ? (
         <Circle cx={12} cy={12} r={10} fill={color} />
       ) : (
@@ -47,3 +52,6 @@ export function Icon({
     </Svg>
   )
 }
+
+// A browser would press it flat beside a long text.
+const styles = StyleSheet.create({icon: {flexShrink: 0}})

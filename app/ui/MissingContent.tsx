@@ -1,6 +1,7 @@
 import {res} from '@app/constants/res'
 import {hp, wp} from '@app/domain/screenShares'
 import {Colors} from '@app/theme/Colors'
+import {space} from '@app/theme/look'
 import logo from '@assets/images/logoFTP.png'
 import {Picture} from '@platform/picture'
 import {ScrollView} from '@platform/primitives'
@@ -57,7 +58,7 @@ export function MissingContent({
 }
 
 const styles = StyleSheet.create({
-  column: {alignItems: 'center', marginTop: hp(15)},
+  column: {alignItems: 'center', gap: space.gap, marginTop: hp(15)},
   message: {
     color: Colors.darkBlue,
     fontFamily: res.Fonts.FoundersGroteskMedium,

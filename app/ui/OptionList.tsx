@@ -1,5 +1,5 @@
 import {res} from '@app/constants/res'
-import {hp, wp} from '@app/domain/screenShares'
+import {wp} from '@app/domain/screenShares'
 import {Colors} from '@app/theme/Colors'
 import {ScrollView, Text} from '@platform/primitives'
 import {StyleSheet} from 'react-native'
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     borderRadius: 15,
     flexGrow: 0,
-    maxHeight: hp(60),
+    maxHeight: '60%',
     width: wp(80),
   },
   option: {
@@ -69,6 +69,8 @@ const styles = StyleSheet.create({
   label: {
     color: Colors.darkBlue,
     flexShrink: 1,
+    // In a browser a name that is one long word would be cut off.
+    minWidth: 0,
     fontFamily: res.Fonts.FoundersGroteskMedium,
     fontSize: wp(4.5),
   },

@@ -14,6 +14,7 @@ export function PlayerCount({count}: {count: number | undefined}) {
     <View
       accessible
       accessibilityLabel={i18n.t('lobby.home.players', {count})}
+      aria-hidden={count === undefined}
       style={StyleUtil.playerCountViewStyle(styles.row, count !== undefined)}
     >
       <Svg width={22} height={18} viewBox="0 0 22 18" fill={Colors.white}>

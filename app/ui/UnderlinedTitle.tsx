@@ -34,6 +34,7 @@ export function UnderlinedTitle({
 const styles = StyleSheet.create({
   column: {alignItems: 'center'},
   title: {
+    color: Colors.darkGolfBlue,
     fontFamily: res.Fonts.SuperetteMedium,
     fontSize,
     textAlign: 'center',

@@ -1,4 +1,4 @@
-import type {StyleProp, ViewStyle} from 'react-native'
+import {StatusBar, type StyleProp, type ViewStyle} from 'react-native'
 import {Spinner} from './Spinner'
 import {WrappedWebView} from './WrappedWebView'
 
@@ -9,5 +9,11 @@ type WebViewScreenProps = {
 /** The page that the route was opened with. */
 export function WebViewScreen({route}: WebViewScreenProps) {
   const {uri = '', style} = route.params ?? {}
-  return <WrappedWebView source={{uri}} style={style} loading={<Spinner />} />
+  return (
+    <>
+      {/* The onboarding's pages below have a dark one. */}
+      <StatusBar barStyle="dark-content" />
+      <WrappedWebView source={{uri}} style={style} loading={<Spinner />} />
+    </>
+  )
 }

@@ -1,14 +1,7 @@
-import {openModalV2} from '@dfs/navigation/modals'
 import {wrapComponents} from '@dfs/navigation/wrapComponents'
 import {links} from '@platform/links'
 import {Navigation} from '@platform/navigation'
-
-const SCREEN = 'eliminationGame'
-declare module '@platform/navigation/types' {
-  interface Screens {
-    [SCREEN]: {contestId: string}
-  }
-}
+import {openGame, SCREEN} from './openGame'
 
 const LINK = /^vaskpelto:\/\/elimination-game\/([\w-]+)$/
 
@@ -22,6 +15,6 @@ export function openGameByLink(): void {
   )
   links.onEveryURL(({url}) => {
     const contestId = LINK.exec(url)?.[1]
-    if (contestId) openModalV2({screen: SCREEN, props: {contestId}})
+    if (contestId) openGame(contestId)
   })
 }

@@ -79,7 +79,7 @@ export function GameInfoCard({
       <Ground />
       <BackgroundTimer />
       <View style={styles.content}>
-        <View style={styles.titles}>
+        <View aria-live="polite" style={styles.titles}>
           {splitGameCardTitleText(title).map((line, index) => (
             <GameInfoCardTitle
               // biome-ignore lint/suspicious/noArrayIndexKey: a line's text changes in its place

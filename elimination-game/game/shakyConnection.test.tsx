@@ -70,11 +70,18 @@ const direct = (step: string, body: object = {}) =>
 const fail = (operationName: string, fault: Partial<Fault>) =>
   server.backend.faults.add({times: 1, drop: true, ...fault, operationName})
 
+const answerOddly = (operationName: string, data: object) =>
+  fail(operationName, {
+    drop: false,
+    body: JSON.stringify({data}),
+    contentType: 'application/json',
+  })
+
 const title = (name: string) =>
   screen.findByRole('header', {name}, READS_WITHIN)
 
-/** Until the player takes part and hears what the studio does. */
-async function openGame() {
+/** Until the player takes part. */
+async function enterGame() {
   const player = await call('/control/session', {email: 'player@pelto.test'})
   session.begin(player)
   render(
@@ -97,17 +104,29 @@ async function openGame() {
       </SafeAreaProvider>
     </ProgressiveEliminationWrapper>,
   )
-  const {streams, world} = server.backend
-  await waitFor(() => {
-    expect(streams.listening()).toHaveLength(1)
-    expect(world.elimination.entries.size).toBe(1)
-  }, READS_WITHIN)
+  const {world} = server.backend
+  await waitFor(
+    () => expect(world.elimination.entries.size).toBe(1),
+    READS_WITHIN,
+  )
+}
+
+/** Until the player also hears what the studio does. */
+async function openGame() {
+  await enterGame()
+  const {streams} = server.backend
+  await waitFor(() => expect(streams.listening()).toHaveLength(1), READS_WITHIN)
   await direct('waiting-room', {rivals: 4, hostStartSeconds: 0})
 }
 
-async function choose(side: string) {
+/** Taps the other side too, before the screen is drawn again: the first one counts. */
+async function choose(side: 'Heads' | 'Tails') {
   await title('CHOOSE YOUR SIDE')
-  fireEvent.press(screen.getByRole('button', {name: side}))
+  act(() => {
+    for (const name of [side, side === 'Heads' ? 'Tails' : 'Heads']) {
+      fireEvent.press(screen.getByRole('button', {name}))
+    }
+  })
   await title('GET READY...')
 }
 
@@ -127,10 +146,23 @@ test.each([
   await act(() => sleep(1500))
   await direct('lock')
   await title(verdict)
+  fireEvent.press(screen.getByRole('button', {name: 'Heads'}))
+  expect(screen.getByRole('header', {name: verdict})).toBeTruthy()
+})
+
+test('a flip that came before the player could hear of it is shown', async () => {
+  const path = '/streams/contest'
+  server.backend.faults.add({path, delay: 1500, times: 1})
+  await enterGame()
+  await direct('waiting-room', {rivals: 4, hostStartSeconds: 0})
+  await direct('flip')
+  expect(server.backend.streams.listening()).toHaveLength(0)
+  await title('CHOOSE YOUR SIDE')
 })
 
 test('neither lost answers nor odd ones keep a winner from the win', async () => {
   fail('reserveContestEntry', {})
+  answerOddly('reserveContestEntry', {reserveContestEntry: null})
   await openGame()
   fail('getContest', {})
   await direct('flip')
@@ -139,11 +171,7 @@ test('neither lost answers nor odd ones keep a winner from the win', async () =>
   await waitFor(() => expect(entries.get('player-1')?.picks.size).toBe(1))
   fail('getLeaderboard', {})
   const nameless = {count: 2, winnings: 100, users: null}
-  fail('getLeaderboard', {
-    drop: false,
-    body: JSON.stringify({data: {leaderboard: nameless}}),
-    contentType: 'application/json',
-  })
+  answerOddly('getLeaderboard', {leaderboard: nameless})
   await direct('resolve', {result: 'heads'})
   await title('HEADS WINS!')
   fail('getContest', {})

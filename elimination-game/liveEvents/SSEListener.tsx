@@ -1,10 +1,13 @@
 import {ServerSentEventListener} from '@platform/liveEvents/ServerSentEventListener'
 import {useGetConfig} from '../config/useGetConfig'
 import {refreshAccessToken} from '../networking/tokens'
-import {catchUp, loseTouch} from '../operations/catchUp'
+import {catchUp, loseTouch, readAgain} from '../operations/catchUp'
 import {authSelector} from '../store/selectors'
 import {useStoreSelector} from '../store/store'
 import {handlers} from './handlers'
+
+/** In milliseconds. A round is over soon. */
+const LONGEST_PAUSE = 3000
 
 /** Keeps the store current from the contest's live events. It draws nothing. */
 export function SSEListener({contestId}: {contestId: string}) {
@@ -20,6 +23,8 @@ export function SSEListener({contestId}: {contestId: string}) {
       {...handlers}
       onConnectionFailed={loseTouch}
       onReopened={catchUp}
+      onFollowing={readAgain}
+      longestPause={LONGEST_PAUSE}
     />
   )
 }

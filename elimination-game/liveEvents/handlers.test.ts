@@ -1,4 +1,6 @@
 import {getQuestions} from '../operations/getQuestions'
+import {entriesSelector} from '../store/selectors'
+import {setConfig} from '../store/slices/config'
 import {setActiveContestId, setLockTime} from '../store/slices/game'
 import {setQuestions} from '../store/slices/question'
 import {store} from '../store/store'
@@ -89,4 +91,12 @@ test.each<[string, () => void, string, object[]]>([
   happen()
   expect(store.getState().game.lockTime).toBe(end)
   expect(asked.mock.calls.map(([request]) => request)).toEqual(requests)
+})
+
+test('of all players only those of the game’s own group are counted', () => {
+  const config = {defaults: {progressiveElimination: {groupId: 'ours'}}}
+  store.dispatch(setConfig({config}))
+  const entriesCountByGroup = {theirs: 900, ours: 7}
+  handlers.onEntriesCountUpdated({contestId, entriesCountByGroup})
+  expect(entriesSelector(contestId)(store.getState()).entriesCount).toBe(7)
 })

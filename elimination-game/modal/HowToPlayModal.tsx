@@ -1,3 +1,4 @@
+import {useWayBack} from '@platform/navigation'
 import {Picture} from '@platform/picture'
 import {ScrollView, Text} from '@platform/primitives'
 import {useEffect, useEffectEvent, useState} from 'react'
@@ -29,6 +30,7 @@ export function HowToPlayModal({
   const t = useTexts()
   const contest = useSelected(contestSelector, contestId)
   useRoundOpening(contestId, altOnPress)
+  useWayBack(altOnPress)
   const {prizeType, prizeAmount} = contest?.prize ?? {}
   const isJackpot = prizeType === res.PrizeTypes.jackpot
 

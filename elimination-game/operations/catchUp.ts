@@ -51,6 +51,12 @@ export function catchUp(): void {
   })
 }
 
+/** For what changed meanwhile. The game that is open, or opens, doesn't wait for it. */
+export function readAgain(): void {
+  const {activeContestId} = store.getState().game
+  if (activeContestId) start(readGame(activeContestId).catch(catchUp))
+}
+
 /** From now on nobody tells what happens; the streams that open again catch up. */
 export function loseTouch(): void {
   const state = store.getState()

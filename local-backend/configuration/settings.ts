@@ -62,6 +62,8 @@ export function settingsOf() {
       defaultEntryFees: [100, 500, 1000, 2000, 5000],
       confettiThreshold: 3.5,
       imageThreshold: 10,
+      // Empty, it leaves the choice to the app.
+      supportedCelebrationImages: [],
       duration: 7,
       minWheelSpins: 6,
       easingFunctionIndex: 5,
@@ -70,6 +72,8 @@ export function settingsOf() {
     },
     onboarding: {signUp: {}},
     profile: {imageSize: 400},
+    // Without a path, the built-in pictures show.
+    howToPlay: {evergreen: [{}, {}], multiLine: {}, multiLineFtue: {}},
     slotGames: [],
     appsflyer: {devKey: ''},
     kochava: {androidGuid: 'kopelto-android-dev', iosGuid: 'kopelto-ios-dev'},

@@ -40,6 +40,14 @@ export type ListenerProps = {
   onReconnect?: (kind: StreamKind, age: number) => unknown
   /** All streams are open again after a break, however short: its events are lost. */
   onReopened?: () => unknown
+  /**
+   * The contests of `contestInterests` are followed from now on. What happened between
+   * the app's first look at them and this moment was told to nobody: for so many
+   * milliseconds.
+   */
+  onFollowing?: (unheard: number) => unknown
+  /** In milliseconds: how seldom a server that stays down is asked in the end. */
+  longestPause?: number
   onConnectionFailed?: (
     failure: StreamFailure,
     props: ListenerProps,
@@ -97,6 +105,8 @@ export class ServerSentEventListener extends Component<ListenerProps> {
   /** Heard until those that follow them are open, so that no event is missed. */
   private replaced: EventStream[] = []
   private hasMissedEvents = false
+  /** In milliseconds since 1970; nothing while all contests are followed. */
+  private unheardSince: number | undefined = Date.now()
   private stopWatching: (() => void)[] = []
   private isInBackground = appState.current() === 'background'
   /** Counts connects and disconnects; a connect that is no longer the last gives up. */
@@ -182,9 +192,12 @@ export class ServerSentEventListener extends Component<ListenerProps> {
     if (this.opening.size > 0) return
     this.closeReplaced()
     this.errorPauseMs = ERROR_PAUSE_MS
-    if (!this.hasMissedEvents || this.errorPause) return
+    if (this.errorPause) return
+    const {onReopened, onFollowing} = this.props
+    if (this.hasMissedEvents) onReopened?.()
+    else if (this.unheardSince) onFollowing?.(Date.now() - this.unheardSince)
     this.hasMissedEvents = false
-    this.props.onReopened?.()
+    this.unheardSince = undefined
   }
 
   handleError = (failure: StreamFailure): void => {
@@ -200,7 +213,8 @@ export class ServerSentEventListener extends Component<ListenerProps> {
   /** A server that stays down is asked less and less often. */
   private nextErrorPause(): number {
     const pause = this.errorPauseMs
-    this.errorPauseMs = Math.min(pause * 2, LONGEST_ERROR_PAUSE_MS)
+    const {longestPause = LONGEST_ERROR_PAUSE_MS} = this.props
+    this.errorPauseMs = Math.min(pause * 2, longestPause)
     return pause
   }
 
@@ -330,10 +344,15 @@ export class ServerSentEventListener extends Component<ListenerProps> {
   componentDidUpdate(previous: ListenerProps): void {
     const {accessToken, groupInterests, contestInterests} = this.props
     const hasTokenArrived = !previous.accessToken && !!accessToken
+    const hasNewContests = !areArrayContentsEqual(
+      previous.contestInterests,
+      contestInterests,
+    )
+    if (hasNewContests) this.unheardSince ??= Date.now()
     if (
       hasTokenArrived ||
-      !areArrayContentsEqual(previous.groupInterests, groupInterests) ||
-      !areArrayContentsEqual(previous.contestInterests, contestInterests)
+      hasNewContests ||
+      !areArrayContentsEqual(previous.groupInterests, groupInterests)
     ) {
       start(this.connect)
     }

@@ -181,6 +181,18 @@ test('a server that stays down is asked less and less often, and at once after i
   expect(openUrls()).toEqual([CONTEST])
 })
 
+test('whose news are soon old is back soon after the server', async () => {
+  const longestPause = 3000
+  await mount({accessToken: good, contestServiceUrl: CONTEST, longestPause})
+  const {answer} = server
+  server.answer = undefined
+  await server.close()
+  await pass(60_000)
+  server.answer = answer
+  await pass(longestPause)
+  expect(openUrls()).toEqual([CONTEST])
+})
+
 test('one stream that opens doesn’t hurry another that is refused', async () => {
   server.refusing = 'contest'
   await mount({
@@ -208,6 +220,22 @@ test('after a break, and only then, the listener hears that it missed something'
   server.answer = answer
   await pass(5000)
   expect(onReopened).toHaveBeenCalledTimes(1)
+})
+
+test('the listener hears once that other contests are followed', async () => {
+  const onFollowing = jest.fn()
+  const props = {accessToken: good, contestServiceUrl: CONTEST, onFollowing}
+  const open = server.holdAnswers()
+  const {update} = await mount({...props, contestInterests: ['c1']})
+  expect(onFollowing).not.toHaveBeenCalled()
+  open()
+  await settle()
+  expect(onFollowing).toHaveBeenCalledTimes(1)
+  changePhase('active')
+  await settle()
+  expect(onFollowing).toHaveBeenCalledTimes(1)
+  await update({...props, contestInterests: ['c1', 'c2']})
+  expect(onFollowing).toHaveBeenCalledTimes(2)
 })
 
 test.each([

@@ -18,7 +18,7 @@ export type BusEvents = Bodies & {
   reconnect: [kind: StreamKind, age: number]
   /** Holds the listener's tokens: what travels here must never be logged. */
   disconnect: Parameters<NonNullable<ListenerProps['onConnectionFailed']>>
-  /** After a break, whose events nobody has heard. */
+  /** After a break or a slow start, whose events nobody has heard. */
   reopened: []
 }
 export type BusEvent = keyof BusEvents

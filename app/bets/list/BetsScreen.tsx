@@ -11,6 +11,7 @@ import {
   selectCurrentLeagueId,
   selectUserId,
 } from '@app/store/selectors'
+import {space} from '@app/theme/look'
 import {FailedContent} from '@app/ui/FailedContent'
 import {PageFooter} from '@app/ui/PageFooter'
 import {Spinner} from '@app/ui/Spinner'
@@ -186,4 +187,4 @@ function useCardRecords(
   return load
 }
 
-const styles = StyleSheet.create({content: {padding: 12}})
+const styles = StyleSheet.create({content: {padding: space.listEdge}})

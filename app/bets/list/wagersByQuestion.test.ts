@@ -4,6 +4,7 @@ import {
   getSortedQuestionIds,
   mergeWagerData,
   type WagersByQuestion,
+  wagersOn,
 } from './wagersByQuestion'
 
 const wager = (name: string): Wager => {
@@ -40,6 +41,14 @@ test.each([
     wagersByQuestionId: scored(old),
   }
   expect(asText(mergeWagerData(merging))).toEqual(expected)
+})
+
+test('all wagers on a question begin with the newest, each of them once', () => {
+  const all = wagersOn('a', {
+    initWagerData: wagers('a2 b1 a3 a4'),
+    scored: wagers('a1 a2'),
+  })
+  expect(all).toEqual(wagers('a4 a3 a1 a2'))
 })
 
 test('questions with new wagers come first', () => {

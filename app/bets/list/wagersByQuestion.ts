@@ -61,6 +61,18 @@ export function mergeWagerData({
   return all
 }
 
+/** All on one question, the newest first, as on its card. */
+export const wagersOn = (
+  questionId: string,
+  {initWagerData, scored}: {initWagerData: readonly Wager[]; scored: Wager[]},
+): Wager[] => [
+  ...initWagerData
+    .filter(wager => wager.questionId === questionId)
+    .filter(({_id}) => !scored.some(wager => wager._id === _id))
+    .reverse(),
+  ...scored,
+]
+
 /** Questions with new wagers come first. */
 export const getSortedQuestionIds = ({
   initWagerData,

@@ -5,27 +5,27 @@ import {useWagerItems} from '@app/bets/cards/useWagerItems'
 import {WagerCard} from '@app/bets/cards/WagerCard'
 import {useWagerCount} from '@app/bets/data/useWagerCount'
 import {useGetRoyaleUserData} from '@app/bets/list/useGetRoyaleUserData'
-import {withNewer} from '@app/bets/list/wagersByQuestion'
+import {wagersOn, withNewer} from '@app/bets/list/wagersByQuestion'
 import {questionTitle} from '@app/bets/questionTitle'
 import {useConfig} from '@app/config/useConfig'
 import {res} from '@app/constants/res'
+import type {Opened} from '@app/navigation/routes'
 import {useGolfDispatch, useRedux, useReduxWith} from '@app/store'
 import {
   selectLastCompletedPass,
   selectLeague,
   selectQuestions,
 } from '@app/store/selectors'
-import {panel} from '@app/theme/look'
+import {panel, space} from '@app/theme/look'
 import {FailedContent} from '@app/ui/FailedContent'
 import {PageFooter} from '@app/ui/PageFooter'
 import {Spinner} from '@app/ui/Spinner'
 import {mayHaveMore, usePagedLoad} from '@app/ui/usePagedLoad'
 import {keepAsking} from '@platform/async/untilAnswered'
 import {List} from '@platform/list'
-import {useRoute} from '@react-navigation/native'
 import {managers} from '@services/registry/managers'
 import type {Wager} from '@services/shared/records'
-import {useCallback, useEffect} from 'react'
+import {useCallback, useEffect, useMemo} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {fetchQuestionChoices} from './fetchQuestionChoices'
 import type {SeeMoreParams} from './params'
@@ -33,10 +33,9 @@ import type {SeeMoreParams} from './params'
 const NO_WAGERS: Wager[] = []
 const rowKey = ({id}: WagerItem) => id
 
-/** All wagers of a list's players on one question, as of the last scoring. */
-export function SeeMoreScreen() {
+/** All wagers of a list's players on one question. */
+export function SeeMoreScreen({route: {params}}: Opened<SeeMoreParams>) {
   useAnalytics(res.customAppEvents.picksQuestionView)
-  const params = useRoute().params as SeeMoreParams
   const {groupId, questionId} = params
   const question = useRedux(selectQuestions)[questionId]
   const {wagers, ...list} = useQuestionWagers(params)
@@ -92,10 +91,11 @@ function useQuestionWagers({
   groupId,
   questionId,
   userIds,
+  initialWagers,
 }: SeeMoreParams) {
   const count = useWagerCount()
   const pass = useRedux(selectLastCompletedPass) ?? 'none'
-  const {rows: wagers, ...list} = usePagedLoad({
+  const {rows: scored, ...list} = usePagedLoad({
     subject: [contestId, groupId, questionId, ...userIds].join(),
     version: pass,
     renewsPages: true,
@@ -113,7 +113,11 @@ function useQuestionWagers({
     merge: (held, page) => withNewer(held, page.wagers ?? []),
     mayLoadMore: (held, last) => mayHaveMore(last, {shown: held.length, count}),
   })
-  return {wagers, isFirstPage: wagers.length <= count, ...list}
+  const wagers = useMemo(
+    () => wagersOn(questionId, {initWagerData: initialWagers, scored}),
+    [questionId, initialWagers, scored],
+  )
+  return {wagers, isFirstPage: scored.length <= count, ...list}
 }
 
 function useQuestionChoices({contestId, questionId}: SeeMoreParams): void {
@@ -131,7 +135,7 @@ const {backgroundColor, borderColor, borderRadius, borderWidth} =
 
 // The list fills the screen, so its rows draw the card's frame.
 const styles = StyleSheet.create({
-  page: {paddingHorizontal: 12, paddingTop: 12},
+  page: {paddingHorizontal: space.listEdge, paddingTop: space.listEdge},
   title: {
     borderTopLeftRadius: borderRadius,
     borderTopRightRadius: borderRadius,

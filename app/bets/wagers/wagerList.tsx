@@ -11,7 +11,10 @@ export const wagerList = {
   estimatedRowSize: 86,
   gap: space.line,
   refreshColor: Colors.neonPink,
-  contentStyle: {paddingHorizontal: 12, paddingTop: 12},
+  contentStyle: {
+    paddingHorizontal: space.listEdge,
+    paddingTop: space.listEdge,
+  },
 }
 
 /** For what they show without any; it leaves room for a header on a small phone. */

@@ -7,7 +7,7 @@ import {Colors} from '@app/theme/Colors'
 import {AssetUtil} from '@app/ui/AssetUtil'
 import {isDefined} from '@platform/values/isDefined'
 import type {TextKey} from '@services/i18n/I18nManager'
-import {ENUMS, type WagerResult} from '@services/shared/enums'
+import type {WagerResult} from '@services/shared/enums'
 import type {CurrentConfig} from '@services/shared/RemoteConfig'
 import type {
   Odds as FractionalOdds,
@@ -76,20 +76,20 @@ export const pendingRow = (wager: Wager, given: Given): WagerRowRecord => ({
   }),
 })
 
-const {won, lost, canceled} = ENUMS.wagerResults
-
-const OUTCOMES: {
-  [Result in WagerResult]?: {label: TextKey; color: string}
-} = {
-  [won]: {
+const OUTCOMES: Record<
+  WagerResult,
+  {label: TextKey; color: string} | undefined
+> = {
+  won: {
     label: 'leagueMatchup.resultsTab.winnerLabel',
     color: Colors.winnerGreen,
   },
-  [lost]: {
+  lost: {
     label: 'leagueMatchup.resultsTab.loserLabel',
     color: Colors.loserRed,
   },
-  [canceled]: {
+  push: undefined,
+  canceled: {
     label: 'leagueMatchup.resultsTab.canceledLabel',
     color: Colors.canceledOrange,
   },

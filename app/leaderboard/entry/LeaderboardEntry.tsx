@@ -2,26 +2,27 @@ import {PendingWagers} from '@app/bets/wagers/PendingWagers'
 import {ResolvedWagers} from '@app/bets/wagers/ResolvedWagers'
 import {routes} from '@app/constants/routes'
 import type {EntryParams} from '@app/leaderboard/params'
-import {screenLayout} from '@app/navigation/screenLayout'
+import type {Opened} from '@app/navigation/routes'
 import {defaultTabBarOptions} from '@app/navigation/screenOptions'
+import {topTabLayout} from '@app/navigation/topTabLayout'
 import {panel, text} from '@app/theme/look'
 import {Spinner} from '@app/ui/Spinner'
 import {afterTransition} from '@platform/async/afterTransition'
 import {Text} from '@platform/primitives'
 import {createMaterialTopTabNavigator} from '@react-navigation/material-top-tabs'
-import {useRoute} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {UserEntryHeader} from './UserEntryHeader'
 
-const {Navigator, Screen} = createMaterialTopTabNavigator()
-
-const useEntry = () => useRoute().params as EntryParams
+const {Navigator, Screen} = createMaterialTopTabNavigator<{
+  LeagueMatchupPending: EntryParams
+  LeagueMatchupResults: EntryParams
+}>()
 
 /** Somebody's entry in a contest, and its wagers. */
-export function LeaderboardEntry() {
-  const entry = useEntry()
+export function LeaderboardEntry({route}: Opened<EntryParams>) {
+  const entry = route.params
   const [isSettled, setIsSettled] = useState(false)
   useEffect(() => afterTransition(() => setIsSettled(true)), [])
 
@@ -30,7 +31,11 @@ export function LeaderboardEntry() {
       {isSettled ? (
         <>
           <UserEntryHeader {...entry} />
-          {entry.isCompleted ? <FinishedEntry /> : <EntryTabs />}
+          {entry.isCompleted ? (
+            <FinishedEntry route={route} />
+          ) : (
+            <EntryTabs route={route} />
+          )}
         </>
       ) : (
         <Spinner />
@@ -39,45 +44,44 @@ export function LeaderboardEntry() {
   )
 }
 
-function FinishedEntry() {
+function FinishedEntry({route}: Opened<EntryParams>) {
   const i18n = useI18n()
   return (
     <>
       <Text accessibilityRole="header" style={styles.title}>
         {i18n.t('leagueMatchup.resultsTab.label').toUpperCase()}
       </Text>
-      <LeaderboardEntryResolved />
+      <ResolvedTab route={route} />
     </>
   )
 }
 
-function EntryTabs() {
+function EntryTabs({route}: Opened<EntryParams>) {
   const i18n = useI18n()
-  const entry = useEntry()
   return (
     <Navigator
       backBehavior="none"
-      screenLayout={screenLayout}
+      screenLayout={topTabLayout}
       screenOptions={{...defaultTabBarOptions, lazy: true}}
     >
       <Screen
         name={routes.LeagueMatchupPending}
-        component={LeaderboardEntryPending}
-        initialParams={entry}
+        component={PendingTab}
+        initialParams={route.params}
         options={{title: i18n.t('leagueMatchup.pendingTab.label')}}
       />
       <Screen
         name={routes.LeagueMatchupResults}
-        component={LeaderboardEntryResolved}
-        initialParams={entry}
+        component={ResolvedTab}
+        initialParams={route.params}
         options={{title: i18n.t('leagueMatchup.resultsTab.label')}}
       />
     </Navigator>
   )
 }
 
-function LeaderboardEntryPending() {
-  const {contestId, groupId, userId} = useEntry()
+function PendingTab({route}: Opened<EntryParams>) {
+  const {contestId, groupId, userId} = route.params
   return (
     <PendingWagers
       contestId={contestId}
@@ -88,8 +92,8 @@ function LeaderboardEntryPending() {
   )
 }
 
-function LeaderboardEntryResolved() {
-  const {contestId, groupId, userId} = useEntry()
+function ResolvedTab({route}: Opened<EntryParams>) {
+  const {contestId, groupId, userId} = route.params
   return (
     <ResolvedWagers contestId={contestId} groupId={groupId} userId={userId} />
   )

@@ -1,7 +1,8 @@
 import {useSSE} from '@app/bets/wagers/useSSE'
-import {start} from '@platform/async/start'
+import {keepAsking} from '@platform/async/untilAnswered'
 import type {RealtimeEventPayload} from '@platform/liveEvents/events'
 import {managers} from '@services/registry/managers'
+import {answered} from '@services/shared/answered'
 import {ServerSideEvents} from '@services/shared/enums'
 import {useCallback, useEffect, useState} from 'react'
 
@@ -36,10 +37,12 @@ export function useEntryCount({
 
   useEffect(() => {
     if (!groupId) return
-    start(async () => {
-      const answer = await managers
-        .get('contestManager')
-        .getEntriesCountsForGroups({contestId, groupIds: [groupId]})
+    return keepAsking(async () => {
+      const answer = await answered(
+        managers
+          .get('contestManager')
+          .getEntriesCountsForGroups({contestId, groupIds: [groupId]}),
+      )
       hear(answer.entriesCountByGroup)
     })
   }, [contestId, groupId, hear])

@@ -1,6 +1,7 @@
 import {useConfig} from '@app/config/useConfig'
 import {routes} from '@app/constants/routes'
 import {formatCents} from '@app/domain/money'
+import {wp} from '@app/domain/screenShares'
 import type {EntryParams} from '@app/leaderboard/params'
 import {type GolfRootState, useRedux, useReduxWith} from '@app/store'
 import {selectUserId} from '@app/store/selectors'
@@ -83,11 +84,11 @@ export function LeaderboardModule({
           </Text>
         </View>
         <View style={styles.line}>
-          <Text style={text.note}>
+          <Text style={styles.money}>
             {i18n.t('leaderboard.balance', {balance: formatCents(balance)})}
           </Text>
           {hasPending ? (
-            <Text style={styles.pending}>
+            <Text style={styles.money}>
               {i18n.t('leaderboard.pendingGainLoss', {
                 gain: formatCents(gain),
                 loss: formatCents(loss),
@@ -95,7 +96,7 @@ export function LeaderboardModule({
             </Text>
           ) : (
             !isCompleted && (
-              <Text style={styles.pending}>
+              <Text style={styles.money}>
                 {i18n.t('leaderboard.noPendingBets')}
               </Text>
             )
@@ -117,5 +118,6 @@ const styles = StyleSheet.create({
   },
   name: {...text.label, flex: 1},
   ownName: {color: Colors.neonPink},
-  pending: {...text.note, marginLeft: 'auto'},
+  // Both fit beside each other on a narrow phone.
+  money: {...text.note, fontSize: Math.min(14, wp(3.6))},
 })

@@ -5,10 +5,12 @@ import {NoLeaderboard} from '@app/leaderboard/NoLeaderboard'
 import type {LeaderboardParams} from '@app/leaderboard/params'
 import {selectRankedContest} from '@app/leaderboard/rankedContest'
 import {useFirstRows} from '@app/leaderboard/useFirstRows'
+import type {Opened} from '@app/navigation/routes'
 import {useGolfDispatch, useRedux, useReduxWith} from '@app/store'
 import {
   selectContestById,
   selectCurrentLeagueId,
+  selectIsArriving,
   selectUser,
 } from '@app/store/selectors'
 import {fetchContests} from '@app/store/thunks/contests'
@@ -18,7 +20,7 @@ import {GolfButton} from '@app/ui/GolfButton'
 import {PageFooter} from '@app/ui/PageFooter'
 import {Spinner} from '@app/ui/Spinner'
 import {List} from '@platform/list'
-import {useNavigation, useRoute} from '@react-navigation/native'
+import {useNavigation} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
 import type {GolfLeaderboardUser} from '@services/shared/records'
 import {useMemo} from 'react'
@@ -52,12 +54,14 @@ function useBoard({
 }
 
 /** The players of a league or royale by their place in one contest. */
-export function LeaderboardScreen() {
-  const params = (useRoute().params ?? {}) as LeaderboardParams
+export function LeaderboardScreen({
+  route: {params},
+}: Opened<LeaderboardParams>) {
   const {isCompleted, totalCount} = params
   const board = useBoard(params)
   const {rows, ...list} = useLeaderboard(board)
   const me = useRedux(selectUser)
+  const isArriving = useRedux(selectIsArriving) && !!params.useCurrent
   const {groupId, contestId} = board
   useFirstRows(
     res.customAppEvents.royaleLeaderboardView,
@@ -93,7 +97,7 @@ export function LeaderboardScreen() {
   }, [rows, me, groupId, contestId, isCompleted, totalCount])
 
   if (entries.length === 0) {
-    if (list.isLoading) return <Spinner />
+    if (list.isLoading || isArriving) return <Spinner />
     if (!list.hasFailed) return <NoLeaderboard />
     return <FailedContent isRetrying={list.isReloading} onRetry={list.reload} />
   }
@@ -143,7 +147,7 @@ function SeePrize({contestId, groupId}: {contestId: string; groupId: string}) {
 }
 
 const styles = StyleSheet.create({
-  content: {padding: 12},
+  content: {padding: space.listEdge},
   prize: {marginBottom: 12},
   waiting: {opacity: 0.5, pointerEvents: 'none'},
 })

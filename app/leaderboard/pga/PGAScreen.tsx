@@ -4,6 +4,7 @@ import {NoLeaderboard} from '@app/leaderboard/NoLeaderboard'
 import type {LeaderboardParams} from '@app/leaderboard/params'
 import {selectRankedContest} from '@app/leaderboard/rankedContest'
 import {useFirstRows} from '@app/leaderboard/useFirstRows'
+import type {Opened} from '@app/navigation/routes'
 import {useRedux, useReduxWith} from '@app/store'
 import {selectContestById} from '@app/store/selectors'
 import {panel, space, text} from '@app/theme/look'
@@ -11,7 +12,6 @@ import {FailedContent} from '@app/ui/FailedContent'
 import {Spinner} from '@app/ui/Spinner'
 import {List} from '@platform/list'
 import {Text} from '@platform/primitives'
-import {useRoute} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
 import type {EventScoreboardRow} from '@services/shared/records'
 import {useCallback} from 'react'
@@ -28,9 +28,8 @@ import {usePGAScoreboard} from './usePGAScoreboard'
 const NO_ROWS: EventScoreboardRow[] = []
 
 /** How the real tournament stands. */
-export function PGAScreen() {
+export function PGAScreen({route: {params}}: Opened<LeaderboardParams>) {
   const i18n = useI18n()
-  const params = (useRoute().params ?? {}) as LeaderboardParams
   const rankedId = useRedux(selectRankedContest)?._id ?? ''
   const contestId = params.useCurrent ? rankedId : (params.contestId ?? '')
   const contest = useReduxWith(selectContestById, contestId)
@@ -89,7 +88,7 @@ export function PGAScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: {paddingHorizontal: 12},
+  page: {paddingHorizontal: space.listEdge},
   header: {flexDirection: 'row', paddingVertical: 10},
   content: {paddingBottom: 12},
 })

@@ -1,6 +1,6 @@
 import {useConfig} from '@app/config/useConfig'
 import {wp} from '@app/domain/screenShares'
-import type {RootRoutes} from '@app/navigation/routes'
+import type {Opened, RootRoutes} from '@app/navigation/routes'
 import {panel, space} from '@app/theme/look'
 import {AssetUtil} from '@app/ui/AssetUtil'
 import {PeltoFastImage} from '@app/ui/PeltoFastImage'
@@ -8,18 +8,16 @@ import {UnderlinedTitle} from '@app/ui/UnderlinedTitle'
 import logo from '@assets/images/logoFTP.png'
 import {pictureSize} from '@platform/picture/pictureSize'
 import {ScrollView} from '@platform/primitives'
-import {useRoute} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
 import {useEffect, useState} from 'react'
 import {StyleSheet} from 'react-native'
 
 /** What the winner gets. */
-export function Prize() {
+export function Prize({route}: Opened<RootRoutes['Prize']>) {
   const config = useConfig()
-  const {assetPath: path} = useRoute().params as RootRoutes['Prize']
   const url = AssetUtil.constructGeneralAssetURL({
     config,
-    image: {path},
+    image: {path: route.params.assetPath},
     contentType: 'media',
   })
   const isTall = useIsTall(url)

@@ -1,7 +1,6 @@
 import {GolfSide, managers} from '@app/live/testing/golfSide'
 import {store} from '@app/store'
 import {setPlayers} from '@app/store/slices/players'
-import {NavigationRouteContext} from '@react-navigation/native'
 import type {GolfEntry, Wager} from '@services/shared/records'
 import {fireEvent, render, screen} from '@testing-library/react-native'
 import {History} from './History'
@@ -46,9 +45,7 @@ test('a page that shows nothing is followed by the next one', async () => {
   const params = {entryId: 'e', contestId: 'c'}
   render(
     <GolfSide>
-      <NavigationRouteContext value={{key: 'h', name: 'History', params}}>
-        <History />
-      </NavigationRouteContext>
+      <History route={{params}} />
     </GolfSide>,
   )
   const [first] = await screen.findAllByText('Ann')

@@ -2,6 +2,7 @@ import {usePlayers} from '@app/bets/data/usePlayers'
 import {emptyList, wagerList} from '@app/bets/wagers/wagerList'
 import {useConfig} from '@app/config/useConfig'
 import {res} from '@app/constants/res'
+import type {Opened} from '@app/navigation/routes'
 import {panel} from '@app/theme/look'
 import {FailedContent} from '@app/ui/FailedContent'
 import {MissingContent} from '@app/ui/MissingContent'
@@ -9,7 +10,6 @@ import {PageFooter} from '@app/ui/PageFooter'
 import {Spinner} from '@app/ui/Spinner'
 import {UnderlinedTitle} from '@app/ui/UnderlinedTitle'
 import {List} from '@platform/list'
-import {useRoute} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
 import {useEffect, useMemo} from 'react'
 import {View} from 'react-native'
@@ -18,10 +18,10 @@ import {renderSelectionList} from './renderSelectionList'
 import {useMyResults} from './useMyResults'
 
 /** The player's settled picks in a finished contest. */
-export function History() {
+export function History({route}: Opened<ResultParams>) {
   const i18n = useI18n()
   const config = useConfig()
-  const {entryId = '', contestId = ''} = useRoute().params as ResultParams
+  const {entryId = '', contestId = ''} = route.params
   const count =
     config?.defaults?.settings?.wagerPaginationCount ?? res.Pagination.Wagers
   const {pages, ...list} = useMyResults({entryId, contestId, count})

@@ -1,15 +1,13 @@
 import {routes} from '@app/constants/routes'
 import {LeaderboardHome} from '@app/leaderboard/LeaderboardHome'
 import type {LeaderboardParams} from '@app/leaderboard/params'
+import type {Opened} from '@app/navigation/routes'
 import {screenLayout} from '@app/navigation/screenLayout'
 import {bottomTabNavigationOptions} from '@app/navigation/screenOptions'
 import {BetsIcon, LeaderboardIcon} from '@app/ui/TabIcons'
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
-import {useRoute} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
 import {History} from './History'
-
-const {Navigator, Screen} = createBottomTabNavigator()
 
 /** What a past result is opened with, as far as the server has named it. */
 export type ResultParams = {
@@ -21,11 +19,15 @@ export type ResultParams = {
   totalCount?: number
 }
 
+const {Navigator, Screen} = createBottomTabNavigator<{
+  pastResultsHistory: ResultParams
+  pastResultsLeaderboard: LeaderboardParams
+}>()
+
 /** A finished royale: the player's picks, and who won. */
-export function ResultScreen() {
+export function ResultScreen({route}: Opened<ResultParams>) {
   const i18n = useI18n()
-  const {entryId, leaderboardType, contestPass, ...params} = useRoute()
-    .params as ResultParams
+  const {entryId, leaderboardType, contestPass, ...params} = route.params
   const board: LeaderboardParams = {
     ...params,
     type: leaderboardType,

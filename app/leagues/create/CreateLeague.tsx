@@ -1,10 +1,9 @@
 import {routes} from '@app/constants/routes'
 import type {CreateLeagueRoutes} from '@app/navigation/routes'
 import {screenLayout} from '@app/navigation/screenLayout'
-import {wholeScreen} from '@app/navigation/wholeScreen'
 import {store} from '@app/store'
 import {selectLeagueIds} from '@app/store/selectors'
-import {createStackNavigator} from '@react-navigation/stack'
+import {createStackNavigator} from '@platform/stack'
 import {useMemo, useRef, useState} from 'react'
 import {CreateLeagueComplete} from './CreateLeagueComplete'
 import {
@@ -19,7 +18,7 @@ import {CreateLeagueTourneys} from './CreateLeagueTourneys'
 
 const {Navigator, Screen} = createStackNavigator<CreateLeagueRoutes>()
 
-const screenOptions = {headerShown: false, cardStyle: wholeScreen}
+const screenOptions = {headerShown: false}
 
 /** From a name to a league that friends can join. */
 export function CreateLeague() {

@@ -1,4 +1,5 @@
 import {useFetchLeagues} from '@app/loading/cardActions'
+import type {Opened} from '@app/navigation/routes'
 import {goHome} from '@app/tabs/goHome'
 import {panel, space, text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
@@ -7,7 +8,7 @@ import {PeltoGolfBall} from '@app/ui/PeltoGolfBall'
 import {PeltoText} from '@app/ui/PeltoText'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {ScrollView} from '@platform/primitives'
-import {useNavigation, useRoute} from '@react-navigation/native'
+import {useNavigation} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
 import type {Group, GroupInvite} from '@services/shared/records'
 import {StyleSheet} from 'react-native'
@@ -16,12 +17,12 @@ import {openLeague} from '../openLeague'
 
 export type CreatedParams = {invite: GroupInvite; group: Group}
 
-export function CreateLeagueComplete() {
+export function CreateLeagueComplete({route}: Opened<CreatedParams>) {
   const i18n = useI18n()
   const navigation = useNavigation()
   const shareInvite = useShareInvite()
   const reloadCards = useFetchLeagues()
-  const {invite, group} = useRoute().params as CreatedParams
+  const {invite, group} = route.params
   const {isBusy, run} = useOneAtATime()
 
   const finish = () => {

@@ -1,9 +1,8 @@
-import type {CreateLeagueRoutes} from '@app/navigation/routes'
-import {useRoute} from '@react-navigation/native'
+import type {CreateLeagueRoutes, Opened} from '@app/navigation/routes'
 import {LeagueTournamentOptions} from '../tournaments/LeagueTournamentOptions'
 
-export function CreateLeagueTourneys() {
-  const {games} = useRoute()
-    .params as CreateLeagueRoutes['CreateLeagueTourneys']
-  return <LeagueTournamentOptions tournaments={games} />
+export function CreateLeagueTourneys({
+  route,
+}: Opened<CreateLeagueRoutes['CreateLeagueTourneys']>) {
+  return <LeagueTournamentOptions tournaments={route.params.games} />
 }

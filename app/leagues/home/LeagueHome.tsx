@@ -12,7 +12,7 @@ import {panel, space} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
 import {Icon} from '@app/ui/Icon'
 import {Spinner} from '@app/ui/Spinner'
-import {useFocusEffect, useNavigation, useRoute} from '@react-navigation/native'
+import {useFocusEffect, useNavigation} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
 import {useCallback, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
@@ -32,10 +32,9 @@ import {useTotalInfo} from './useTotalInfo'
 const {Navigation: routes, Groups, customAppEvents} = res
 
 /** Opened for a league, it makes that the current one. */
-export function LeagueHome() {
+export function LeagueHome({route}: {route: {params?: LeagueHomeParams}}) {
   useAnalytics(customAppEvents.leaguesHomeView)
-  const {groupId} = (useRoute().params ?? {}) as LeagueHomeParams
-  const isOpen = useOpenHome(groupId)
+  const isOpen = useOpenHome(route.params?.groupId)
   return <View style={panel.page}>{isOpen && <CurrentLeague />}</View>
 }
 

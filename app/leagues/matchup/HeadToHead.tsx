@@ -10,7 +10,11 @@ import {StyleSheet, View} from 'react-native'
 import {useProfileURL} from '../useProfileURL'
 import type {MatchupFigures} from './matchupSides'
 
-type Side = MatchupFigures & {isMe?: boolean}
+type Side = MatchupFigures & {
+  isMe?: boolean
+  /** The name is known, the figures aren't yet. */
+  isUnknown?: boolean
+}
 
 type HeadToHeadProps = {
   /** The left one first. */
@@ -35,9 +39,11 @@ export function HeadToHead({
   const lose = ({toLose}: Side) => formatCents(-toLose)
   const win = ({toWin}: Side) => formatCents(toWin)
   const isBye = !left.displayName || !right.displayName
+  const told = ({displayName, isUnknown}: Side, figure: string) =>
+    displayName && (isUnknown ? '-' : figure)
   const both = (leftText: string, rightText: string): [string, string] => [
-    left.displayName && leftText,
-    right.displayName && rightText,
+    told(left, leftText),
+    told(right, rightText),
   ]
   return (
     <View style={styles.board}>
@@ -73,7 +79,7 @@ export function HeadToHead({
 }
 
 function Player({
-  side: {displayName, avatarURL, rank, isMe},
+  side: {displayName, avatarURL, rank, isMe, isUnknown},
   total,
   size,
 }: {
@@ -94,7 +100,7 @@ function Player({
         </Text>
         <Text
           style={[styles.figure, styles.rank]}
-        >{` (${rank}/${total ?? '-'})`}</Text>
+        >{` (${isUnknown ? '-' : rank}/${total ?? '-'})`}</Text>
       </View>
       <RoundedUserImageWithFallback
         key={imageUrl}

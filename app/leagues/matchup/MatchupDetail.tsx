@@ -1,11 +1,11 @@
 import {res} from '@app/constants/res'
 import {wp} from '@app/domain/screenShares'
+import type {Opened} from '@app/navigation/routes'
 import {Colors} from '@app/theme/Colors'
 import {panel, space, text} from '@app/theme/look'
 import {BaseSelector} from '@app/ui/BaseSelector'
 import {Spinner} from '@app/ui/Spinner'
 import {afterTransition} from '@platform/async/afterTransition'
-import {useRoute} from '@react-navigation/native'
 import keyBy from 'lodash/keyBy'
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
@@ -21,13 +21,12 @@ const mapping = {
 } as const
 
 /** Two members of a league, head to head in one tournament. */
-export function MatchupDetail() {
-  const params = useRoute().params as MatchupParams
+export function MatchupDetail({route}: Opened<MatchupParams>) {
   const [isReady, setIsReady] = useState(false)
   useEffect(() => afterTransition(() => setIsReady(true)), [])
   return (
     <View style={panel.page}>
-      {isReady ? <Matchup {...params} /> : <Spinner />}
+      {isReady ? <Matchup {...route.params} /> : <Spinner />}
     </View>
   )
 }

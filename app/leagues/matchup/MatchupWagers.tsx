@@ -1,11 +1,11 @@
 import {PendingWagers} from '@app/bets/wagers/PendingWagers'
 import {ResolvedWagers} from '@app/bets/wagers/ResolvedWagers'
 import {res} from '@app/constants/res'
-import {screenLayout} from '@app/navigation/screenLayout'
 import {
   defaultTabBarOptions,
   defaultTabBarOptionsHide,
 } from '@app/navigation/screenOptions'
+import {topTabLayout} from '@app/navigation/topTabLayout'
 import {useRedux} from '@app/store'
 import {
   selectCurrentLeagueHomeContest,
@@ -30,7 +30,7 @@ export function MatchupWagers({
   return (
     <Navigator
       backBehavior="none"
-      screenLayout={screenLayout}
+      screenLayout={topTabLayout}
       screenOptions={{...options, lazy: true}}
     >
       {!isClosed && (

@@ -5,11 +5,8 @@ import {
   selectUserWageringEntriesByGroup,
 } from '@app/store/selectors'
 import {fetchContestEntriesForGroups} from '@app/store/thunks/entries'
-import {forEachAtMost} from '@platform/async/forEachAtMost'
-import {start} from '@platform/async/start'
+import {keepAskingAll} from '@platform/async/untilAnswered'
 import {useEffect} from 'react'
-
-const AT_A_TIME = 5
 
 /**
  * Everybody's entries in the league. Those of the tournaments that are on are
@@ -29,11 +26,12 @@ export function useLeagueEntries({
   useEffect(() => {
     if (!leagueId) return
     const running = Object.values(contests).filter(ContestUtils.isContestActive)
-    start(
-      forEachAtMost(AT_A_TIME, running, ({_id}) =>
-        dispatch(
-          fetchContestEntriesForGroups({contestId: _id, groupIds: [leagueId]}),
-        ),
+    const groupIds = [leagueId]
+    return keepAskingAll(
+      running.map(
+        ({_id}) =>
+          () =>
+            dispatch(fetchContestEntriesForGroups({contestId: _id, groupIds})),
       ),
     )
   }, [dispatch, leagueId, contests])

@@ -1,4 +1,5 @@
 import {res} from '@app/constants/res'
+import type {StackNavigation} from '@app/navigation/routes'
 import {batch, useGolfDispatch, useRedux} from '@app/store'
 import {selectCurrentLeagueId, selectMemberships} from '@app/store/selectors'
 import {deleteLeagueMembership} from '@app/store/slices/leagueMemberships'
@@ -7,7 +8,7 @@ import {fetchGroupInvites, repeatLeague} from '@app/store/thunks/leagues'
 import {inTime} from '@platform/async/inTime'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {session} from '@platform/session'
-import {StackActions, useNavigation} from '@react-navigation/native'
+import {useNavigation} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
 import {usePopupToggle} from '@services/popup/PopupProvider'
 import type {Group} from '@services/shared/records'
@@ -27,7 +28,7 @@ const ALREADY_RENEWED = 'group.53'
 export function useRenewLeague() {
   const dispatch = useGolfDispatch()
   const i18n = useI18n()
-  const navigation = useNavigation()
+  const navigation = useNavigation<StackNavigation>()
   const {togglePopup} = usePopupToggle()
   const {isBusy, run} = useOneAtATime()
   const leagueId = useRedux(selectCurrentLeagueId) ?? ''
@@ -78,7 +79,7 @@ export function useRenewLeague() {
 
   const pickSchedule = () => {
     if (navigation.isFocused()) {
-      navigation.dispatch(StackActions.replace(LeagueSettingSchedule))
+      navigation.replace(LeagueSettingSchedule)
     } else {
       navigation.navigate(LeagueSettingStack, {screen: LeagueSettingSchedule})
     }

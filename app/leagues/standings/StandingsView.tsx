@@ -90,7 +90,7 @@ function Table({
 }
 
 const styles = StyleSheet.create({
-  page: {padding: space.edge / 2},
+  page: {padding: space.listEdge},
   table: {
     backgroundColor: Colors.white,
     borderColor: Colors.borderGray,

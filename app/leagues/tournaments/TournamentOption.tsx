@@ -1,4 +1,5 @@
 import {res} from '@app/constants/res'
+import {wp} from '@app/domain/screenShares'
 import {Colors} from '@app/theme/Colors'
 import {panel, text} from '@app/theme/look'
 import {Palette} from '@app/theme/Palette'
@@ -72,7 +73,8 @@ const styles = StyleSheet.create({
   },
   checked: {borderColor: colors.borderColor},
   last: {marginBottom: 0},
-  title: {...text.label, flex: 1, fontSize: 16},
+  // A narrow phone would break a long word.
+  title: {...text.label, flex: 1, fontSize: Math.min(16, wp(4.3))},
   major: {fontFamily: res.Fonts.FoundersGroteskBold},
   days: text.note,
 })

@@ -1,4 +1,5 @@
 import type {GolfContest, GolfGame} from '@services/shared/records'
+import {pickedSchedule} from '../settings/pickedSchedule'
 import {offeredTournaments} from './offeredTournaments'
 
 const contest = (
@@ -40,4 +41,18 @@ test('only what can still be played is offered, earliest first', () => {
     'undated',
     'later',
   ])
+})
+
+test('a schedule keeps playoffs apart, and only what is still offered', () => {
+  const offered = offeredTournaments([
+    contest('final', 'upcoming', {isPlayoff: true}),
+    contest('spring', 'upcoming', {}),
+    contest('summer', 'upcoming', {}),
+  ])
+  expect(
+    pickedSchedule(['summer', 'gone', 'final', 'spring'], offered),
+  ).toEqual({
+    regularSeasonSchedule: ['summer', 'spring'],
+    playoffSchedule: ['final'],
+  })
 })

@@ -1,9 +1,7 @@
 import {res} from '@app/constants/res'
-import {getDefaultBalance} from '@app/domain/startingBalance'
 import {HeadToHead} from '@app/leagues/matchup/HeadToHead'
 import {useRedux, useReduxWith} from '@app/store'
 import {
-  selectCurrentContest,
   selectCurrentLeagueSize,
   selectCurrentWageringType,
   selectUserId,
@@ -21,6 +19,8 @@ type PlayTabMatchupProps = {
   matchups: readonly Matchup[]
   matchup: Matchup | undefined
   league: Partial<Group>
+  /** Until then, whose entry isn't there may have one. */
+  hasEntries: boolean
   setMatchup: (matchup: Matchup | undefined) => void
 }
 
@@ -60,12 +60,11 @@ const selectSide = ({
 /** A member who hasn't played has the whole balance; the figures of nobody are empty. */
 function useSide(
   member: MatchupMember | undefined,
-  leagueId: string | undefined,
+  {leagueId, hasEntries}: {leagueId: string | undefined; hasEntries: boolean},
 ) {
   const userId = member?.user?._id
   const type = useRedux(selectCurrentWageringType)
   const known = useReduxWith(selectSide, {type, userId, leagueId})
-  const contest = useRedux(selectCurrentContest)
   const isMe = useRedux(selectUserId) === userId
   const figures = userId ? known : {}
   return {
@@ -73,28 +72,27 @@ function useSide(
     displayName: member?.displayName ?? '',
     avatarURL: member?.user?.avatarURL,
     isMe,
+    isUnknown: !hasEntries && !figures.entryId,
     rank: placeOf(figures),
     score: figures.score,
     toWin: figures.maxFutureGain ?? 0,
     toLose: figures.maxFutureLoss ?? 0,
-    balance:
-      figures.balance ??
-      getDefaultBalance({contest, entryType: 'wagering'}) ??
-      0,
+    balance: figures.balance ?? 0,
   }
 }
 
 function OwnMatchup({
   leagueId,
+  hasEntries,
   matchup,
   ...choice
-}: Pick<PlayTabMatchupProps, 'matchups' | 'setMatchup'> & {
+}: Omit<PlayTabMatchupProps, 'league'> & {
   matchup: Matchup
   leagueId: string | undefined
 }) {
   const {homeMember, awayMember} = matchup.details ?? {}
-  const home = useSide(homeMember, leagueId)
-  const away = useSide(awayMember, leagueId)
+  const home = useSide(homeMember, {leagueId, hasEntries})
+  const away = useSide(awayMember, {leagueId, hasEntries})
   const total = useRedux(selectCurrentLeagueSize)
   return (
     <HeadToHead avatarSize={44} sides={[home, away]} total={total}>

@@ -8,22 +8,18 @@ import {
   selectUser,
   selectUserImage,
 } from '@app/store/selectors'
-import {updateEntryCounts} from '@app/store/slices/counts'
+import {fetchEntryCounts} from '@app/store/thunks/entries'
 import {space, text} from '@app/theme/look'
 import {AssetUtil} from '@app/ui/AssetUtil'
 import {RoundedUserImageWithFallback} from '@app/ui/RoundedUserImageWithFallback'
 import mediumAvatar from '@assets/images/avatar_md.png'
-import {start} from '@platform/async/start'
+import {keepAsking} from '@platform/async/untilAnswered'
 import {Text} from '@platform/primitives'
 import type {TextIn} from '@services/i18n/I18nManager'
 import {useI18n} from '@services/i18n/useI18n'
-import {managers} from '@services/registry/managers'
 import {useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {placeOf} from './placeOf'
-
-/** Until the server has told how many play. */
-const USUAL_COUNT = 10
 
 /** How the player's own royale entry stands. */
 export function RoyaleWithCheese({myEntryData}: {myEntryData: ScoringData}) {
@@ -55,7 +51,9 @@ export function RoyaleWithCheese({myEntryData}: {myEntryData: ScoringData}) {
         <Text numberOfLines={1} style={styles.name}>
           {profile?.username}
         </Text>
-        <Text style={text.note}>{`${placeOf(myEntryData)} / ${count}`}</Text>
+        <Text
+          style={text.note}
+        >{`${placeOf(myEntryData)} / ${count ?? '-'}`}</Text>
       </View>
       <View style={styles.figures}>
         {lines.map(([word, amount]) => (
@@ -70,7 +68,7 @@ export function RoyaleWithCheese({myEntryData}: {myEntryData: ScoringData}) {
 }
 
 /** How many play in the league on show; live events keep it up to date. */
-function usePlayerCount(): number {
+function usePlayerCount(): number | undefined {
   const dispatch = useGolfDispatch()
   const contestId = useRedux(selectCurrentContestId)
   const groupId = useRedux(selectCurrentLeagueId) ?? ''
@@ -79,15 +77,10 @@ function usePlayerCount(): number {
   useEffect(() => {
     if (!groupId || !contestId) return
     const groupIds = [groupId]
-    start(async () => {
-      const data = await managers
-        .get('contestManager')
-        .getEntriesCountsForGroups({contestId, groupIds})
-      dispatch(updateEntryCounts({royaleIds: groupIds, data}))
-    })
+    return keepAsking(() => dispatch(fetchEntryCounts({contestId, groupIds})))
   }, [dispatch, contestId, groupId])
 
-  return count ?? USUAL_COUNT
+  return count
 }
 
 const styles = StyleSheet.create({

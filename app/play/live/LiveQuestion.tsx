@@ -4,6 +4,7 @@ import {QuestionBar} from '@app/play/pickers/QuestionBar'
 import {useNoBalancePopup} from '@app/play/pickers/useNoBalancePopup'
 import {getOddsInfo} from '@app/play/wager/oddsInfo'
 import {lowBalance} from '@app/play/wager/stakes'
+import {useKeptChoice} from '@app/play/wager/useKeptChoice'
 import {useWagerDesk} from '@app/play/wager/WagerDesk'
 import {WageringSlider} from '@app/play/wager/WageringSlider'
 import {useGolfDispatch} from '@app/store'
@@ -15,7 +16,7 @@ import {PeltoText} from '@app/ui/PeltoText'
 import {Text} from '@platform/primitives'
 import {useI18n} from '@services/i18n/useI18n'
 import type {GolfQuestion} from '@services/shared/records'
-import {useEffect, useState} from 'react'
+import {useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {digitSizeHelper} from './digitSizeHelper'
 import {LiveQuestionChoice} from './LiveQuestionChoice'
@@ -43,7 +44,7 @@ export function LiveQuestion({
   )
   const i18n = useI18n()
   const showNoBalance = useNoBalancePopup()
-  const [choiceId, setChoiceId] = useState<string>()
+  const [choiceId, setChoiceId] = useKeptChoice(_id)
   const choice = choices.find(one => one._id === choiceId)
   const {underWay} = useWagerDesk()
   useLock(_id, totalMs <= 0)

@@ -44,5 +44,5 @@ export function LiveQuestions({questions, type}: LiveQuestionsProps) {
 
 const styles = StyleSheet.create({
   list: {flex: 1},
-  content: {flexGrow: 1, gap: space.gap, padding: space.gap},
+  content: {flexGrow: 1, gap: space.gap, padding: space.listEdge},
 })

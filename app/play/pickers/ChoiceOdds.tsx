@@ -1,5 +1,6 @@
 import {res} from '@app/constants/res'
 import {formatCents} from '@app/domain/money'
+import {wp} from '@app/domain/screenShares'
 import {getOddsInfo} from '@app/play/wager/oddsInfo'
 import {Colors} from '@app/theme/Colors'
 import {text} from '@app/theme/look'
@@ -46,5 +47,6 @@ const styles = StyleSheet.create({
   lines: {alignItems: 'flex-end'},
   odds: {...odds, fontSize: 17},
   large: {...odds, fontSize: 22, textAlign: 'center'},
-  sample: {...text.note, fontSize: 13, lineHeight: 16},
+  // Beside a golfer's picture a small phone has less room.
+  sample: {...text.note, fontSize: Math.min(13, wp(3.3)), lineHeight: 16},
 })

@@ -1,3 +1,4 @@
+import {wp} from '@app/domain/screenShares'
 import {Colors} from '@app/theme/Colors'
 import {text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
@@ -35,7 +36,7 @@ export function MatchupChoice({
         onPress={() => collapseToggle(choice._id)}
       >
         <View style={styles.top}>
-          <GolferPicture player={player} size={44} />
+          <GolferPicture player={player} size={PICTURE} />
           <ChoiceOdds choice={choice} isShort={!collapsed} />
         </View>
         {player && (
@@ -47,6 +48,8 @@ export function MatchupChoice({
     </View>
   )
 }
+
+const PICTURE = Math.min(44, wp(10.5))
 
 const styles = StyleSheet.create({
   place: {flex: 1},

@@ -48,6 +48,7 @@ export function QuestionsList({
   const {isLoading, isFetching, hasFailed, refetch} = useQuestionsByLabel({
     contestId,
     label: playView,
+    roundIndex,
     enabled: !isLive,
   })
 
@@ -136,7 +137,7 @@ function ListTitle({playView}: {playView: PlayView}) {
 
 const styles = StyleSheet.create({
   list: {flex: 1},
-  content: {paddingBottom: space.edge, paddingHorizontal: space.gap},
+  content: {paddingBottom: space.edge, paddingHorizontal: space.listEdge},
   title: {fontSize: wp(7.25)},
   nobody: {...text.body, textAlign: 'center'},
 })

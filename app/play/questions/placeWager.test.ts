@@ -252,17 +252,27 @@ function bookElsewhere(given: Partial<Wager>): void {
 }
 
 test.each([
-  ['a minute before', {placedAt: new Date(Date.now() - MINUTE)}],
-  ['for another amount', {amountRisked: 3000}],
+  ['a minute before', {placedAt: new Date(Date.now() - MINUTE)}, ''],
+  ['for another amount', {amountRisked: 3000}, ''],
+  ['in the leagues', {}, 'royale-6-1'],
 ])(
   'another phone’s wager on the same choice, placed %s, is not taken for a lost one',
-  async (_, given) => {
-    const {place} = await play()
+  async (_, given, royaleId) => {
+    const {place} = await play({royaleId})
     bookElsewhere(given)
     fault({drop: true})
     expect((await place())?.error?.errorCode).toBe('contest.6')
   },
 )
+
+test('an own wager on the same choice from a moment ago is not taken for a lost one', async () => {
+  const {place} = await play()
+  await place()
+  // Only with another new one is there anything to look through.
+  bookElsewhere({choiceId: 'another'})
+  fault({drop: true})
+  expect((await place())?.error?.errorCode).toBe('contest.6')
+})
 
 test.each([false, true])(
   'one that a slow server books late is found at the next press, heard of meanwhile: %s',

@@ -1,9 +1,11 @@
+import {questionUpdated} from '@app/loading/questionUpdated'
 import {loadOwnEntries} from '@app/loading/readOwnEntries'
 import type {PlayView, WageringType} from '@app/play/playViews'
 import type {GolfThunk} from '@app/store'
 import {newestEntries} from '@app/store/newest'
 import {updateEntryScoring} from '@app/store/slices/entries'
 import {incrementBetCounts} from '@app/store/slices/sponsor'
+import {start} from '@platform/async/start'
 import {keepAsking} from '@platform/async/untilAnswered'
 import {clock} from '@platform/clock'
 import {session} from '@platform/session'
@@ -71,7 +73,7 @@ export const submitWager =
   async (dispatch, getState) => {
     const {contestId, selection, playView, type, leagueId} = order
     const royaleId = type === 'subContest' ? leagueId : undefined
-    const {choiceId, amountRisked} = selection
+    const {choiceId, questionId, amountRisked} = selection
     const userId = session.now()?.userId ?? ''
     const isSamePlayer = session.rememberPlayer()
     const known = wagerIdsIn(Object.values(getState().entries))
@@ -93,6 +95,8 @@ export const submitWager =
       return {entryResult: sent.result}
     }
     if (sent.state !== 'unknown') {
+      // It may have closed or changed unheard.
+      start(dispatch(questionUpdated({contestId, questionId})))
       return {error: {errorCode: failures.notPlaced, ...sent.error}}
     }
     // Until it is known, the balance is wrong.

@@ -1,5 +1,6 @@
 import type {Picking} from '@app/play/pickers/picking'
-import type {WageringType} from '@app/play/playViews'
+import type {PlayView, WageringType} from '@app/play/playViews'
+import {useKeptChoice} from '@app/play/wager/useKeptChoice'
 import {useReduxWith} from '@app/store'
 import {selectWageringFields} from '@app/store/selectors'
 import type {ListHandle} from '@platform/list'
@@ -9,14 +10,16 @@ import {listRows} from './listRows'
 
 /** A list's rows, and what their pickers share. */
 export function usePickingState({
+  playView,
   questions,
   type,
 }: {
+  playView: PlayView
   questions: readonly GolfQuestion[]
   type: WageringType
 }) {
   const {balance} = useReduxWith(selectWageringFields, type)
-  const [selectedChoiceId, setSelectedChoiceId] = useState<string>()
+  const [selectedChoiceId, setSelectedChoiceId] = useKeptChoice(playView)
   const [searches, setSearches] = useState<Picking['searches']>({})
   const list = useRef<ListHandle>(null)
   const rows = useMemo(
@@ -46,7 +49,14 @@ export function usePickingState({
       searches,
       search,
     }),
-    [balance, selectedChoiceId, adjustScroll, searches, search],
+    [
+      balance,
+      selectedChoiceId,
+      setSelectedChoiceId,
+      adjustScroll,
+      searches,
+      search,
+    ],
   )
   return {picking, list, rows}
 }

@@ -1,5 +1,7 @@
 import {formatCents} from '@app/domain/money'
 import {Colors} from '@app/theme/Colors'
+import {stepwise} from '@platform/primitives/stepwise'
+import {magnification} from '@platform/screen'
 import {useI18n} from '@services/i18n/useI18n'
 import {useState} from 'react'
 import {type GestureResponderEvent, StyleSheet, View} from 'react-native'
@@ -28,8 +30,10 @@ export function StakeTrack({
   const isFixed = disabled || max <= min
   const share = max > min ? (stake - min) / (max - min) : 1
 
-  const moveTo = (x: number) =>
-    onChange(stakeAt((x - THUMB / 2) / Math.max(1, width - THUMB), range))
+  const moveTo = (x: number) => {
+    const left = x / magnification() - THUMB / 2
+    onChange(stakeAt(left / Math.max(1, width - THUMB), range))
+  }
 
   const grab = ({nativeEvent}: GestureResponderEvent) => {
     const {locationX, pageX} = nativeEvent
@@ -47,14 +51,11 @@ export function StakeTrack({
       aria-valuemax={max}
       aria-valuenow={stake}
       aria-valuetext={formatCents(stake)}
-      accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
-      onAccessibilityAction={({nativeEvent}) =>
-        onChange(
-          nativeEvent.actionName === 'increment'
-            ? moreStake(stake, range)
-            : lessStake(stake, range),
-        )
-      }
+      {...stepwise(
+        way =>
+          !isFixed &&
+          onChange((way === 'more' ? moreStake : lessStake)(stake, range)),
+      )}
       style={styles.reach}
       onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}
       onStartShouldSetResponder={() => !isFixed}

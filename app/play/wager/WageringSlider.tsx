@@ -7,9 +7,9 @@ import {Button} from '@app/ui/Button'
 import {GolfButton} from '@app/ui/GolfButton'
 import {Icon} from '@app/ui/Icon'
 import {Text} from '@platform/primitives'
+import {useKept} from '@platform/visit/useKept'
 import {useI18n} from '@services/i18n/useI18n'
 import type {Odds} from '@services/shared/records'
-import {useState} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {getOddsInfo} from './oddsInfo'
 import {StakeTrack} from './StakeTrack'
@@ -98,7 +98,7 @@ export function WageringSlider({
 
 /** A new balance, another choice or another least stake starts anew. */
 function useStake(first: number, occasion: string) {
-  const [kept, keep] = useState({stake: first, occasion})
+  const [kept, keep] = useKept('golf stake', {stake: first, occasion})
   let {stake} = kept
   if (kept.occasion !== occasion) {
     stake = first

@@ -4,6 +4,7 @@ import {goToDFSProfile} from '@dfs/navigation/fantasySection'
 import {start} from '@platform/async/start'
 import {os} from '@platform/device/os'
 import {eventLogger} from '@platform/eventLogger'
+// biome-ignore lint/style/noRestrictedImports: the screen is named by data
 import {CommonActions, useNavigation} from '@react-navigation/native'
 import type {ConfigComponent} from '@services/shared/records'
 import {openOutside} from './openOutside'

@@ -7,6 +7,7 @@ import {PeltoText} from '@app/ui/PeltoText'
 import {UnderlinedTitle} from '@app/ui/UnderlinedTitle'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {eventLogger} from '@platform/eventLogger'
+import {ScrollView} from '@platform/primitives'
 import {session} from '@platform/session'
 import {useI18n} from '@services/i18n/useI18n'
 import {StyleSheet, View} from 'react-native'
@@ -33,7 +34,10 @@ export function SettingsView() {
     })
 
   return (
-    <View style={[panel.page, styles.page, {paddingBottom: bottom}]}>
+    <ScrollView
+      style={panel.page}
+      contentContainerStyle={[styles.page, {paddingBottom: bottom}]}
+    >
       <UnderlinedTitle title={i18n.t('profile.settings.title')} />
       <View style={styles.buttons}>
         <ProfilePill isBusy={isBusy} style={styles.button} onPress={leave}>
@@ -55,15 +59,15 @@ export function SettingsView() {
             i18n.t('profile.settings.version', {versionNumber: version})}
         </PeltoText>
       </Button>
-    </View>
+    </ScrollView>
   )
 }
 
 const styles = StyleSheet.create({
-  page: {alignItems: 'center', paddingTop: space.edge},
+  page: {alignItems: 'center', flexGrow: 1, paddingTop: space.edge},
   buttons: {
     alignItems: 'center',
-    flex: 1,
+    flexGrow: 1,
     marginTop: space.gap,
     width: '100%',
   },

@@ -11,15 +11,15 @@ import {useCallback} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {readPageMessage} from './pageMessage'
-import {useTrifectaPage} from './useTrifectaPage'
+import {type TrifectaParams, useTrifectaPage} from './useTrifectaPage'
 
 const hideTabBar = (isHidden: boolean) =>
   Subject.next(res.Events.isTabBarHidden, {isHidden})
 
 /** The game of three picks: a web page that fills the screen. */
-export function TrifectaWebView() {
+export function TrifectaWebView({route}: {route: {params?: TrifectaParams}}) {
   const navigation = useNavigation()
-  const {uri, hasFailed, retry} = useTrifectaPage()
+  const {uri, hasFailed, retry} = useTrifectaPage(route.params)
   const {top, bottom} = useSafeAreaInsets()
 
   useFocusEffect(

@@ -2,7 +2,7 @@ import {useGetURL} from '@app/config/useGetURL'
 import {useGetTokens} from '@app/session/useGetTokens'
 import {useRedux} from '@app/store'
 import {selectUserId} from '@app/store/selectors'
-import {useIsFocused, useRoute} from '@react-navigation/native'
+import {useIsFocused} from '@react-navigation/native'
 import {useEffect, useState} from 'react'
 import {useDeviceInfo} from '../useDeviceInfo'
 import {CardUtils, getNextPath} from './CardUtils'
@@ -14,8 +14,7 @@ export type TrifectaParams = {
 const LONGEST_WAIT_MS = 10_000
 
 /** The page's address; empty until all that it needs is known. */
-export function useTrifectaPage() {
-  const {card} = (useRoute().params ?? {}) as TrifectaParams
+export function useTrifectaPage({card}: TrifectaParams = {}) {
   const {url: webViewUrl} = useGetURL('ondrelWebViewUrl')
   const [attempt, setAttempt] = useState(0)
   const {accessToken, refreshToken} = useGetTokens(

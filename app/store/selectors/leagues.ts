@@ -4,6 +4,7 @@ import {createSelector} from '@reduxjs/toolkit'
 import type {Group} from '@services/shared/records'
 import omitBy from 'lodash/omitBy'
 import type {GolfRootState} from '../rootReducer'
+import {selectCurrentContest} from './contests'
 import {NO_FIELDS, type Selector} from './state'
 
 const {SubContest} = res.Groups.Type
@@ -42,6 +43,14 @@ export const selectCurrentLeagueId = (state: GolfRootState) =>
 /** Without fields when there is none. */
 export const selectCurrentLeague = (state: GolfRootState): Partial<Group> =>
   state.leagues[state.ui.currentLeagueId ?? ''] ?? NO_FIELDS
+
+/** Nobody knows yet whether there is a tournament, and a league or royale to play it in. */
+export const selectIsArriving = (state: GolfRootState): boolean => {
+  const hasPlace = !!state.ui.currentLeagueId && !!selectCurrentContest(state)
+  const isAllKnown =
+    state.ui.hasLoadedAllLeagues && state.homeScreen.royaleInitialized
+  return !hasPlace && !isAllKnown
+}
 
 export const selectCurrentLeagueName = (state: GolfRootState) =>
   selectCurrentLeague(state).groupName

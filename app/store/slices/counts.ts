@@ -31,7 +31,9 @@ export const countsSlice = createSlice({
       if (!TypingUtil.isArrayWithLength<string>(royaleIds)) return
       for (const id of royaleIds) {
         const count = data?.entriesCountByGroup?.[id]
-        if (count) state.entryCounts[id] = count
+        if (count !== undefined) {
+          state.entryCounts[id] = count || (state.entryCounts[id] ?? 0)
+        }
       }
     },
     updateTrifectaCounts(

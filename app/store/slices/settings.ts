@@ -1,5 +1,5 @@
 import type {CustomAppEvent} from '@app/constants/events'
-import type {GolfRouteName} from '@app/constants/routes'
+import type {PlainRoute} from '@app/navigation/routes'
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 
 type PromptTimes = {
@@ -29,7 +29,7 @@ type ContinuePlay = {
 type Settings = {
   ftue: boolean
   /** A route to open once the home screen is up. */
-  redirect: {redirect: GolfRouteName} | null
+  redirect: {redirect: PlainRoute} | null
   /** Of the new-question notice. */
   clientSettings: {sound: boolean; vibrate: boolean}
   registrationSettings: Record<string, unknown>

@@ -200,12 +200,12 @@ test('a home screen with gaps keeps the league area and empties the carousels', 
   })
 })
 
-test('an entry count of 0 is no news', () => {
+test('an entry count of 0 is only news where none is known', () => {
   const count = (entriesCountByGroup: Record<string, number>) =>
     updateEntryCounts({royaleIds: ['a', 'b'], data: {entriesCountByGroup}})
   expect(
     stateAfter(count({a: 3, b: 0, other: 5}), count({a: 0})).counts.entryCounts,
-  ).toEqual({a: 3})
+  ).toEqual({a: 3, b: 0})
 })
 
 test('a single advertisement spot may come back empty, a carousel stays', () => {

@@ -29,7 +29,6 @@ const initialState: GolfSponsorState = {
   betCounts: noBets(),
 }
 
-const {views} = res.Play
 const {subContest, wagering} = res.Wagering.types
 
 const SIDES: Record<string, keyof BetCounts> = {
@@ -37,17 +36,11 @@ const SIDES: Record<string, keyof BetCounts> = {
   [wagering]: 'group',
 }
 
-const KINDS: Record<string, BetKind> = {
-  [views.props]: 'props',
-  [views.fullTournamentProps]: 'props',
-  [views.singleRoundProps]: 'props',
-  [views.winner]: 'winner',
-  [views.fullTournamentWinner]: 'winner',
-  [views.singleRoundWinner]: 'winner',
-  [views.matchups]: 'matchups',
-  [views.fullTournamentMatchups]: 'matchups',
-  [views.singleRoundMatchups]: 'matchups',
-}
+const KINDS = Object.keys(noBets().group) as BetKind[]
+
+/** The view is named after it: "winner", "singleRoundWinner". */
+const kindIn = (playView: string) =>
+  KINDS.find(kind => playView.toLowerCase().endsWith(kind))
 
 export const sponsorSlice = createSlice({
   name: 'sponsorSlice',
@@ -68,7 +61,7 @@ export const sponsorSlice = createSlice({
       {payload}: PayloadAction<{playView: string; type: string}>,
     ) {
       const side = SIDES[payload.type]
-      const kind = KINDS[payload.playView]
+      const kind = kindIn(payload.playView)
       if (side && kind) state.betCounts[side][kind] += 1
     },
     resetBetCounts(state) {

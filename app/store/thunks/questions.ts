@@ -12,7 +12,27 @@ import {askGraphQL} from './askGraphQL'
 
 const {Available, Created} = res.Questions.Status
 
-/** Only the first contest of the answer is read: ask for one at a time. */
+type Wanted = {
+  /** The contest's; only the first one is read. */
+  ids: readonly string[]
+  questionIds?: readonly string[]
+  questionLabels?: readonly string[]
+  questionStatuses?: readonly string[]
+}
+
+/** With what live events have told of them meanwhile. */
+export const readQuestions = (graphQLUrl: string, variables: Wanted) =>
+  newestQuestions.read(async () => {
+    const {contests} = await askGraphQL<{
+      contests: {questions?: GolfQuestion[]}[]
+    }>(graphQLUrl, {
+      query: GetQuestions,
+      operationName: res.Query.GetQuestions,
+      variables,
+    })
+    return contests?.[0]?.questions
+  })
+
 export const fetchQuestionsByLabels =
   ({
     graphQLUrl,
@@ -26,19 +46,10 @@ export const fetchQuestionsByLabels =
   async dispatch => {
     if (!TypingUtil.isStringWithLength(graphQLUrl)) return
     if (!contestIds?.length || !labels?.length) return
-    const questions = await newestQuestions.read(async () => {
-      const {contests} = await askGraphQL<{
-        contests: {questions?: GolfQuestion[]}[]
-      }>(graphQLUrl, {
-        query: GetQuestions,
-        operationName: res.Query.GetQuestions,
-        variables: {
-          ids: contestIds,
-          questionLabels: labels,
-          questionStatuses: [Available],
-        },
-      })
-      return contests?.[0]?.questions
+    const questions = await readQuestions(graphQLUrl, {
+      ids: contestIds,
+      questionLabels: labels,
+      questionStatuses: [Available],
     })
     if (questions.length > 0) {
       dispatch(updateQuestions({questions: keyBy(questions, '_id')}))

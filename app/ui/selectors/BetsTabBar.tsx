@@ -8,7 +8,8 @@ import {StyleSheet, View} from 'react-native'
 import {MatchupSelector} from './MatchupSelector'
 import {tabColor} from './tabColor'
 
-const MATCHUP = 'MATCHUP'
+/** The tab of this name offers a choice of matchups too. */
+export const MATCHUP = 'MATCHUP'
 
 /** The top tabs of the picks and the leaderboards. */
 export function BetsTabBar({

@@ -1,0 +1,15 @@
+import {GolfSide} from '@app/live/testing/golfSide'
+import type {GolfServiceResult} from '@services/shared/results'
+import {act, renderHook} from '@testing-library/react-native'
+import {useLeagueChange} from './useLeagueChange'
+
+test.each<[string, () => Promise<GolfServiceResult>, boolean]>([
+  ['has taken', async () => ({}), true],
+  ['refuses', async () => ({error: {errorCode: 'group.1'}}), false],
+  ['doesn’t answer', () => Promise.reject(new Error('lost')), false],
+])('a change of a league that the server %s', async (_, send, isKept) => {
+  const keep = jest.fn()
+  const {result} = renderHook(useLeagueChange, {wrapper: GolfSide})
+  expect(await act(() => result.current(send, keep))).toBe(isKept)
+  expect(keep).toHaveBeenCalledTimes(isKept ? 1 : 0)
+})

@@ -1,0 +1,23 @@
+import {configNow} from '@app/config/configNow'
+import {res} from '@app/constants/res'
+import type {GolfThunk} from '@app/store'
+import {selectCurrentContestId} from '@app/store/selectors'
+import {fetchQuestionsByLabels} from '@app/store/thunks/questions'
+import {readWholeContest} from './contestEvents'
+
+/** The contest with its live questions, in which a moment counts. */
+export const reloadCurrentContest =
+  (): GolfThunk => async (dispatch, getState) => {
+    const contestId = selectCurrentContestId(getState())
+    if (!contestId) return
+    await Promise.all([
+      dispatch(readWholeContest(contestId)),
+      dispatch(
+        fetchQuestionsByLabels({
+          graphQLUrl: configNow()?.defaults?.urls?.graphql,
+          contestIds: [contestId],
+          labels: [res.Wagering.live],
+        }),
+      ),
+    ])
+  }
