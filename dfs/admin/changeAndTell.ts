@@ -1,12 +1,11 @@
 import {handleNetworkError} from '@dfs/errors/failures'
-import {getNagAlertMessage} from '@dfs/errors/messages'
-import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {tellError} from '@dfs/errors/tellError'
+import {showNagAlert} from '@dfs/navigation/messages'
 import type {TextOptions} from '@platform/texts'
 
 /** Shows a failure of an administrator's work. */
 export function tellFailure(failure: unknown): void {
-  const {error} = handleNetworkError(failure)
-  LibrarySetup.getInstance().showNagAlert(getNagAlertMessage({error}))
+  tellError(handleNetworkError(failure).error)
 }
 
 /**
@@ -24,12 +23,6 @@ export async function changeAndTell(
     tellFailure(failure)
     return false
   }
-  LibrarySetup.getInstance().showNagAlert(
-    getNagAlertMessage({
-      i18nKey: successKey,
-      type: 'success',
-      additionalOptions,
-    }),
-  )
+  showNagAlert({type: 'success', i18nKey: successKey, additionalOptions})
   return true
 }

@@ -1,5 +1,5 @@
+import {showPopup} from '@dfs/navigation/messages'
 import type {I18NType} from '@dfs/setup/hostTypes'
-import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import once from 'lodash/once'
 
 const BUTTONS = 'pickSelection.adminButton'
@@ -20,7 +20,7 @@ export function confirmChange({
   onConfirm: () => unknown
   onSkip?: () => unknown
 }): void {
-  LibrarySetup.getInstance().showPopup({
+  showPopup({
     title,
     content,
     buttons: [

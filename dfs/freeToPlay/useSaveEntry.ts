@@ -1,4 +1,4 @@
-import {getNagAlertMessage} from '@dfs/errors/messages'
+import {tellError} from '@dfs/errors/tellError'
 import {showNagAlert} from '@dfs/navigation/messages'
 import {start} from '@platform/async/start'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
@@ -24,7 +24,7 @@ export function useSaveEntry(texts: 'gameScore' | 'multiSport') {
       run(async () => {
         const {error} = await send()
         if (error) {
-          showNagAlert(getNagAlertMessage({error}))
+          tellError(error)
           await onFailure?.()
           return
         }

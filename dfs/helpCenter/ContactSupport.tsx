@@ -1,6 +1,7 @@
 import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
 import {ModalHeader} from '@dfs/components/ModalHeader/ModalHeader'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {AppThemes} from '@dfs/enums/interface'
 import {SupportIcon} from '@dfs/icons/SupportIcon'
 import {themedStyles} from '@dfs/modals/smallModalStyles'
 import {scaledWidth} from '@dfs/styles/size'
@@ -23,6 +24,7 @@ export function ContactSupport({componentId}: ScreenProps) {
     <View style={themedStyles.container}>
       <ModalHeader
         componentId={componentId}
+        barStyle={AppThemes.LIGHT}
         style={isAndroid && {marginVertical: scaledWidth(8)}}
       />
       <View style={themedStyles.headerContainer}>

@@ -25,6 +25,9 @@ const callbacks: ContestCallbacks = Object.fromEntries(
   ]),
 )
 
+/** In milliseconds. For less, the section doesn't load everything twice. */
+const SHORT_WHILE = 1000
+
 /** Puts the fantasy back-end's live events on the bus while it is mounted. */
 export function SSEListener() {
   const configService = useConfigService()
@@ -48,6 +51,9 @@ export function SSEListener() {
       onReconnect={emit('reconnect')}
       onConnectionFailed={emit('disconnect')}
       onReopened={emit('reopened')}
+      onFollowing={unheard => {
+        if (unheard > SHORT_WHILE) emit('reopened')()
+      }}
     />
   )
 }

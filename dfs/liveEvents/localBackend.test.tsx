@@ -44,10 +44,14 @@ test('the streams outlive silence and broken connections, and rest in the backgr
     waitFor(() => expect(streams.listening()).toHaveLength(count), waiting)
   const reconnects = (count: number) =>
     waitFor(() => expect(onReconnect).toHaveBeenCalledTimes(count), waiting)
+  const reopens = (count: number) =>
+    waitFor(() => expect(onReopened).toHaveBeenCalledTimes(count), waiting)
 
   streams.setHeartbeat({everyMs: 50})
+  // What the section has read meanwhile may be out of date.
+  server.backend.faults.add({path: '/streams/contest', delay: 1500, times: 1})
   const {unmount} = render(<SSEListener />, {wrapper: Library})
-  await open(2)
+  await reopens(1)
   const body = {contestId: 'c1'}
   streams.publish({kind: 'contest', event: 'contestUpdated', data: body})
   await waitFor(() => expect(onUpdate).toHaveBeenCalledWith(body))
@@ -61,13 +65,11 @@ test('the streams outlive silence and broken connections, and rest in the backgr
     'contest',
     'clientBackend',
   ])
-  await open(2)
+  await reopens(2)
 
-  onReopened.mockClear()
   streams.dropAll()
   await reconnects(4)
-  await open(2)
-  await waitFor(() => expect(onReopened).toHaveBeenCalledTimes(1))
+  await reopens(3)
 
   changePhase('background')
   await open(0)

@@ -1,3 +1,6 @@
+/** A timer set for longer would fire at once. */
+export const LONGEST_TIMER_MS = 2 ** 31 - 1
+
 export function sleep(milliseconds: number): Promise<void> {
   return new Promise(resolve => setTimeout(resolve, milliseconds))
 }

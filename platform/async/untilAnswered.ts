@@ -35,6 +35,14 @@ export function keepAsking(
   return () => asking.abort()
 }
 
+/** Each on its own: one that gets no answer keeps none of the others waiting. */
+export function keepAskingAll(asks: (() => Promise<unknown>)[]): () => void {
+  const ends = asks.map(ask => keepAsking(ask))
+  return () => {
+    for (const end of ends) end()
+  }
+}
+
 /** Ends with the pause, in milliseconds, or as soon as another try is worth it. */
 export function nextChance(pause: number, signal: AbortSignal): Promise<void> {
   return new Promise(resolve => {

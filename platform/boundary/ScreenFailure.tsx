@@ -1,13 +1,19 @@
+import {start} from '@platform/async/start'
 import {Text} from '@platform/primitives'
 import {splash} from '@platform/splash'
+import {windows} from '@platform/windows'
 import {useEffect} from 'react'
-import {Pressable, StyleSheet, View} from 'react-native'
+import {ActivityIndicator, Pressable, StyleSheet, View} from 'react-native'
+
+const BLUE = '#1B4966'
 
 /** Its words stand here, since the texts may be what failed. */
 export function ScreenFailure({
+  isRetrying = false,
   onRetry,
   onLeave,
 }: {
+  isRetrying?: boolean
   onRetry: () => void
   onLeave?: () => void
 }) {
@@ -17,7 +23,17 @@ export function ScreenFailure({
     <View style={styles.page} accessibilityRole="alert">
       <Text style={styles.title}>Something went wrong</Text>
       <Text style={styles.text}>This page can’t be shown right now.</Text>
-      <Choice label="Try again" onPress={onRetry} />
+      {isRetrying ? (
+        <ActivityIndicator color={BLUE} style={styles.waiting} />
+      ) : (
+        <Choice
+          label="Try again"
+          onPress={() => {
+            start(windows.update)
+            onRetry()
+          }}
+        />
+      )}
       {onLeave && <Choice label="Go back" onPress={onLeave} />}
     </View>
   )
@@ -44,15 +60,16 @@ const styles = StyleSheet.create({
     gap: 16,
     backgroundColor: 'white',
   },
-  title: {fontSize: 20, fontWeight: '700', color: '#1B4966'},
-  text: {fontSize: 16, textAlign: 'center', color: '#1B4966'},
+  title: {fontSize: 20, fontWeight: '700', color: BLUE},
+  text: {fontSize: 16, textAlign: 'center', color: BLUE},
+  waiting: {minHeight: 44},
   button: {
     minWidth: 180,
     padding: 12,
     borderRadius: 6,
     borderWidth: 1,
-    borderColor: '#1B4966',
+    borderColor: BLUE,
     alignItems: 'center',
   },
-  label: {fontSize: 16, fontWeight: '600', color: '#1B4966'},
+  label: {fontSize: 16, fontWeight: '600', color: BLUE},
 })

@@ -24,9 +24,13 @@ export function Picker({label, options, value, onChange, style}: PickerProps) {
         style={[styles.field, frame]}
         onPress={() => setIsOpen(true)}
       >
-        <Text numberOfLines={1} style={{color, fontFamily, fontSize}}>
+        <Text
+          numberOfLines={1}
+          style={[styles.choice, {color, fontFamily, fontSize}]}
+        >
           {chosen?.label}
         </Text>
+        <View style={[styles.arrow, {borderTopColor: color}]} />
       </Pressable>
       <Modal
         transparent
@@ -63,7 +67,16 @@ export function Picker({label, options, value, onChange, style}: PickerProps) {
 }
 
 const styles = StyleSheet.create({
-  field: {justifyContent: 'center'},
+  field: {flexDirection: 'row', alignItems: 'center', gap: 4},
+  choice: {flex: 1},
+  /** A triangle. */
+  arrow: {
+    borderTopWidth: 6,
+    borderRightWidth: 5,
+    borderLeftWidth: 5,
+    borderRightColor: 'transparent',
+    borderLeftColor: 'transparent',
+  },
   beside: {flex: 1},
   sheet: {
     borderTopLeftRadius: 14,

@@ -1,6 +1,8 @@
-import {isValidElement, useState} from 'react'
+import {network} from '@platform/network'
+import {isValidElement, useEffect, useState} from 'react'
 import {
   Image,
+  type ImageProps,
   type ImageStyle,
   type StyleProp,
   StyleSheet,
@@ -33,7 +35,7 @@ function Drawn({
   accessibilityLabel,
   onFailure,
 }: Omit<PictureProps, 'children'>) {
-  const [failedAddress, setFailedAddress] = useState<string>()
+  const [failed, setFailed] = useFailed<string>()
   const look = {
     fit,
     tint,
@@ -41,14 +43,14 @@ function Drawn({
     accessibilityLabel,
   }
 
-  if (source && typeof source === 'string' && source !== failedAddress) {
+  if (source && typeof source === 'string' && source !== failed) {
     return (
       <AddressPicture
         {...look}
         address={source}
         placeholder={placeholder}
         onFailure={() => {
-          setFailedAddress(source)
+          setFailed(source)
           onFailure?.()
         }}
       />
@@ -58,7 +60,7 @@ function Drawn({
   if (isValidElement(own)) return own
   if (!own) return <View style={style as StyleProp<ViewStyle>} />
   return (
-    <Image
+    <OwnPicture
       source={own}
       resizeMode={fit}
       tintColor={tint}
@@ -66,6 +68,27 @@ function Drawn({
       accessibilityLabel={accessibilityLabel}
     />
   )
+}
+
+/** In a browser the app's own pictures come by the network too. */
+function OwnPicture(picture: ImageProps) {
+  const [failed, setFailed] = useFailed<ImageProps['source']>()
+  return (
+    <Image
+      key={String(picture.source === failed)}
+      {...picture}
+      onError={() => setFailed(picture.source)}
+    />
+  )
+}
+
+/** What couldn't be fetched, until the device is online again. */
+function useFailed<Source>() {
+  const [failed, setFailed] = useState<Source>()
+  useEffect(() => {
+    if (failed) return network.onReturn(() => setFailed(undefined))
+  }, [failed])
+  return [failed, setFailed] as const
 }
 
 const styles = StyleSheet.create({

@@ -14,6 +14,7 @@ import {
   type TextProps,
 } from 'react-native'
 import {selecting} from './selecting'
+import {useOwnKeyboard} from './useOwnKeyboard'
 
 /** The system's elements with this app's defaults; each may be overruled. */
 
@@ -29,11 +30,13 @@ export function Text(props: TextProps & {ref?: Ref<SystemText>}) {
   )
 }
 
-export function TextInput(
-  props: TextInputProps & {ref?: Ref<SystemTextInput>},
-) {
+export function TextInput({
+  ref,
+  ...props
+}: TextInputProps & {ref?: Ref<SystemTextInput>}) {
   return (
     <SystemTextInput
+      ref={useOwnKeyboard(ref)}
       allowFontScaling={false}
       selectionColor="#1B4966"
       {...props}

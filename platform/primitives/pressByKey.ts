@@ -18,7 +18,32 @@ function pressByKey(event: KeyboardEvent): void {
   target.click()
 }
 
+/** Arrows lead along a row of tabs or radios; what has the focus is chosen by its own key. */
+const ARROWS: Record<string, number | undefined> = {
+  ArrowLeft: -1,
+  ArrowUp: -1,
+  ArrowRight: 1,
+  ArrowDown: 1,
+}
+
+function moveByArrow(event: KeyboardEvent): void {
+  const {target, key} = event
+  const step = ARROWS[key]
+  if (!step || !(target instanceof HTMLElement)) return
+  const role = target.getAttribute('role')
+  const row = target.closest('[role="tablist"], [role="radiogroup"]')
+  const choices = row?.querySelectorAll<HTMLElement>(
+    `[role="${role}"][tabindex="0"]`,
+  )
+  const all = [...(choices ?? [])]
+  const next = all.at((all.indexOf(target) + step) % all.length)
+  if (!next) return
+  event.preventDefault()
+  next.focus()
+}
+
 // Before the elements themselves, which let no key through.
 if (isBrowser && typeof document !== 'undefined') {
   document.addEventListener('keydown', pressByKey, true)
+  document.addEventListener('keydown', moveByArrow, true)
 }

@@ -7,4 +7,7 @@ export const windows = {
 
   /** Loads this window from its start; nobody waits for the end of that. */
   async startAnew(): Promise<void> {},
+
+  /** Takes over a version that has come out while this one runs. */
+  async update(): Promise<void> {},
 }

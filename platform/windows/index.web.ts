@@ -3,6 +3,11 @@ import {inTurn} from './inTurn'
 /** In milliseconds; a window that the system has put to sleep may hold a lock for ever. */
 const LONGEST_WAIT = 20_000
 
+const scriptsOf = (page: Document) =>
+  [...page.querySelectorAll('body > script')].map(script =>
+    script.getAttribute('src'),
+  )
+
 export const windows = {
   async alone<Result>(
     name: string,
@@ -30,5 +35,16 @@ export const windows = {
   startAnew(): Promise<void> {
     location.reload()
     return new Promise(() => {})
+  },
+
+  /** The files that an older page still lacks may be gone. */
+  async update(): Promise<void> {
+    const page = await fetch(location.href, {cache: 'no-cache'}).catch(() => {})
+    const html = page?.ok ? await page.text() : ''
+    const newest = new DOMParser().parseFromString(html, 'text/html')
+    const known = scriptsOf(document)
+    if (scriptsOf(newest).some(script => !known.includes(script))) {
+      await windows.startAnew()
+    }
   },
 }

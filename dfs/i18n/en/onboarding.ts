@@ -205,6 +205,7 @@ export const onboarding = {
     enterValidUsername: 'Please enter a valid username',
     invalidSignIn: 'Please enter valid email and password',
     invalidUsername: 'Please enter a valid username',
+    usernameRule: 'Use 4 to 15 letters, digits or underscores.',
     passwordMustMatch: 'Password must match',
     passwords: {
       length: 'Min. 6 characters',

@@ -73,13 +73,6 @@ export const {styles: themedStyles} = combineStyles({
       textAlign: 'center',
     },
     form: {width: wp(83)},
-    link: {
-      ...Typography.CAPTION,
-      alignSelf: 'flex-end',
-      marginTop: scaledWidth(10),
-      color: COLORS.PRIMARY_TEXT,
-      textDecorationLine: 'underline',
-    },
     spacer: {flexGrow: 1},
     bottom: {alignItems: 'center', width: '100%'},
     button: {width: wp(83), marginVertical: scaledWidth(24)},

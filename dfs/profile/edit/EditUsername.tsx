@@ -1,3 +1,4 @@
+import {UsernameHelp} from '@dfs/account/UsernameHelp'
 import {usernameProblem} from '@dfs/account/usernameProblem'
 import {useUsernameField} from '@dfs/account/useUsernameField'
 import {OnboardingInput} from '@dfs/components/Inputs/OnboardingInput'
@@ -11,9 +12,7 @@ import {useUpdateUsername} from '@dfs/useCases/account/useUpdateUsername'
 import {useI18nService} from '@dfs/useCases/useService'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {Navigation, type ScreenProps} from '@platform/navigation'
-import {Text} from '@platform/primitives'
-import {PressableOpacity} from '@platform/primitives/PressableOpacity'
-import {EditModal, themedStyles} from './EditModal'
+import {EditModal} from './EditModal'
 
 const TEXTS = 'profile.edit.username'
 
@@ -23,8 +22,8 @@ export function EditUsername({componentId}: ScreenProps) {
   const {checkUsername} = useCheckUsername()
   const {updateUsername} = useUpdateUsername()
   const {isBusy, run} = useOneAtATime()
-  const {username, isValid, isGenerating, changeUsername, generate} =
-    useUsernameField(stored)
+  const {changeUsername, ...field} = useUsernameField(stored)
+  const {username, isValid} = field
 
   const save = async () => {
     if (username === stored) {
@@ -73,16 +72,7 @@ export function EditUsername({componentId}: ScreenProps) {
         onChangeText={changeUsername}
         onSubmitEditing={submit}
       />
-      <PressableOpacity
-        disabled={isGenerating || isBusy}
-        visualDisable={false}
-        hitSlop={8}
-        onPress={generate}
-      >
-        <Text style={themedStyles.link}>
-          {i18nService.t(`${TEXTS}.generate`)}
-        </Text>
-      </PressableOpacity>
+      <UsernameHelp texts={TEXTS} {...field} isBusy={isBusy} />
     </EditModal>
   )
 }

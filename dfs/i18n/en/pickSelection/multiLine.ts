@@ -1,3 +1,12 @@
+import type {PickEmPrizeTypes} from '@dfs/enums/entries'
+import type {TextTree} from '@platform/texts'
+
+/** The wheels have a review of their own. */
+type Reviewed = Exclude<PickEmPrizeTypes, 'wheels'>
+
+/** Among others, texts of these names. */
+type Texts<Names extends string> = TextTree & Record<Names, string>
+
 export const multiLineBottomBar = {
   default: {
     invalidMultiplier: 'Multiple too low, add picks or adjust entry',
@@ -21,7 +30,7 @@ export const multiLineBottomBar = {
     makeMorePicksWithCount: 'Wheels requires {{count}} more picks',
     makeMorePicksWithCount_one: '1 Pick Selected - Make 1 More Pick',
   },
-}
+} satisfies TextTree & Record<PickEmPrizeTypes, TextTree>
 
 export const multiLineReviewEntry = {
   balance: 'Balance: {{balance, formatCurrency}}',
@@ -67,4 +76,8 @@ export const multiLineReviewEntry = {
     default: 'PAYOUT:',
     flex: 'MAX PAYOUT:',
   },
+} satisfies TextTree & {
+  buttons: Texts<Reviewed>
+  errors: Texts<`${Reviewed}Legs` | `${Reviewed}Payout`>
+  payout: Texts<Reviewed>
 }

@@ -1,0 +1,22 @@
+import {isAndroid, isBrowser} from '@platform/device/os'
+import {useEffect, useState} from 'react'
+import {keyboard} from '.'
+
+/**
+ * Whether the keyboard lifts what stands at the foot of the screen, as Android's does; an
+ * iPhone's lies over it.
+ */
+export function useIsLifted(): boolean {
+  const [isLifted, setIsLifted] = useState(false)
+  useEffect(() => {
+    if (!isAndroid || isBrowser) return
+    const stops = [
+      keyboard.on('didShow', () => setIsLifted(true)),
+      keyboard.on('didHide', () => setIsLifted(false)),
+    ]
+    return () => {
+      for (const stop of stops) stop()
+    }
+  }, [])
+  return isLifted
+}
