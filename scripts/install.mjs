@@ -2,16 +2,15 @@ import {spawnSync} from 'node:child_process'
 import {createHash} from 'node:crypto'
 import {existsSync, readFileSync, writeFileSync} from 'node:fs'
 
-const OLDEST_NODE = [20, 19]
+/** The least of each line that the tools can take; every later line will do. */
+const LEAST_NODE = {20: 19, 22: 13}
 
-/** Older ones would fail somewhere deep in a tool. */
+/** Others would fail somewhere deep in a tool. */
 function checkNode() {
   const [major, minor] = process.versions.node.split('.').map(Number)
-  const [oldestMajor, oldestMinor] = OLDEST_NODE
-  if (major > oldestMajor) return
-  if (major === oldestMajor && minor >= oldestMinor) return
+  if (major > 22 || minor >= LEAST_NODE[major]) return
   console.error(
-    `This needs Node.js ${OLDEST_NODE.join('.')} or later, not ${process.versions.node}.`,
+    `This needs Node.js 20.19, 22.13 or later, not ${process.versions.node}.`,
   )
   process.exit(1)
 }
@@ -57,12 +56,23 @@ function isDebian() {
   return existsSync(release) && /^ID=debian$/m.test(readFileSync(release))
 }
 
-/**
- * A Chromium for the journeys: from CHROMIUM_PATH, the PATH, Debian's package
- * when run as root, or else the browser-test library's own (no path then). Without any
- * there is no use in going on.
- */
-export function findChromium() {
+/** Where a library or a right is missing, each journey would find that out anew. */
+async function checkStart(executablePath) {
+  const {chromium} = await import('@playwright/test')
+  const chromiumSandbox = process.getuid?.() !== 0
+  try {
+    await (await chromium.launch({executablePath, chromiumSandbox})).close()
+  } catch ({message}) {
+    // Its own words come among all that it was called with.
+    const [, reason = message.split('\n')[0]] =
+      /\[err\] (.+)/.exec(message) ?? []
+    console.error(`Chromium doesn't start: ${reason}`)
+    process.exit(1)
+  }
+}
+
+/** From CHROMIUM_PATH, the PATH, or Debian's package when run as root. */
+function installedChromium() {
   const given = process.env.CHROMIUM_PATH
   if (given && !existsSync(given)) {
     console.error(`CHROMIUM_PATH names no file: ${given}`)
@@ -83,4 +93,14 @@ export function findChromium() {
     )
     process.exit(1)
   }
+}
+
+/**
+ * A Chromium for the journeys; without a path it is the browser-test library's own. Without
+ * any that starts there is no use in going on.
+ */
+export async function findChromium() {
+  const path = installedChromium()
+  await checkStart(path)
+  return path
 }

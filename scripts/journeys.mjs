@@ -7,7 +7,7 @@ const done = spawnSync(
   ['playwright', 'test', ...process.argv.slice(2)],
   {
     stdio: 'inherit',
-    env: {...process.env, CHROMIUM_PATH: findChromium()},
+    env: {...process.env, CHROMIUM_PATH: await findChromium()},
   },
 )
 process.exit(done.status ?? 1)

@@ -8,7 +8,7 @@ const JOURNEYS = `${RESULTS}/journeys.json`
 const LONGEST_STAGE_MINUTES = 10
 
 installPackages()
-const chromium = findChromium()
+const chromium = await findChromium()
 rmSync(RESULTS, {recursive: true, force: true})
 mkdirSync(RESULTS, {recursive: true})
 
@@ -50,15 +50,18 @@ const journeys = ({stats, ...result}) => ({
     .map(({title}) => title),
 })
 
-/** Ends what the program has started too. */
-function stop({pid}) {
+/** Ends what the program has started too, and waits for none that got away. */
+function stop({pid, stdout, stderr}) {
   try {
     process.kill(-pid, 'SIGKILL')
   } catch {
     // It has ended by itself.
   }
+  stdout.destroy()
+  stderr.destroy()
 }
 
+/** Resolves to whether nothing failed. */
 function stage(name, [command, ...args], {env = {}, count = whole} = {}) {
   const begun = Date.now()
   return new Promise(resolve => {
@@ -93,7 +96,7 @@ function stage(name, [command, ...args], {env = {}, count = whole} = {}) {
       for (const title of again) {
         console.log(`  passed only when tried again: ${title}`)
       }
-      resolve()
+      resolve(!failed)
     })
     running.add(program)
   })
@@ -109,11 +112,11 @@ for (const signal of ['SIGINT', 'SIGTERM']) {
 const tool = (name, ...args) => [`node_modules/.bin/${name}`, ...args]
 const build = what => [process.execPath, 'scripts/build.mjs', what]
 
-await Promise.all([
+const [isBuilt] = await Promise.all([
+  stage('web build', build('web')),
   stage('types', tool('tsc', '--noEmit')),
   stage('lint', tool('biome', 'check', '--error-on-warnings', '.')),
   stage('unused code', tool('knip')),
-  stage('web build', build('web')),
 ])
 await stage('unit tests', tool('jest', '--json', `--outputFile=${UNIT}`), {
   count: countedIn(UNIT, unitTests),
@@ -122,11 +125,13 @@ await Promise.all([
   stage('phone bundles', build('phones'), {
     env: {EXPO_PUBLIC_BUILD_KIND: 'test'},
   }),
-  stage('journeys', tool('playwright', 'test', '--forbid-only'), {
-    env: {CHROMIUM_PATH: chromium, PLAYWRIGHT_JSON_OUTPUT_NAME: JOURNEYS},
-    count: countedIn(JOURNEYS, journeys),
-  }),
+  isBuilt &&
+    stage('journeys', tool('playwright', 'test', '--forbid-only'), {
+      env: {CHROMIUM_PATH: chromium, PLAYWRIGHT_JSON_OUTPUT_NAME: JOURNEYS},
+      count: countedIn(JOURNEYS, journeys),
+    }),
 ])
+if (!isBuilt) console.log('journeys: not played without a web build')
 
 console.log(`${total.passed} passed, ${total.failed} failed`)
 process.exit(total.failed ? 1 : 0)

@@ -15,3 +15,16 @@ test('a relative path stays in its room', () => {
   )
   expect(leaving).toEqual([])
 })
+
+test('every golf navigator keeps a failure and the keyboard in its screen', () => {
+  const open = sources
+    .filter(file => file.startsWith('app/') && !file.includes('.test.'))
+    .filter(file => {
+      const code = readFileSync(file, 'utf8')
+      const layout = code.includes('createMaterialTopTabNavigator')
+        ? /topTabLayout|betsTabs/
+        : /screenLayout/
+      return code.includes('<Navigator') && !layout.test(code)
+    })
+  expect(open).toEqual([])
+})

@@ -1,4 +1,4 @@
-import {readdirSync} from 'node:fs'
+import {readdirSync, readFileSync} from 'node:fs'
 import {join} from 'node:path'
 
 export const ROOMS = ['app', 'dfs', 'elimination-game', 'platform', 'services']
@@ -9,3 +9,14 @@ export const sources = ROOMS.flatMap(room =>
     .filter(file => /\.tsx?$/.test(file))
     .map(file => join(room, file)),
 )
+
+/** A file's code, in which names like `${TEXTS}.title` are whole. */
+export function readNamed(file: string): string {
+  const code = readFileSync(file, 'utf8')
+  const named = [...code.matchAll(/const (\w+) = ['"`]([^'"`]+)/g)]
+  // From the last one, since a name may begin with one above it.
+  return named.reduceRight(
+    (read, [, name, text = '']) => read.replaceAll(`\${${name}}`, text),
+    code,
+  )
+}
