@@ -8,12 +8,10 @@ import {splash} from '@platform/splash'
 import {StatusBar} from 'react-native'
 
 splash.keep()
-messageListeners()
-startAppWithNavigation()
-StatusBar.setBarStyle('light-content')
-
-Navigation.registerComponent(GOLF_ROOT, () => Root, wrapComponents)
-
-Navigation.events().onAppLaunched(showGolf)
-
-startNavigation()
+startNavigation(() => {
+  messageListeners()
+  startAppWithNavigation()
+  StatusBar.setBarStyle('light-content')
+  Navigation.registerComponent(GOLF_ROOT, () => Root, wrapComponents)
+  Navigation.events().onAppLaunched(showGolf)
+})

@@ -3,15 +3,16 @@ import type {registerRootComponent} from 'expo'
 import {emit} from './events'
 import {Root} from './view/Root'
 
-/** Tells the launch listeners, then draws what they have put on display. */
-export function startNavigation(): void {
+/** Tells the launch listeners that `prepare` adds, then draws what they have put on display. */
+export function startNavigation(prepare: () => void): void {
   // The browser styles begin with a rule that most browsers refuse. While the bundle
   // still runs, a browser under inspection parses all of it again to say where.
-  if (isBrowser) queueMicrotask(launch)
-  else launch()
+  if (isBrowser) queueMicrotask(() => launch(prepare))
+  else launch(prepare)
 }
 
-function launch(): void {
+function launch(prepare: () => void): void {
+  prepare()
   emit('appLaunched', undefined)
   // By its own path, as in Expo's entry: the package's door loads much more.
   const {default: register} =
