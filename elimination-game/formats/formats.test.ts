@@ -54,8 +54,11 @@ test.each([
   ['2024-07-10T23:30:00Z', 'Wed', '7:30 PM', '4:30 PM'],
   ['2024-07-11T00:30:00Z', 'Wed', '8:30 PM', '5:30 PM'],
   ['2024-01-11T01:00:00Z', 'Wed', '8:00 PM', '5:00 PM'],
-  // Summer time counts from the 8th of March, whatever Sunday that year has.
-  ['2024-03-09T15:00:00Z', 'Sat', '11:00 AM', '8:00 AM'],
+  // The clocks change on Sundays, in the west three hours later.
+  ['2024-03-09T15:00:00Z', 'Sat', '10:00 AM', '7:00 AM'],
+  ['2024-03-10T07:00:00Z', 'Sun', '3:00 AM', '11:00 PM'],
+  ['2024-11-03T05:59:00Z', 'Sun', '1:59 AM', '10:59 PM'],
+  ['2024-11-03T06:00:00Z', 'Sun', '1:00 AM', '11:00 PM'],
 ])('%s starts on %s at %s, in the west at %s', (start, day, time, timePT) => {
   expect(getDateTimeString(start)).toBe(`${time} ET`)
   expect(JSON.parse(formatStartText(start, 'key', t))).toEqual({day, time})

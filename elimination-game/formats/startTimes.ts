@@ -9,22 +9,25 @@ const ZONES = {
 type Zone = (typeof ZONES)[keyof typeof ZONES]
 
 const MINUTE = 60_000
-const HOUR = 60 * MINUTE
 const DAYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat']
 
-const hourOf = (date: Date) => Math.floor(date.getTime() / HOUR)
+/** Two in the morning on that day, or on the first Sunday after it. */
+function sundayFrom(year: number, month: number, day: number): number {
+  const weekday = new Date(Date.UTC(year, month, day)).getUTCDay()
+  return Date.UTC(year, month, day + ((7 - weekday) % 7), 2)
+}
 
-/** Between two fixed dates each year, not between the legal Sundays. */
-function isDaylightTime(date: Date): boolean {
-  const year = date.getFullYear()
-  const start = new Date(year, 2, 8, 2)
-  const end = new Date(year, 10, 1, 2)
-  return hourOf(date) >= hourOf(start) && hourOf(date) < hourOf(end)
+/** From the second Sunday of March to the first one of November, by the zone's own clock. */
+function isDaylightTime(date: Date, {Daylight, Standard}: Zone): boolean {
+  const year = date.getUTCFullYear()
+  const begin = sundayFrom(year, 2, 8) - Standard * MINUTE
+  const end = sundayFrom(year, 10, 1) - Daylight * MINUTE
+  return date.getTime() >= begin && date.getTime() < end
 }
 
 /** Read as UTC, what comes back is the zone's wall clock. */
 export function getDateWithTimezone(date: Date, zone: Zone): Date {
-  const offset = isDaylightTime(date) ? zone.Daylight : zone.Standard
+  const offset = isDaylightTime(date, zone) ? zone.Daylight : zone.Standard
   return new Date(date.getTime() + offset * MINUTE)
 }
 
