@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test'
 import {rankingOf} from '../local-backend/golf/wagers/entries'
 import type {RunningBackend} from '../local-backend/server'
-import {expect, openSignedIn, press, test} from './journey'
+import {expect, openSignedIn, press, skipPrompts, test} from './journey'
 
 const tab = (page: Page, name: string) =>
   page.getByRole('tab', {name, exact: true}).last()
@@ -20,10 +20,7 @@ async function chooseLeague(page: Page, from: string, to: string) {
 }
 
 test.beforeEach(async ({page, backend}) => {
-  // The prompts of the home screen are another journey's.
-  backend.backend.world.configuration.changes.push({
-    defaults: {settings: {continuePlayModal: {isModalEnabled: false}}},
-  })
+  skipPrompts(backend)
   await openSignedIn(page)
 })
 
@@ -94,6 +91,17 @@ test('a long leaderboard comes by pages, also after refusals', async ({
   const last = page.getByText(lastOf(backend, 'league-green'), {exact: true})
   await last.scrollIntoViewIfNeeded()
   await expect(last).toBeInViewport()
+})
+
+test('who comes after the end of a tournament finds how it ended', async ({
+  page,
+  request,
+}) => {
+  await request.post('/control/golf/close-contest')
+  await page.reload()
+  await tab(page, 'Leaderboard').click()
+  const mine = boxWith(page, 'BirdieHunter', 'Balance:')
+  await expect(mine).toContainText('No Pending Picks')
 })
 
 test('between two tournaments nothing is said to have failed', async ({

@@ -18,7 +18,7 @@ export type MatchupSide = {
 
 type Final = {contestId: string; matchups: MatchupsById; groupId: string}
 
-const startOf = ({scheduled}: GolfContest) => +new Date(scheduled ?? 0)
+export const startOf = ({scheduled}: GolfContest) => +new Date(scheduled ?? 0)
 
 function sideWithResult(
   {contestId, matchups, groupId}: Final,

@@ -1,29 +1,33 @@
 import {useConfig} from '@app/config/useConfig'
 import {res} from '@app/constants/res'
 import {routes} from '@app/constants/routes'
+import {scheduledIds} from '@app/leagues/home/schedule'
 import {betsTabs} from '@app/navigation/betsTabs'
 import type {Opened} from '@app/navigation/routes'
 import {useGolfDispatch, useRedux} from '@app/store'
 import {selectCurrentLeague} from '@app/store/selectors'
 import {fetchContests} from '@app/store/thunks/contests'
 import {panel} from '@app/theme/look'
+import {Spinner} from '@app/ui/Spinner'
 import {LeaderboardLeagueSelector} from '@app/ui/selectors/LeaderboardLeagueSelector'
 import {keepAsking} from '@platform/async/untilAnswered'
 import {createMaterialTopTabNavigator} from '@react-navigation/material-top-tabs'
 import {useI18n} from '@services/i18n/useI18n'
 import type {Group} from '@services/shared/records'
-import {useEffect} from 'react'
+import {useEffect, useState} from 'react'
 import {View} from 'react-native'
 import {LeaderboardScreen} from './league/LeaderboardScreen'
 import {NoLeaderboard} from './NoLeaderboard'
 import type {LeaderboardParams} from './params'
 import {PGAScreen} from './pga/PGAScreen'
+import {selectRankedContest} from './rankedContest'
 
 const {Navigator, Screen} = createMaterialTopTabNavigator<{
   LeaderboardLeague: LeaderboardParams
   LeaderboardPGA: LeaderboardParams
 }>()
 const {Type, Status} = res.Groups
+const BETWEEN = '\n'
 
 /** A league that gathers its players or has ended its season ranks nobody. */
 const hasNoLeaderboard = ({type, status}: Partial<Group>): boolean =>
@@ -34,13 +38,21 @@ export function LeaderboardHome({route}: Opened<LeaderboardParams>) {
   const i18n = useI18n()
   const {useCurrent = false, showLeagueSelector = true, ...board} = route.params
   const league = useRedux(selectCurrentLeague)
-  useClosedContest(board.contestId)
+  const ranked = useRedux(selectRankedContest)
+  const wantsLast = useCurrent && !ranked?.lastCompletedPass
+  const isLoaded = useClosedContests(
+    wantsLast
+      ? scheduledIds(league.details?.contestSchedule)
+      : [board.contestId ?? ''],
+  )
 
   return (
     <View style={panel.page}>
       {showLeagueSelector && <LeaderboardLeagueSelector />}
       {useCurrent && hasNoLeaderboard(league) ? (
         <NoLeaderboard />
+      ) : wantsLast && !isLoaded ? (
+        <Spinner />
       ) : (
         <Navigator {...betsTabs}>
           <Screen
@@ -61,17 +73,23 @@ export function LeaderboardHome({route}: Opened<LeaderboardParams>) {
   )
 }
 
-/** The store holds only those that are on. */
-function useClosedContest(contestId: string | undefined): void {
+/** The store holds only those that are on. Tells whether these are loaded too. */
+function useClosedContests(contestIds: readonly string[]): boolean {
   const dispatch = useGolfDispatch()
   const graphQlUrl = useConfig()?.defaults?.urls?.graphql
+  const wanted = contestIds.join(BETWEEN)
+  const [loaded, setLoaded] = useState('')
   useEffect(() => {
-    if (!contestId) return
+    if (!wanted) return
     const asked = {
       graphQlUrl,
       contestStatuses: [res.Status.Closed],
-      contestIds: [contestId],
+      contestIds: wanted.split(BETWEEN),
     }
-    return keepAsking(() => dispatch(fetchContests(asked)))
-  }, [dispatch, graphQlUrl, contestId])
+    return keepAsking(async () => {
+      await dispatch(fetchContests(asked))
+      setLoaded(wanted)
+    })
+  }, [dispatch, graphQlUrl, wanted])
+  return loaded === wanted
 }

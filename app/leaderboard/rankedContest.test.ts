@@ -20,7 +20,6 @@ function rankedAfterTheEnd(league: Partial<Group>, nextPass?: number) {
     setContests({contests}),
     setLeagues({leagues: {group: {_id: 'group', ...league}}}),
     setCurrentLeagueId({currentLeagueId: 'group'}),
-    setCurrentContestId({currentContestId: 'last'}),
     setCurrentContestId({currentContestId: 'next'}),
   ]
   const state = steps.reduce<GolfRootState | undefined>(rootReducer, undefined)

@@ -1,8 +1,10 @@
 import {res} from '@app/constants/res'
+import {startOf} from '@app/domain/contests'
 import {scheduledIds} from '@app/leagues/home/schedule'
 import type {GolfRootState} from '@app/store'
 import {selectCurrentContest, selectCurrentLeague} from '@app/store/selectors'
 import type {GolfContest, Group} from '@services/shared/records'
+import maxBy from 'lodash/maxBy'
 
 const {Type, Status} = res.Groups
 
@@ -23,10 +25,10 @@ export function selectRankedContest(
   state: GolfRootState,
 ): GolfContest | undefined {
   const current = selectCurrentContest(state)
-  const last = state.contests[state.ui.lastContestId]
-  const isLastShown =
-    !!last &&
-    !current?.lastCompletedPass &&
-    hasPlayed(selectCurrentLeague(state), last._id)
-  return isLastShown ? last : current
+  if (current?.lastCompletedPass) return current
+  const league = selectCurrentLeague(state)
+  const played = Object.values(state.contests).filter(
+    ({_id, status}) => status === res.Status.Closed && hasPlayed(league, _id),
+  )
+  return maxBy(played, startOf) ?? current
 }

@@ -8,8 +8,6 @@ export type GolfUiState = {
   profile: Record<string, unknown>
   /** Shown by the play tab and the home screen. */
   currentContestId: string
-  /** The current one before it; empty since the launch. */
-  lastContestId: string
   leagueHome?: {selectedContestId?: string}
   /**
    * For those who open invites and referrals. Which screens there are follows
@@ -28,7 +26,6 @@ const initialState: GolfUiState = {
   currentMatchupUserId: '',
   profile: {},
   currentContestId: '',
-  lastContestId: '',
   leagueHome: {selectedContestId: ''},
   isSignedIn: false,
   hideToast: false,
@@ -61,10 +58,7 @@ export const uiSlice = createSlice({
       state,
       {payload}: PayloadAction<{currentContestId?: string}>,
     ) {
-      const {currentContestId = ''} = payload
-      if (currentContestId === state.currentContestId) return
-      state.lastContestId = state.currentContestId
-      state.currentContestId = currentContestId
+      state.currentContestId = payload.currentContestId ?? ''
     },
     setIsSignedIn(state, {payload}: Setting<'isSignedIn'>) {
       state.isSignedIn = payload.isSignedIn
