@@ -1,6 +1,6 @@
 import type {Locator, Page} from '@playwright/test'
 import {choice, openFantasy} from './fantasy'
-import {expect, press, test} from './journey'
+import {expect, openSignedIn, press, test} from './journey'
 
 test.use({viewport: {width: 844, height: 390}})
 
@@ -62,4 +62,28 @@ test('on a phone turned sideways, the picks stay in sight beside their price', a
   await inSight(player('Andre Whitlock'))
   await press(page, 'CONTINUE')
   await expect(page.getByText('Review Entry')).toBeInViewport()
+})
+
+test('once a phone is turned, its pages still close and the stake goes where it is put', async ({
+  page,
+}) => {
+  await page.setViewportSize({width: 390, height: 844})
+  await openSignedIn(page)
+  const info = page.getByRole('button', {name: 'Information'}).first()
+  await info.waitFor()
+  await page.setViewportSize({width: 844, height: 390})
+  await info.click()
+  const close = page.getByRole('button', {name: 'Close'}).first()
+  await inSight(close)
+  await close.click()
+
+  await page.getByRole('tab', {name: 'Play'}).click()
+  await press(page, 'WINNER')
+  await page.getByRole('button', {name: 'PICK NOW'}).first().click()
+  const choices = page.getByRole('button', {name: /To Win/})
+  await choices.first().click()
+  const stake = page.getByRole('slider')
+  // In its middle.
+  await stake.click()
+  await expect(stake).toHaveAttribute('aria-valuetext', '$1,100')
 })

@@ -1,5 +1,6 @@
 import {start} from '@platform/async/start'
 import {useStatusBar} from '@platform/navigation'
+import {useNetworkReturn} from '@platform/network/useNetworkReturn'
 import {splash} from '@platform/splash'
 import {isStorageBlocked} from '@platform/storage'
 import {windows} from '@platform/windows'
@@ -8,7 +9,7 @@ import {useI18n} from '@services/i18n/useI18n'
 import {useEffect} from 'react'
 import {StoppedPage} from './StoppedPage'
 
-/** In the place of what could not be fetched. */
+/** In the place of what could not be fetched. It is tried again once the device is online. */
 export function LoadFailure({
   isRetrying = false,
   onRetry,
@@ -22,6 +23,7 @@ export function LoadFailure({
     : ['words.noConnection', 'errorMessaging.core.14.content']
   useEffect(splash.hide, [])
   useStatusBar('dark')
+  useNetworkReturn(onRetry)
 
   return (
     <StoppedPage

@@ -146,6 +146,8 @@ const styles = StyleSheet.create({
   box: {
     backgroundColor: Colors.white,
     borderRadius: 15,
+    // A phone that is turned is lower than its pages were made for.
+    maxHeight: '100%',
     overflow: 'hidden',
   },
   page: {height: hp(70), width: wp(85)},

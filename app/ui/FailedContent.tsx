@@ -1,7 +1,6 @@
 import {space, text} from '@app/theme/look'
-import {network} from '@platform/network'
+import {useNetworkReturn} from '@platform/network/useNetworkReturn'
 import {useI18n} from '@services/i18n/useI18n'
-import {useEffect, useEffectEvent} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {GolfButton} from './GolfButton'
 import {PeltoText} from './PeltoText'
@@ -17,8 +16,7 @@ export function FailedContent({
   onRetry: () => void
 }) {
   const i18n = useI18n()
-  const retry = useEffectEvent(onRetry)
-  useEffect(() => network.onReturn(() => retry()), [])
+  useNetworkReturn(onRetry)
   return (
     <View accessibilityRole="alert" style={styles.column}>
       <PeltoText style={[text.body, styles.message]}>

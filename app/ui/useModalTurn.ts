@@ -1,4 +1,5 @@
 import {isIOS} from '@platform/device/os'
+import {makeListeners} from '@platform/listeners/makeListeners'
 import {useWayBack} from '@platform/navigation'
 import {useEffect, useState, useSyncExternalStore} from 'react'
 
@@ -6,16 +7,11 @@ import {useEffect, useState, useSyncExternalStore} from 'react'
 const CLOSING_MS = isIOS ? 500 : 0
 
 let line: readonly object[] = []
-const watchers = new Set<() => void>()
+const watchers = makeListeners()
 
 function change(next: readonly object[]): void {
   line = next
-  for (const watcher of [...watchers]) watcher()
-}
-
-function watch(watcher: () => void): () => void {
-  watchers.add(watcher)
-  return () => watchers.delete(watcher)
+  watchers.tell()
 }
 
 /**
@@ -24,7 +20,7 @@ function watch(watcher: () => void): () => void {
  */
 export function useModalTurn(isWanted: boolean, onClose?: () => void): boolean {
   const [place, setPlace] = useState<object>()
-  const first = useSyncExternalStore(watch, () => line[0])
+  const first = useSyncExternalStore(watchers.add, () => line[0])
 
   useEffect(() => {
     if (!isWanted) return

@@ -1,4 +1,5 @@
 import {start} from '@platform/async/start'
+import {useNetworkReturn} from '@platform/network/useNetworkReturn'
 import {Text} from '@platform/primitives'
 import {splash} from '@platform/splash'
 import {windows} from '@platform/windows'
@@ -19,6 +20,8 @@ export function ScreenFailure({
 }) {
   // The first screen hides the launch picture, and it may be the one that failed.
   useEffect(splash.hide, [])
+  // Its code may be what couldn't be fetched.
+  useNetworkReturn(onRetry)
   return (
     <View style={styles.page} accessibilityRole="alert">
       <Text style={styles.title}>Something went wrong</Text>

@@ -1,15 +1,11 @@
+import {fromJSON} from '@platform/values/fromJSON'
+
 const CLICKED = '+clicked_branch_link'
 
 export type LinkParameters = Record<string, unknown>
 
-function value(text: string): unknown {
-  if (!/^[[{]|^(true|false)$/.test(text)) return text
-  try {
-    return JSON.parse(text)
-  } catch {
-    return text
-  }
-}
+const readValue = (text: string): unknown =>
+  /^[[{]|^(true|false)$/.test(text) ? fromJSON(text) : text
 
 /**
  * What a marketing link carries in its query; nothing for any other address.
@@ -20,6 +16,6 @@ export function linkParameters(address: string): LinkParameters | undefined {
   const parameters = new URLSearchParams(query)
   if (!parameters.get(CLICKED)) return undefined
   return Object.fromEntries(
-    [...parameters].map(([name, text]) => [name, value(text)]),
+    [...parameters].map(([name, text]) => [name, readValue(text)]),
   )
 }

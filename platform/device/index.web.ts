@@ -1,4 +1,5 @@
 import {storage} from '@platform/storage'
+import {makeUUID} from '@platform/uuid'
 import {expo as app} from '../../app.json'
 import type {Device} from './types'
 
@@ -9,10 +10,7 @@ const KEY = 'device.uniqueId'
 async function readId(): Promise<string> {
   const known = await storage.getItem(KEY)
   if (known) return known
-  // `randomUUID` is missing on pages that aren't served securely.
-  const made = Array.from(crypto.getRandomValues(new Uint8Array(16)), byte =>
-    byte.toString(16).padStart(2, '0'),
-  ).join('')
+  const made = makeUUID().replaceAll('-', '')
   await storage.setItem(KEY, made)
   return made
 }

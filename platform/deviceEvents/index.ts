@@ -1,20 +1,13 @@
-import {start} from '@platform/async/start'
+import {NamedListeners} from '@platform/listeners/NamedListeners'
 
-type Listener = () => void
-
-const listeners = new Map<string, Set<Listener>>()
+const listeners = new NamedListeners<void>()
 
 /** News between parts of the app that don't know each other. */
 export const deviceEvents = {
-  emit(name: string): void {
-    for (const listener of [...(listeners.get(name) ?? [])]) {
-      start(listener)
-    }
-  },
+  emit: (name: string): void => listeners.tell(name),
 
-  on(name: string, listener: Listener): () => void {
-    const listening = listeners.get(name) ?? new Set()
-    listeners.set(name, listening.add(listener))
-    return () => listening.delete(listener)
+  on(name: string, listener: () => void): () => void {
+    listeners.add(name, listener)
+    return () => listeners.remove(name, listener)
   },
 }

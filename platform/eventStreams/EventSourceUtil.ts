@@ -1,4 +1,4 @@
-import {EventHandlers} from './EventHandlers'
+import {NamedListeners} from '@platform/listeners/NamedListeners'
 import {readEvents, type ServerEvent, type StreamFailure} from './readEvents'
 
 type StreamOptions = {
@@ -13,13 +13,13 @@ export class EventStream {
   onopen: (() => void) | null = null
   onerror: ((failure: StreamFailure) => void) | null = null
   readonly close: () => void
-  private readonly handlers = new EventHandlers<ServerEvent>()
+  private readonly handlers = new NamedListeners<ServerEvent>()
 
   constructor(url: string, bearerToken: string) {
     this.close = readEvents(url, {
       headers: {Authorization: bearerToken},
       onOpen: () => this.onopen?.(),
-      onEvent: event => this.handlers.tell(event),
+      onEvent: event => this.handlers.tell(event.type, event),
       onEnd: failure => this.onerror?.(failure),
     })
   }

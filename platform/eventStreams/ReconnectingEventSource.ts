@@ -1,6 +1,6 @@
 import {start} from '@platform/async/start'
 import {nextChance} from '@platform/async/untilAnswered'
-import {EventHandlers} from './EventHandlers'
+import {NamedListeners} from '@platform/listeners/NamedListeners'
 import {readEvents} from './readEvents'
 
 const CONNECTING = 0
@@ -26,7 +26,7 @@ export class ReconnectingEventSource {
   static readonly CLOSED = CLOSED
 
   readyState = CLOSED
-  private readonly handlers = new EventHandlers<SourceEvent>()
+  private readonly handlers = new NamedListeners<SourceEvent>()
   private stop = () => {}
   private pause = FIRST_PAUSE_MS
 
@@ -69,7 +69,8 @@ export class ReconnectingEventSource {
         this.pause = FIRST_PAUSE_MS
         this.become(OPEN)
       },
-      onEvent: event => this.handlers.tell({...event, target: this}),
+      onEvent: event =>
+        this.handlers.tell(event.type, {...event, target: this}),
       onEnd: () => this.become(CLOSED),
     })
   }
@@ -77,6 +78,6 @@ export class ReconnectingEventSource {
   private become(state: number): void {
     if (state === this.readyState) return
     this.readyState = state
-    this.handlers.tell({type: 'state', data: state, target: this})
+    this.handlers.tell('state', {type: 'state', data: state, target: this})
   }
 }

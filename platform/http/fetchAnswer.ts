@@ -1,3 +1,4 @@
+import {within} from '@platform/async/within'
 import {clock} from '@platform/clock'
 import {type Answer, isPage} from './answers'
 import {readBody} from './readBody'
@@ -20,23 +21,17 @@ export async function fetchAnswer(
 ): Promise<Answer> {
   const askedAt = Date.now()
   const controller = new AbortController()
-  let timer: ReturnType<typeof setTimeout> | undefined
-  // Not every platform ends a request that is aborted while its body comes.
-  const late = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => {
-      reject(new Error('No answer in time'))
-      controller.abort()
-    }, timeout)
-  })
+  const {signal} = controller
   try {
-    const {signal} = controller
+    // Not every platform ends a request that is aborted while its body comes.
     const reading = read(fetch(url, {...request, signal}))
-    const {date, ...answer} = await Promise.race([reading, late])
+    const {date, ...answer} = await within(timeout, reading)
     // What is read may come out of a cache.
     if (request.method === 'POST') clock.learn(date, askedAt)
     return answer
-  } finally {
-    clearTimeout(timer)
+  } catch (failure) {
+    controller.abort()
+    throw failure
   }
 }
 

@@ -116,7 +116,9 @@ test.each([
 ])('a request ends although %s', async (_, respond) => {
   jest.useFakeTimers()
   jest.spyOn(globalThis, 'fetch').mockImplementation(respond)
-  const ended = expect(fetchAnswer('https://api.test')).rejects.toThrow('time')
+  const ended = expect(fetchAnswer('https://api.test')).rejects.toThrow(
+    'No answer',
+  )
   await jest.advanceTimersByTimeAsync(15_000)
   await ended
   jest.useRealTimers()

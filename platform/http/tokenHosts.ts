@@ -1,8 +1,5 @@
+import {originOf} from '@platform/links/address'
 import {isRecord} from './answers'
-
-/** With its scheme, since a token must not travel in the clear either. */
-const originOf = (url: unknown): string | undefined =>
-  /^https?:\/\/[^/?#\\]+/i.exec(String(url))?.[0].toLowerCase()
 
 const origins = new Set<string>()
 

@@ -8,7 +8,12 @@ import {
 } from 'expo-image-picker'
 import {CANCELLED, type ImagePicker, type PickOptions} from './types'
 
-export {CANCELLED, type PickedImage, type PickOptions} from './types'
+export {
+  CANCELLED,
+  isCancelled,
+  type PickedImage,
+  type PickOptions,
+} from './types'
 
 async function cut(
   open: (options: ImagePickerOptions) => Promise<ImagePickerResult>,

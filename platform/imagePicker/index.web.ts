@@ -5,7 +5,12 @@ import {
   type PickOptions,
 } from './types'
 
-export {CANCELLED, type PickedImage, type PickOptions} from './types'
+export {
+  CANCELLED,
+  isCancelled,
+  type PickedImage,
+  type PickOptions,
+} from './types'
 
 const paths = new Set<string>()
 

@@ -14,7 +14,7 @@ export type PickedImage = {
   file?: File
 }
 
-/** Rejects with the message `CANCELLED` when the player picks nothing. */
+/** Rejects when the player picks nothing, which `isCancelled` tells from a failure. */
 export type ImagePicker = {
   openLibrary(options: PickOptions): Promise<PickedImage>
   openCamera(options: PickOptions): Promise<PickedImage>
@@ -23,3 +23,6 @@ export type ImagePicker = {
 }
 
 export const CANCELLED = 'User cancelled image selection'
+
+export const isCancelled = (failure: unknown): boolean =>
+  failure instanceof Error && failure.message === CANCELLED

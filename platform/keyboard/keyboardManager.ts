@@ -1,8 +1,9 @@
 import {isBrowser, isIOS} from '@platform/device/os'
+import {makeListeners} from '@platform/listeners/makeListeners'
 import {useSyncExternalStore} from 'react'
 
 let isOn = false
-const listeners = new Set<() => void>()
+const listeners = makeListeners()
 
 /**
  * On iPhones the keyboard covers what lies under it. While this is on, scroll
@@ -11,18 +12,13 @@ const listeners = new Set<() => void>()
 export const keyboardManager = {
   setEnabled(isEnabled: boolean): void {
     isOn = isEnabled && isIOS && !isBrowser
-    for (const listener of [...listeners]) listener()
+    listeners.tell()
   },
-}
-
-function subscribe(listener: () => void): () => void {
-  listeners.add(listener)
-  return () => listeners.delete(listener)
 }
 
 export const useMakesRoomForKeyboard = (): boolean =>
   useSyncExternalStore(
-    subscribe,
+    listeners.add,
     () => isOn,
     () => isOn,
   )

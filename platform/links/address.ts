@@ -33,6 +33,10 @@ export function mayOpen(
   return !!scheme && LISTS[where].includes(scheme)
 }
 
+/** With its scheme: a token that may go there encrypted must not travel in the clear. */
+export const originOf = (url: unknown): string | undefined =>
+  /^https?:\/\/[^/?#\\]+/i.exec(String(url))?.[0].toLowerCase()
+
 const PARTS = /^(https?):\/\/([^/?#]*)([^?#]*)(\?[^#]*)?/i
 
 function parsed(address: string): string | undefined {

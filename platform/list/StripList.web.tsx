@@ -1,5 +1,4 @@
 import {ScrollView, type ScrollViewElement} from '@platform/primitives'
-import {magnification} from '@platform/screen'
 import {
   type ReactElement,
   type RefObject,
@@ -152,9 +151,10 @@ function Block<Row, Section>({
     first * estimatedSize < window.innerHeight,
   )
   const place = `${first}+${strips.length}`
-  useSight(frame, scroller, ({isIntersecting, boundingClientRect: box}) => {
+  useSight(frame, scroller, ({isIntersecting, target}) => {
     // Measured while its rows are still there.
-    if (!isIntersecting) heights.set(place, box.height / magnification())
+    if (!isIntersecting)
+      heights.set(place, (target as HTMLElement).offsetHeight)
     setIsNear(isIntersecting)
   })
 

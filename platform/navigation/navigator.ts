@@ -1,4 +1,5 @@
 import {start} from '@platform/async/start'
+import {makeListeners} from '@platform/listeners/makeListeners'
 import {isDrawn} from './appearances'
 import {constants} from './constants'
 import {emit, events} from './events'
@@ -17,15 +18,9 @@ import type {Page} from './view/page'
 const PATIENCE = 400
 
 let tree = trees.EMPTY_TREE
-const watchers = new Set<() => void>()
+const watchers = makeListeners()
 
-export const display = {
-  current: () => tree,
-  watch(watcher: () => void): () => void {
-    watchers.add(watcher)
-    return () => watchers.delete(watcher)
-  },
-}
+export const display = {current: () => tree, watch: watchers.add}
 
 function settle(next: trees.Tree): void {
   if (next === tree) return
@@ -49,7 +44,7 @@ function settle(next: trees.Tree): void {
       unselectedTabIndex: old.selected,
     })
   }
-  for (const watcher of [...watchers]) watcher()
+  watchers.tell()
 }
 
 /** What has to be fetched before the screens can be drawn, if anything. */

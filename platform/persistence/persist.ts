@@ -1,5 +1,6 @@
 import {inTime} from '@platform/async/inTime'
 import {start} from '@platform/async/start'
+import {makeListeners} from '@platform/listeners/makeListeners'
 import {secureStore} from '@platform/secureStore'
 import {storage, type TextStore} from '@platform/storage'
 import type {Store} from '@reduxjs/toolkit'
@@ -44,7 +45,7 @@ export function persist<State extends object>(
     {at: secureStore, names: secretSlices, saved: pick(secretSlices)},
   ].filter(record => record.names.length > 0)
   const earlierKey = `persist:${key}`
-  const listeners = new Set<() => void>()
+  const listeners = makeListeners()
   let isBootstrapped = false
   let isSaving = false
   let work = restore()
@@ -91,7 +92,7 @@ export function persist<State extends object>(
     }
     isBootstrapped = true
     store.subscribe(saveSoon)
-    for (const listener of [...listeners]) listener()
+    listeners.tell()
     saveSoon()
     if (hasEarlier) start(next(moveEarlier))
   }
@@ -129,10 +130,7 @@ export function persist<State extends object>(
 
   return {
     isBootstrapped: () => isBootstrapped,
-    subscribe(listener) {
-      listeners.add(listener)
-      return () => listeners.delete(listener)
-    },
+    subscribe: listeners.add,
     flush: () => next(save),
     purge: () =>
       next(async () => {

@@ -1,4 +1,5 @@
 import {isBrowser} from '@platform/device/os'
+import {isPlainKey} from './isPlainKey'
 
 /** The keys that people expect to press it, by its role. */
 const KEYS: Record<string, string | undefined> = {
@@ -28,7 +29,7 @@ const ARROWS: Record<string, number | undefined> = {
 
 function moveByArrow(event: KeyboardEvent): void {
   const {target, key} = event
-  const step = ARROWS[key]
+  const step = isPlainKey(event) && ARROWS[key]
   if (!step || !(target instanceof HTMLElement)) return
   const role = target.getAttribute('role')
   const row = target.closest('[role="tablist"], [role="radiogroup"]')

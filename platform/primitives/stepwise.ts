@@ -1,5 +1,6 @@
 import {isBrowser} from '@platform/device/os'
 import type {ViewProps} from 'react-native'
+import {isPlainKey} from './isPlainKey'
 
 const KEYS: Record<string, 'more' | 'less' | undefined> = {
   ArrowRight: 'more',
@@ -10,7 +11,7 @@ const KEYS: Record<string, 'more' | 'less' | undefined> = {
 
 function byKeys(change: (way: 'more' | 'less') => void): object {
   const onKeyDown = (event: KeyboardEvent) => {
-    const way = KEYS[event.key]
+    const way = isPlainKey(event) && KEYS[event.key]
     if (!way) return
     // Or the page would scroll too.
     event.preventDefault()

@@ -8,26 +8,32 @@ type WindowSize = {width: number; height: number}
 
 function frameSize(): WindowSize {
   const {width, height} = Dimensions.get('window')
-  if (!isBrowser) return {width, height}
+  // A window that opens unseen has no size yet.
   return {
-    width: Math.min(width, FRAME.width),
-    height: Math.min(height, FRAME.height),
+    width: Math.min(width || FRAME.width, FRAME.width),
+    height: Math.min(height || FRAME.height, FRAME.height),
   }
 }
 
-/** Styles are made once, for this width. A window that opens unseen has none yet. */
-const stylesWidth = frameSize().width || FRAME.width
-
-/** How much larger than its styles say the frame is drawn, in a window that has changed. */
-export const magnification = () =>
-  (isBrowser && frameSize().width / stylesWidth) || 1
-
-/** In layout units, as it is now. */
-export function windowSize(): WindowSize {
+/** Whoever opens the app on a phone held sideways will turn it. */
+function uprightSize(): WindowSize {
   const {width, height} = frameSize()
-  const scale = magnification()
-  return {width: width / scale, height: height / scale}
+  return {width, height: height < width ? 2 * width : height}
 }
+
+/**
+ * Styles are made once, many only as their screen is first opened. They fit together because
+ * all are made for this size, even while a keyboard covers half the window.
+ */
+const firstSize = uprightSize()
+
+/** How much larger than its styles say a browser draws the frame, in a window that has changed. */
+export const magnification = () =>
+  isBrowser ? frameSize().width / firstSize.width : 1
+
+/** In layout units: of a phone's window as it is now, in a browser what styles are made for. */
+export const windowSize = (): WindowSize =>
+  isBrowser ? firstSize : Dimensions.get('window')
 
 /** A share of the window's width, in layout units on a whole pixel. */
 export function widthPercentage(percent: number): number {

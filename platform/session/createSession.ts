@@ -4,6 +4,7 @@ import {start} from '@platform/async/start'
 import {untilAnswered} from '@platform/async/untilAnswered'
 import {within} from '@platform/async/within'
 import {isRefusal} from '@platform/http/answers'
+import {makeListeners} from '@platform/listeners/makeListeners'
 import type {TextStore} from '@platform/storage'
 import {expiresSoon} from '@platform/tokens/claims'
 import {
@@ -21,7 +22,6 @@ export type SessionChange = {
   /** "lost": the server has ended it. "elsewhere": another window has changed it. */
   why: 'read' | 'begun' | 'ended' | 'lost' | 'renewed' | 'elsewhere'
 }
-type Listener = (change: SessionChange) => unknown
 
 /** Where an earlier version of the app kept the session. */
 type Earlier = {
@@ -59,7 +59,7 @@ export function createSession({place, windows}: Surroundings) {
   let renewal: Promise<unknown> | undefined
   let earlier: Earlier | undefined
   const reads = sharedReads<void>()
-  const listeners = new Set<Listener>()
+  const listeners = makeListeners<[SessionChange]>()
 
   function take(now: Session | undefined, why: SessionChange['why']): void {
     const before = current
@@ -67,9 +67,7 @@ export function createSession({place, windows}: Surroundings) {
     isRead = true
     // Nobody waits for the renewal of a player who has left.
     if (now?.userId !== before?.userId) renewal = undefined
-    for (const listener of [...listeners]) {
-      start(() => listener({now, before, why}))
-    }
+    listeners.tell({now, before, why})
   }
 
   const save = (kept: Session | undefined) =>
@@ -172,12 +170,7 @@ export function createSession({place, windows}: Surroundings) {
     /** Who is signed in, as far as it is known. */
     now: () => current,
     isRead: () => isRead,
-    onChange(listener: Listener): () => void {
-      listeners.add(listener)
-      return () => {
-        listeners.delete(listener)
-      }
-    },
+    onChange: listeners.add,
 
     /** Reads who is signed in; a read that hangs doesn't hold up the next one for long. */
     async open(): Promise<Session | undefined> {

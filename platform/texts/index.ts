@@ -1,3 +1,4 @@
+import {makeListeners} from '@platform/listeners/makeListeners'
 import {type Formatters, fillTemplate, type TextOptions} from './template'
 import {findText, type KeysOf, mergeTrees, type TextTree} from './tree'
 
@@ -36,7 +37,7 @@ const states: Record<LayerName, LayerState> = {
   golf: {tree: undefined, formatters: {}},
 }
 
-const readers = new Set<() => void>()
+const readers = makeListeners()
 let version = 0
 
 function layer(own: LayerState, other: LayerState): Layer {
@@ -102,15 +103,12 @@ export const texts = {
     else if (merge === 'over') state.tree = mergeTrees(state.tree, tree)
     else state.tree = mergeTrees(tree, state.tree)
     version += 1
-    for (const reader of [...readers]) reader()
+    readers.tell()
     return state.tree
   },
 
   /** For screens: what they read may be published while they are shown. */
-  watch(reader: () => void): () => void {
-    readers.add(reader)
-    return () => readers.delete(reader)
-  },
+  watch: readers.add,
   version: () => version,
 
   /** What a layer's texts may name after the comma in "{{value, formatter}}". */

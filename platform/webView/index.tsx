@@ -1,6 +1,6 @@
 import {start} from '@platform/async/start'
 import {links} from '@platform/links'
-import {isSamePage, mayOpen} from '@platform/links/address'
+import {isSamePage, mayOpen, originOf} from '@platform/links/address'
 import {settings} from '@platform/settings'
 import {useImperativeHandle, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
@@ -11,10 +11,6 @@ import type {WebPageProps} from './types'
 export type {WebPageHandle, WebPageProps} from './types'
 
 const EMPTY_PAGE = 'about:blank'
-
-function originOf(url: string): string | undefined {
-  return /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase()
-}
 
 /** A web page inside the app. */
 export function WebPage({

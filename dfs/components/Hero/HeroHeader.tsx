@@ -1,6 +1,6 @@
 import {wp} from '@dfs/styles/size'
-import {isAndroid, isBrowser} from '@platform/device/os'
-import {keyboard} from '@platform/keyboard'
+import {isBrowser} from '@platform/device/os'
+import {onKeyboardToggle} from '@platform/keyboard/onKeyboardToggle'
 import {type ReactNode, useEffect, useRef, useState} from 'react'
 import {Animated} from 'react-native'
 import {ratios, styles} from './styles'
@@ -40,18 +40,10 @@ export function HeroHeader({
           if (finished) isFolded.current = toValue === 1
         },
       )
-    const stops = [
-      keyboard.on(isAndroid ? 'didShow' : 'willShow', () => {
-        if (!isFolded.current) move(1)
-      }),
-      keyboard.on(isAndroid ? 'didHide' : 'willHide', () => {
-        isFolded.current = false
-        move(0)
-      }),
-    ]
-    return () => {
-      for (const stop of stops) stop()
-    }
+    return onKeyboardToggle(isUp => {
+      if (!isUp) isFolded.current = false
+      if (!isFolded.current) move(isUp ? 1 : 0)
+    })
   }, [disableKeyboardAnimation, duration, fold])
 
   const along = (from: number, to: number) =>

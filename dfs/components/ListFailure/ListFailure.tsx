@@ -3,16 +3,14 @@ import {combineStyles} from '@dfs/styles/combineStyles'
 import {scaledWidth} from '@dfs/styles/size'
 import {Typography} from '@dfs/styles/typography'
 import {useI18nService} from '@dfs/useCases/useService'
-import {network} from '@platform/network'
+import {useNetworkReturn} from '@platform/network/useNetworkReturn'
 import {Text} from '@platform/primitives'
-import {useEffect, useEffectEvent} from 'react'
 import {View} from 'react-native'
 
 /** What couldn't be read is not empty. It is asked for again once the connection is back. */
 export function ListFailure({onRetry}: {onRetry: () => void}) {
   const i18nService = useI18nService()
-  const retry = useEffectEvent(onRetry)
-  useEffect(() => network.onReturn(() => retry()), [])
+  useNetworkReturn(onRetry)
   return (
     <View style={styles.failure}>
       <Text style={styles.title}>
