@@ -1,6 +1,14 @@
 import type {APIRequestContext, Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
-import {enterFantasy, expect, openSignedIn, press, test} from './journey'
+import {
+  enterFantasy,
+  expect,
+  fire,
+  followed,
+  openSignedIn,
+  press,
+  test,
+} from './journey'
 
 /** The studio's next step. */
 const direct = async (
@@ -13,22 +21,15 @@ const direct = async (
 }
 
 /** Until the app hears what the studio does. */
-const untilHeard = ({backend}: RunningBackend) =>
-  expect
-    .poll(() => backend.streams.listening().flatMap(({interests}) => interests))
-    .toContain('contest-mirell')
+const untilHeard = (backend: RunningBackend) =>
+  expect.poll(() => followed(backend)).toContain('contest-mirell')
 
 /** No screen for players leads there yet, so a link for development does. */
 async function openGame(page: Page, backend: RunningBackend) {
   await openSignedIn(page)
   await expect(page.getByRole('tab', {name: 'Home'})).toBeVisible()
-  await page.evaluate(() => {
-    const {vendorDesk} = globalThis as unknown as {
-      vendorDesk: {fire(event: string, payload: unknown): void}
-    }
-    vendorDesk.fire('links.url', {
-      url: 'vaskpelto://elimination-game/contest-mirell',
-    })
+  await fire(page, 'links.url', {
+    url: 'vaskpelto://elimination-game/contest-mirell',
   })
   await untilHeard(backend)
   // Whoever comes before the first flip takes part.

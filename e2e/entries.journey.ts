@@ -1,7 +1,15 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
 import {fantasyOf, newEntries, openFantasy} from './fantasy'
-import {enterFantasy, expect, press, takeAMoment, test, type} from './journey'
+import {
+  enterFantasy,
+  expect,
+  fire,
+  press,
+  takeAMoment,
+  test,
+  type,
+} from './journey'
 
 const play = (page: Page, name: string) =>
   page.request.post('/control/scenario', {data: {name}})
@@ -16,20 +24,15 @@ async function openContest(page: Page, name: string) {
 
 /** As a message about a finished entry does. */
 const followLink = (page: Page, entry: {id: string; contest: {_id: string}}) =>
-  page.evaluate(
-    params => {
-      const {vendorDesk} = globalThis as unknown as {
-        vendorDesk: {fire(event: string, payload: unknown): void}
-      }
-      vendorDesk.fire('branch.link', {error: null, params})
-    },
-    {
+  fire(page, 'branch.link', {
+    error: null,
+    params: {
       $deeplink_path: 'pastEntries',
       '+clicked_branch_link': true,
       entryId: entry.id,
       contestId: entry.contest._id,
     },
-  )
+  })
 
 const onlyEntry = (backend: RunningBackend) => {
   const [entry, ...others] = newEntries(backend)

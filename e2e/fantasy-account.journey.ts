@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test'
 import {walletOf} from '../local-backend/fantasy/player'
 import type {RunningBackend} from '../local-backend/server'
 import {choice, fantasyOf, openFantasy} from './fantasy'
-import {expect, press, takeAMoment, test, type} from './journey'
+import {expect, fire, press, takeAMoment, test, type} from './journey'
 
 const accountsOf = ({backend}: RunningBackend) => backend.world.accounts
 
@@ -185,13 +185,9 @@ test('a league’s invite is shown to whom stands in the fantasy onboarding', as
 }) => {
   await visit(page, 'SIGN UP')
   await expect(field(page, 'YOUR PHONE NUMBER')).toBeVisible()
-  await page.evaluate(() => {
-    type Desk = {fire: (event: string, payload: unknown) => void}
-    const {vendorDesk} = globalThis as unknown as {vendorDesk: Desk}
-    const data = {inviteId: 'invite-1', groupName: 'Sunday Swingers'}
-    const params = {'+clicked_branch_link': true, data, referredBy: 'ace-1'}
-    vendorDesk.fire('branch.link', {error: null, params})
-  })
+  const data = {inviteId: 'invite-1', groupName: 'Sunday Swingers'}
+  const params = {'+clicked_branch_link': true, data, referredBy: 'ace-1'}
+  await fire(page, 'branch.link', {error: null, params})
   await expect(page.getByText('Sunday Swingers')).toBeVisible()
   await press(page, 'ENTER')
   await expect(page.getByLabel('Month')).toBeVisible()

@@ -4,6 +4,7 @@ import {fantasyOf, newEntries, openFantasy} from './fantasy'
 import {
   enterFantasy,
   expect,
+  loseAnswer,
   press,
   takeAMoment,
   test,
@@ -108,10 +109,7 @@ test('an entry whose answer is lost counts once and isn’t asked for again', as
 }) => {
   fantasyOf(backend).outcomes.entries = 'pending'
   // The server has booked it; only its answer gets lost.
-  await page.route(ENTRIES, async route => {
-    await route.fetch()
-    await route.abort('connectionreset')
-  })
+  await page.route(ENTRIES, loseAnswer)
   await openReview(page, DELANEY, WHITLOCK)
   await press(page, '$10')
   await press(page, 'PLACE ENTRY')

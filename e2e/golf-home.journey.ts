@@ -1,6 +1,15 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
-import {answered, expect, openSignedIn, press, test, type} from './journey'
+import {
+  answered,
+  expect,
+  fire,
+  openSignedIn,
+  press,
+  skipPrompts,
+  test,
+  type,
+} from './journey'
 
 const home = (page: Page) => page.getByRole('tab', {name: 'Home'})
 
@@ -10,17 +19,6 @@ const card = (page: Page, name: string) =>
 
 const savedSettings = (page: Page) =>
   page.evaluate(() => JSON.parse(localStorage.getItem('root') ?? '{}').settings)
-
-const fire = (page: Page, event: string, payload: unknown) =>
-  page.evaluate(
-    ([name, content]) => {
-      const {vendorDesk} = globalThis as unknown as {
-        vendorDesk: {fire(event: string, payload: unknown): void}
-      }
-      vendorDesk.fire(name as string, content)
-    },
-    [event, payload],
-  )
 
 test('a place in a royale is reserved, also after a refusal and with a lost answer', async ({
   page,
@@ -85,9 +83,7 @@ test('who goes elsewhere while a royale is being entered isn’t called back', a
   backend,
 }) => {
   leaveRoyale(backend, 'royale-6-1')
-  backend.backend.world.configuration.changes.push({
-    defaults: {settings: {continuePlayModal: {isModalEnabled: false}}},
-  })
+  skipPrompts(backend)
   await openSignedIn(page)
   const operationName = 'registerForPeltoRoyaleGroups'
   await request.post('/control/faults', {data: {operationName, delay: 1000}})

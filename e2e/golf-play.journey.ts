@@ -1,8 +1,15 @@
 import type {Locator, Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
-import {expect, openSignedIn, press, takeAMoment, test, type} from './journey'
-
-type Control = (step: string, body?: object) => Promise<unknown>
+import {
+  expect,
+  loseAnswer,
+  openSignedIn,
+  press,
+  skipPrompts,
+  takeAMoment,
+  test,
+  type,
+} from './journey'
 
 const WAGERS = '/api/*/contests/*/entries*'
 
@@ -38,24 +45,10 @@ async function expectOutcome(page: Page, text: string) {
 }
 
 test.beforeEach(async ({page, backend}) => {
-  // The prompts of the home screen are another journey's.
-  backend.backend.world.configuration.changes.push({
-    defaults: {settings: {continuePlayModal: {isModalEnabled: false}}},
-  })
+  skipPrompts(backend)
   await openSignedIn(page)
   await openTab(page)
 })
-
-const controlOf =
-  (url: string): Control =>
-  async (step, body = {}) => {
-    const answer = await fetch(`${url}/control/${step}`, {
-      method: 'POST',
-      headers: {'Content-Type': 'application/json'},
-      body: JSON.stringify(body),
-    })
-    return answer.json()
-  }
 
 test('a player wagers on each kind of question', async ({page, backend}) => {
   const before = wagersOf(backend).length
@@ -122,26 +115,25 @@ test('a reload keeps the league and the wager that was being made', async ({
 
 test('whoever waits in a round’s list gets the next round’s questions', async ({
   page,
-  backend,
 }) => {
   await openList(page, 'PROPS')
   await expect(page.getByText('Props - Round 2')).toBeVisible()
-  await controlOf(backend.url)('golf/finish-round')
+  await page.request.post('/control/golf/finish-round')
   await expect(page.getByText('Props - Round 3')).toBeVisible()
 })
 
 test('a question that closed unheard is no longer offered once it refused a pick', async ({
   page,
-  backend,
 }) => {
-  const control = controlOf(backend.url)
   await openList(page, 'PROPS')
   await choices(page).first().click()
   const question = page.getByText('What is the best score in Round 2?')
   await expect(question).toBeVisible()
-  await control('faults', {path: '/streams/*', status: 503, times: 0})
-  await control('streams/drop')
-  await control('golf/finish-round')
+  await page.request.post('/control/faults', {
+    data: {path: '/streams/*', status: 503, times: 0},
+  })
+  await page.request.post('/control/streams/drop')
+  await page.request.post('/control/golf/finish-round')
   await submit(page).click()
   await expectOutcome(page, 'This question is no longer available.')
   await expect(question).toBeHidden()
@@ -177,21 +169,18 @@ test('a refusal and a lost answer are told as they are', async ({
   page,
   backend,
 }) => {
-  const control = controlOf(backend.url)
   const before = wagersOf(backend).length
   await openList(page, 'PROPS')
   await choices(page).first().click()
-  await control('golf/refuse-wager', {code: 'contest.18'})
+  await page.request.post('/control/golf/refuse-wager', {
+    data: {code: 'contest.18'},
+  })
   await submit(page).click()
   await expectOutcome(page, 'This question is no longer available.')
   expect(wagersOf(backend)).toHaveLength(before)
 
   await choices(page).first().click()
-  // Not by the server: a browser sends a request again whose connection it has used before.
-  await page.route('**/wagers', async route => {
-    await route.fetch()
-    await route.abort()
-  })
+  await page.route('**/wagers', loseAnswer)
   await submit(page).click()
   await expectOutcome(page, 'Your pick is in!')
   expect(wagersOf(backend)).toHaveLength(before + 1)
@@ -221,11 +210,9 @@ test('a press counts though the list moves under it', async ({
 
 test('a live question is answered, also when it locks meanwhile', async ({
   page,
-  backend,
 }) => {
-  const control = controlOf(backend.url)
   const ask = (title: string, seconds: number) =>
-    control('golf/live-question', {title, seconds})
+    page.request.post('/control/golf/live-question', {data: {title, seconds}})
   const pickYes = () => page.getByRole('button', {name: /Yes/}).first().click()
 
   await ask('Does the putt drop?', 60)
@@ -238,7 +225,9 @@ test('a live question is answered, also when it locks meanwhile', async ({
   // The answer comes when the question and its panel have gone.
   await ask('Is it a birdie?', 8)
   await pickYes()
-  await control('faults', {method: 'POST', path: WAGERS, delay: 9000})
+  await page.request.post('/control/faults', {
+    data: {method: 'POST', path: WAGERS, delay: 9000},
+  })
   await submit(page).click()
   await expect(page.getByText('Is it a birdie?')).toBeHidden({timeout: 12_000})
   await expectOutcome(page, 'This question is no longer available.')

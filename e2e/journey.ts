@@ -1,4 +1,10 @@
-import {test as base, expect, type Locator, type Page} from '@playwright/test'
+import {
+  test as base,
+  expect,
+  type Locator,
+  type Page,
+  type Route,
+} from '@playwright/test'
 import {startBackend} from '../local-backend/server'
 
 type Backend = Awaited<ReturnType<typeof startBackend>>
@@ -98,6 +104,37 @@ export async function logIn(page: Page, email = 'player@pelto.test') {
   await type(page.getByLabel('Password', {exact: true}), 'Birdie123!')
   await press(page, 'CONTINUE')
 }
+
+/** An outside vendor tells the app something, such as that a link has opened it. */
+export const fire = (page: Page, event: string, payload: unknown) =>
+  page.evaluate(
+    ([name, content]) => {
+      const {vendorDesk} = globalThis as unknown as {
+        vendorDesk: {fire(event: string, payload: unknown): void}
+      }
+      vendorDesk.fire(name, content)
+    },
+    [event, payload] as const,
+  )
+
+/**
+ * For `page.route`: the server does what is asked, and its answer is lost. Were the server to
+ * break the line, the browser would send the request again by itself.
+ */
+export async function loseAnswer(route: Route) {
+  await route.fetch()
+  await route.abort()
+}
+
+/** What the app wants to hear of at this moment. */
+export const followed = ({backend}: Backend) =>
+  backend.streams.listening().flatMap(({interests}) => interests)
+
+/** The prompts of the home screen are other journeys'. */
+export const skipPrompts = ({backend}: Backend) =>
+  backend.world.configuration.changes.push({
+    defaults: {settings: {continuePlayModal: {isModalEnabled: false}}},
+  })
 
 /** As when the player changes to another app, and back. */
 export const turnTo = (page: Page, visibilityState: 'hidden' | 'visible') =>

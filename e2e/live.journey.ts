@@ -4,14 +4,12 @@ import {openFantasy} from './fantasy'
 import {
   enterFantasy,
   expect,
+  followed,
   openSignedIn,
   press,
   test,
   turnTo,
 } from './journey'
-
-const followed = ({backend}: RunningBackend) =>
-  backend.streams.listening().flatMap(({interests}) => interests)
 
 /** Until the app hears what happens in the tournament that is on. */
 async function logInAndListen(page: Page, backend: RunningBackend) {

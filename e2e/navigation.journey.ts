@@ -1,6 +1,6 @@
 import type {Locator, Page} from '@playwright/test'
 import {openFantasy} from './fantasy'
-import {expect, openSignedIn, press, test} from './journey'
+import {expect, fire, openSignedIn, press, test} from './journey'
 
 const openTab = (page: Page, name: string) =>
   page.getByRole('tab', {name}).click()
@@ -24,23 +24,12 @@ async function openLobby(page: Page) {
   await expectOnTop(page, 'More Games')
 }
 
-const tell = (page: Page, event: string, payload: object) =>
-  page.evaluate(
-    ([name, content]) => {
-      const {vendorDesk} = globalThis as unknown as {
-        vendorDesk: {fire(event: string, payload: unknown): void}
-      }
-      vendorDesk.fire(name, content)
-    },
-    [event, payload] as const,
-  )
-
 let messages = 0
 
 /** The player taps a notification. */
 const tapMessage = (page: Page, content: object) => {
   messages += 1
-  return tell(page, 'push.opened', {
+  return fire(page, 'push.opened', {
     messageId: `message-${messages}`,
     data: {action: 'deepLink', data: JSON.stringify(content)},
   })
@@ -165,7 +154,7 @@ test('messages and marketing links lead to their places', async ({
   await press(page, 'Close')
   await expect(page.locator('iframe')).toBeHidden()
 
-  await tell(page, 'branch.link', {
+  await fire(page, 'branch.link', {
     params: {'+clicked_branch_link': true, $deeplink_path: 'deposits'},
   })
   await expectOnTop(page, 'Deposit Funds')
@@ -277,6 +266,9 @@ test('arrow keys lead along tabs and set the stake', async ({page}) => {
   await firstLeague.waitFor()
   await page.getByRole('button', {name: 'DEPOSIT'}).focus()
   await page.keyboard.press('Tab')
+  await expect(firstLeague).toBeFocused()
+  // The browser's own, for the way back.
+  await page.keyboard.press('Alt+ArrowRight')
   await expect(firstLeague).toBeFocused()
   await page.keyboard.press('ArrowRight')
   await page.keyboard.press('Enter')

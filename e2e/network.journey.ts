@@ -1,30 +1,15 @@
 import type {Page} from '@playwright/test'
-import type {RunningBackend} from '../local-backend/server'
-import {expect, openSignedIn, test} from './journey'
-
-const tell = async (backend: RunningBackend, path: string, body: object) => {
-  const answer = await fetch(`${backend.url}/control/${path}`, {
-    method: 'POST',
-    headers: {'Content-Type': 'application/json'},
-    body: JSON.stringify(body),
-  })
-  return answer.json()
-}
+import {expect, followed, openSignedIn, test} from './journey'
 
 const home = (page: Page) =>
   page.getByRole('button', {name: 'PLAY NOW'}).first()
-
-/** The app follows the events of each league that it knows. */
-const followed = ({backend}: RunningBackend) =>
-  backend.streams.listening().flatMap(({interests}) => interests)
 
 test('a session about to end is renewed once, though its token is good for one use', async ({
   page,
   backend,
 }) => {
-  await tell(backend, 'change', {
-    path: 'accounts.takesRefreshTokensOnce',
-    value: true,
+  await page.request.post('/control/change', {
+    data: {path: 'accounts.takesRefreshTokensOnce', value: true},
   })
   await openSignedIn(page, '/', {accessSeconds: 20})
   await expect(home(page)).toBeVisible()
@@ -32,7 +17,7 @@ test('a session about to end is renewed once, though its token is good for one u
 
   // Else it might renew the session at that very moment, and the reload lose the answer.
   await page.goto('about:blank')
-  await tell(backend, 'expire-tokens', {})
+  await page.request.post('/control/expire-tokens')
   await page.goto('/')
   await expect(home(page)).toBeVisible()
   await page.waitForTimeout(1500)
@@ -45,7 +30,9 @@ test('what fails at the launch is loaded as soon as the server is well', async (
   backend,
 }) => {
   for (const path of ['/api/*/users/*', '/api/*/groups*']) {
-    await tell(backend, 'faults', {path, method: 'GET', status: 503, times: 3})
+    await page.request.post('/control/faults', {
+      data: {path, method: 'GET', status: 503, times: 3},
+    })
   }
   await openSignedIn(page)
   // Until then nobody knows that there would be nothing to play.
@@ -62,7 +49,9 @@ test('a league whose matchups can’t be read isn’t said to pause', async ({
   backend,
 }) => {
   const operationName = 'GetMatchupsForGroupAndContest'
-  await tell(backend, 'faults', {operationName, status: 503, times: 0})
+  await page.request.post('/control/faults', {
+    data: {operationName, status: 503, times: 0},
+  })
   await openSignedIn(page)
   await page.getByRole('tab', {name: 'Play'}).click()
   await expect(page.getByText('Fairway Club')).toBeVisible()
@@ -81,7 +70,9 @@ test('counts and balances that nobody has told yet aren’t 0', async ({
     {path: '/api/*/contests/*/groups/entries/*'},
     {operationName: 'TrifectaEntryCounts'},
   ]) {
-    await tell(backend, 'faults', {...fault, status: 503, times: 0})
+    await page.request.post('/control/faults', {
+      data: {...fault, status: 503, times: 0},
+    })
   }
   await openSignedIn(page)
   await expect(page.getByText('Pelto Royale').first()).toBeVisible()
@@ -112,11 +103,13 @@ test('golf goes on when the fantasy configuration is lost', async ({
     backend.backend.requests.find({path: '/api/v3/configuration/*'}).length
   const opening = openSignedIn(page)
   await expect.poll(configurations, {intervals: [5]}).toBe(1)
-  await tell(backend, 'faults', {
-    path: '/api/v3/configuration/*',
-    body: '<html>Bad gateway</html>',
-    status: 502,
-    times: 0,
+  await page.request.post('/control/faults', {
+    data: {
+      path: '/api/v3/configuration/*',
+      body: '<html>Bad gateway</html>',
+      status: 502,
+      times: 0,
+    },
   })
   await opening
   await expect.poll(configurations).toBeGreaterThan(1)

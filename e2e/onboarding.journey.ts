@@ -2,6 +2,7 @@ import type {Page} from '@playwright/test'
 import {makeInvite} from '../local-backend/accounts/invites'
 import {
   expect,
+  fire,
   logIn,
   openSignedIn,
   press,
@@ -177,14 +178,7 @@ test('an invite leads into its league, also in the middle of a sign-up', async (
     referredBy: 'ace-1',
     '~campaign': 'friends',
   }
-  await page.evaluate(
-    opened => {
-      type Desk = {fire: (event: string, payload: unknown) => void}
-      const {vendorDesk} = globalThis as unknown as {vendorDesk: Desk}
-      vendorDesk.fire('branch.link', opened)
-    },
-    {error: null, params},
-  )
+  await fire(page, 'branch.link', {error: null, params})
   await expect(page.getByText('The **Sunday** Swingers')).toBeVisible()
   await press(page, 'ENTER')
   await signUpByEmail(page, 'friend@pelto.test', 'InvitedFriend')

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
 import {fantasyOf, newEntries, openFantasy} from './fantasy'
-import {expect, press, test, type} from './journey'
+import {expect, loseAnswer, press, test, type} from './journey'
 
 const CONTEST = 'contest-corvana'
 const QUOTE = '*/entries/thresholds'
@@ -122,10 +122,7 @@ test('a squad whose answer is lost counts once and isn’t asked for again', asy
   await openReview(page)
   await press(page, '$10')
   // The server has booked it; only its answer gets lost.
-  await page.route('**/v5/contests/*/entries', async route => {
-    await route.fetch()
-    await route.abort('connectionreset')
-  })
+  await page.route('**/v5/contests/*/entries', loseAnswer)
   await press(page, 'PLACE ENTRY')
   await expect.poll(() => newEntries(backend).length).toBe(1)
   moveMilestones(backend, 34)

@@ -1,5 +1,4 @@
 import type {Page} from '@playwright/test'
-import type {RunningBackend} from '../local-backend/server'
 import {
   enterFantasy,
   expect,
@@ -9,25 +8,19 @@ import {
   test,
 } from './journey'
 
-const ask = (backend: RunningBackend, path: string, body: object) =>
-  fetch(backend.url + path, {
-    method: 'POST',
-    headers: {'Content-Type': 'application/json'},
-    body: JSON.stringify(body),
-  })
-
 const welcome = (page: Page) => page.getByRole('button', {name: 'SIGN UP'})
 
 test('while the back-end is down the player is told, and gets in once it is back', async ({
   page,
-  backend,
 }) => {
-  await ask(backend, '/control/faults', {path: '/api/*', status: 503, times: 0})
+  await page.request.post('/control/faults', {
+    data: {path: '/api/*', status: 503, times: 0},
+  })
   await page.goto('/')
   const retry = page.getByRole('button', {name: 'Try again'})
   await retry.click()
   await expect(retry).toBeEnabled()
-  await fetch(`${backend.url}/control/faults`, {method: 'DELETE'})
+  await page.request.delete('/control/faults')
   await expect(welcome(page)).toBeVisible()
 })
 
@@ -47,12 +40,13 @@ test('a browser that blocks site data is named as the reason', async ({
 
 test('a build that is too old leads nowhere but to the store', async ({
   page,
-  backend,
 }) => {
   const minimumVersions = {platformSpecific: {ios: 2}}
-  await ask(backend, '/control/change', {
-    path: 'configuration.changes',
-    value: [{defaults: {minimumVersions}}],
+  await page.request.post('/control/change', {
+    data: {
+      path: 'configuration.changes',
+      value: [{defaults: {minimumVersions}}],
+    },
   })
   await openSignedIn(page, '/?os=ios')
   await expect(page.getByText('UPDATE REQUIRED')).toBeVisible()
@@ -65,7 +59,9 @@ test('golf goes on without the fantasy configuration, and the section comes with
   backend,
 }) => {
   const configure = (value: object[]) =>
-    ask(backend, '/control/change', {path: 'configuration.changes', value})
+    page.request.post('/control/change', {
+      data: {path: 'configuration.changes', value},
+    })
   const configurations = () =>
     backend.backend.requests.find({path: '/api/v3/configuration/*'}).length
   await configure([{defaults: {urls: {payment: null}}}])
@@ -148,12 +144,10 @@ test('a session that the server has ended leaves no token behind', async ({
   // It was taken over from where the earlier version had kept it.
   await expect.poll(() => keptSessions(page)).toEqual([])
 
-  await ask(backend, '/control/faults', {
-    path: '/api/v1/sessions',
-    status: 401,
-    times: 0,
+  await page.request.post('/control/faults', {
+    data: {path: '/api/v1/sessions', status: 401, times: 0},
   })
-  await ask(backend, '/control/expire-tokens', {})
+  await page.request.post('/control/expire-tokens')
   await page.reload()
   await expect(welcome(page)).toBeVisible()
   const {requests} = backend.backend

@@ -1,7 +1,7 @@
 import type {Locator, Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
 import {fantasyOf, openFantasy} from './fantasy'
-import {expect, press, takeAMoment, test, type} from './journey'
+import {expect, loseAnswer, press, takeAMoment, test, type} from './journey'
 
 /** What came into the wallet and left it since the journey began. */
 const books = (backend: RunningBackend) =>
@@ -90,11 +90,7 @@ test('a charge whose answer is lost is not asked for again', async ({
   page,
   backend,
 }) => {
-  // A browser sends a request again by itself when the server breaks the line.
-  await page.route('**/card/charge/*', async route => {
-    await route.fetch()
-    await route.abort()
-  })
+  await page.route('**/card/charge/*', loseAnswer)
   await openDeposits(page)
   await depositButton(page).click()
   await expect(page.getByText('DO NOT RE-SUBMIT')).toBeVisible()
@@ -322,10 +318,7 @@ test('a withdrawal whose confirmation got lost is not asked for again', async ({
   page,
   backend,
 }) => {
-  await page.route('**/api/v2/withdrawals/*', async route => {
-    await route.fetch()
-    await route.abort()
-  })
+  await page.route('**/api/v2/withdrawals/*', loseAnswer)
   await openWithdrawals(page, '20')
   await press(page, 'PayPal')
   await type(page.getByLabel('PAYPAL EMAIL'), 'birdie@pay.test')
@@ -480,10 +473,7 @@ test('a player sets a limit, then stays away for two years', async ({
   const entries = page.getByLabel('Contest Entry Limits: ')
   await expect(entries.locator('option:checked')).toHaveText('7')
 
-  await page.route('**/global-entry-fee-limit', async route => {
-    await route.fetch()
-    await route.abort()
-  })
+  await page.route('**/global-entry-fee-limit', loseAnswer)
   await page.getByLabel('Entry Fee Limits: ').selectOption('$20')
   await press(page, 'SAVE: Entry Fee Limits')
   // However low the screen is, the text scrolls above the buttons.

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
 import {fantasyOf, newEntries, openFantasy} from './fantasy'
-import {expect, press, test, type} from './journey'
+import {expect, loseAnswer, press, test, type} from './journey'
 
 const DELANEY = 'Marcus Delaney OVER 27.5 Points'
 const WHITLOCK = 'Andre Whitlock UNDER 24.5 Points'
@@ -128,10 +128,7 @@ test('an entry whose answer is lost is spun once it has been found', async ({
   page,
   backend,
 }) => {
-  await page.route(entries, async route => {
-    await route.fetch()
-    await route.abort('connectionreset')
-  })
+  await page.route(entries, loseAnswer)
   await openReview(page, backend)
   await choose(page, '$5')
   draw(backend, GOOD)
@@ -144,10 +141,7 @@ test('an entry that nobody can find is looked for before another one is placed',
   page,
   backend,
 }) => {
-  await page.route(entries, async route => {
-    await route.fetch()
-    await route.abort('connectionreset')
-  })
+  await page.route(entries, loseAnswer)
   await openReview(page, backend)
   await choose(page, '$5')
   draw(backend, GOOD)

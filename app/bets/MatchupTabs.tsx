@@ -7,7 +7,7 @@ import {useGolfDispatch, useRedux} from '@app/store'
 import {selectBetsTab, selectCurrentContestId} from '@app/store/selectors'
 import {panel} from '@app/theme/look'
 import {FailedContent} from '@app/ui/FailedContent'
-import {Spinner} from '@app/ui/Spinner'
+import {LoadingPage} from '@app/ui/LoadingPage'
 import {MATCHUP} from '@app/ui/selectors/BetsTabBar'
 import {LeaderboardLeagueSelector} from '@app/ui/selectors/LeaderboardLeagueSelector'
 import {start} from '@platform/async/start'
@@ -110,12 +110,6 @@ function Without({
   hasFailed: boolean
   onRetry: () => void
 }) {
-  if (isLoading) {
-    return (
-      <View style={panel.page}>
-        <Spinner />
-      </View>
-    )
-  }
+  if (isLoading) return <LoadingPage />
   return hasFailed ? <FailedContent onRetry={onRetry} /> : <NoBets />
 }

@@ -21,19 +21,16 @@ import {
 } from './laterScreens'
 import type {RootRoutes} from './routes'
 import {screenLayout} from './screenLayout'
-import {defaultScreenOptions} from './screenOptions'
+import {
+  defaultScreenOptions,
+  type OptionsGiven,
+  withoutRightButton,
+} from './screenOptions'
 
-type Given = Parameters<typeof defaultScreenOptions>[0]
-
-const closable = (given: Given): PageOptions => ({
+const closable = (given: OptionsGiven): PageOptions => ({
   ...defaultScreenOptions(given),
   headerLeft: () => null,
   headerRight: () => <CloseModal />,
-})
-
-const withoutRightButton = (given: Given): PageOptions => ({
-  ...defaultScreenOptions(given),
-  headerRight: undefined,
 })
 
 const {Navigator, Screen} = createStackNavigator<RootRoutes>()

@@ -1,5 +1,6 @@
 import {store} from '@app/store'
 import {setContests} from '@app/store/slices/contests'
+import {network} from '@platform/network'
 import {Text} from '@platform/primitives'
 import {createStackNavigator} from '@platform/stack'
 import {NavigationContainer} from '@react-navigation/native'
@@ -62,4 +63,14 @@ test('a screen that fails can be left, or tried again with what is read anew', a
   })
   keep('Fairway Club')
   expect(await screen.findByText('FAIRWAY CLUB')).toBeOnTheScreen()
+})
+
+test('a screen that failed is tried again once the device is online', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  const onReturn = jest.spyOn(network, 'onReturn').mockReturnValue(() => {})
+  keep()
+  openLeague()
+  keep('Fairway Club')
+  act(() => onReturn.mock.lastCall?.[0]())
+  expect(screen.getByText('FAIRWAY CLUB')).toBeOnTheScreen()
 })

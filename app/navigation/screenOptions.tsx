@@ -8,15 +8,13 @@ import type {MaterialTopTabNavigationOptions} from '@react-navigation/material-t
 import {CustomBackWithOnPress, ProfileCornerIcon} from './headerButtons'
 import {PeltoHeaderLogo} from './PeltoHeaderLogo'
 
+export type OptionsGiven = {navigation: {goBack: () => void}}
+
 /**
  * Of every golf stack's screens. A screen without a way back sets `headerLeft`
  * to `() => null`: left undefined, the navigator would draw its own button.
  */
-export const defaultScreenOptions = ({
-  navigation,
-}: {
-  navigation: {goBack: () => void}
-}) =>
+export const defaultScreenOptions = ({navigation}: OptionsGiven) =>
   ({
     headerShown: true,
     headerTitle: () => <PeltoHeaderLogo />,
@@ -30,6 +28,11 @@ export const defaultScreenOptions = ({
     ),
     headerRight: () => <ProfileCornerIcon />,
   }) satisfies PageOptions
+
+export const withoutRightButton = (given: OptionsGiven): PageOptions => ({
+  ...defaultScreenOptions(given),
+  headerRight: undefined,
+})
 
 export const defaultTabBarOptions = {
   tabBarActiveTintColor: Colors.darkBlue,

@@ -1,6 +1,7 @@
 import {res} from '@app/constants/res'
 import {CustomBackWithOnPress} from '@app/navigation/headerButtons'
 import {screenLayout} from '@app/navigation/screenLayout'
+import type {OptionsGiven} from '@app/navigation/screenOptions'
 import {Colors} from '@app/theme/Colors'
 import {Palette} from '@app/theme/Palette'
 import {WebViewScreen} from '@app/ui/WebViewScreen'
@@ -29,11 +30,7 @@ const {Navigation: routes} = res
 const webClientId = process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID
 const {Navigator, Screen} = createStackNavigator<OnboardingRoutes>()
 
-const screenOptions = ({
-  navigation,
-}: {
-  navigation: {goBack: () => void}
-}): PageOptions => ({
+const screenOptions = ({navigation}: OptionsGiven): PageOptions => ({
   ...fromBelow,
   gestureEnabled: false,
   headerTransparent: true,

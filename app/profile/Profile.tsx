@@ -9,7 +9,10 @@ import {
 } from '@app/navigation/headerButtons'
 import type {ProfileRoutes} from '@app/navigation/routes'
 import {screenLayout} from '@app/navigation/screenLayout'
-import {defaultScreenOptions} from '@app/navigation/screenOptions'
+import {
+  defaultScreenOptions,
+  type OptionsGiven,
+} from '@app/navigation/screenOptions'
 import {FAQ} from '@app/ui/FAQ'
 import {WebViewScreen} from '@app/ui/WebViewScreen'
 import {createStackNavigator} from '@platform/stack'
@@ -21,7 +24,7 @@ import {TrifectaWebView} from './trifecta/TrifectaWebView'
 
 const {Navigator, Screen} = createStackNavigator<ProfileRoutes>()
 
-const screenOptions = (given: Parameters<typeof defaultScreenOptions>[0]) => ({
+const screenOptions = (given: OptionsGiven) => ({
   ...defaultScreenOptions(given),
   headerRight: () => <HeaderRightToProfileSettings />,
 })

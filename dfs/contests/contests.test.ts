@@ -8,8 +8,8 @@ import {Product} from '@dfs/setup/Product'
 import {checkForSTUE} from '@dfs/wallet/depositPrompt'
 import {formatQuestionFullTitle} from './questionTitle'
 import {convertContestRenderTypeToEvergreenRenderType} from './renderTypes'
+import {sortGameTeams} from './sortGameTeams'
 import {formatThresholds, getSquadSelectionIds} from './submission'
-import {sortGameTeams} from './teamOrder'
 
 test.each([
   ['pelto', {default: 1, sports_ostrel: 2}, 1],

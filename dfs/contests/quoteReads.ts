@@ -1,22 +1,20 @@
 import type {ContestView} from '@dfs/store/slices/pickEm'
 import {IDLE, makeNewestRead, type ReadState} from '@dfs/useCases/newestRead'
+import {makeListeners} from '@platform/listeners/makeListeners'
 import {getContestKey} from './contestKey'
 
 function makeQuoteRead() {
   let state = IDLE
-  const watchers = new Set<() => void>()
+  const watchers = makeListeners()
   const tell = (next: ReadState) => {
     if (next.isLoading === state.isLoading && next.error === state.error) return
     state = next
-    for (const watcher of [...watchers]) watcher()
+    watchers.tell()
   }
   return {
     ...makeNewestRead(tell),
     state: () => state,
-    watch(watcher: () => void) {
-      watchers.add(watcher)
-      return () => void watchers.delete(watcher)
-    },
+    watch: watchers.add,
   }
 }
 

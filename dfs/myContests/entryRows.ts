@@ -1,8 +1,12 @@
 import type {FantasyEntry} from '@dfs/store/records'
+import {styles, TILE_HEIGHT} from './styles'
 
-export const entryKey = ({_id}: FantasyEntry, index: number) =>
-  `${_id}-${index}`
-
-/** Tiles of one make look alike and can be used again for each other. */
-export const entryMake = ({type, contestRenderType}: FantasyEntry) =>
-  `${type}:${contestRenderType}`
+/** What every list of entries has in common. */
+export const entryRows = {
+  rowKey: ({_id}: FantasyEntry, index: number) => `${_id}-${index}`,
+  /** Tiles of one make look alike and can be used again for each other. */
+  rowType: ({type, contestRenderType}: FantasyEntry) =>
+    `${type}:${contestRenderType}`,
+  estimatedRowSize: TILE_HEIGHT,
+  contentStyle: styles.list,
+}

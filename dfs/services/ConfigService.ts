@@ -4,6 +4,7 @@ import {sharedReads} from '@platform/async/sharedReads'
 import {fetchDocument, newestDocument} from '@platform/configuration/document'
 import type {UnknownRecord} from '@platform/http/answers'
 import {path} from '@platform/http/path'
+import {makeListeners} from '@platform/listeners/makeListeners'
 import {network} from '@platform/network'
 import get from 'lodash/get'
 
@@ -47,7 +48,7 @@ export class ConfigService {
   private currentConfig: RemoteConfig | null = null
   private readonly networkingService = networkingService
   private readonly readOnce = sharedReads<RemoteConfig | null>()
-  private readonly listeners = new Set<() => void>()
+  private readonly listeners = makeListeners()
 
   /** Resolves with the first configuration. */
   readonly whenThere = new Promise<void>(resolve => {
@@ -95,16 +96,13 @@ export class ConfigService {
 
   private putInForce(config: RemoteConfig): void {
     this.currentConfig = config
-    for (const listener of [...this.listeners]) listener()
+    this.listeners.tell()
   }
 
   getCurrentConfig = (): RemoteConfig | null => this.currentConfig
 
   /** Tells when another configuration is in force. */
-  onChange = (listener: () => void): (() => void) => {
-    this.listeners.add(listener)
-    return () => this.listeners.delete(listener)
-  }
+  onChange = this.listeners.add
 
   getValue<T>(keyPath: string, fallback: T): T
   getValue<T = unknown>(keyPath: string): T | undefined

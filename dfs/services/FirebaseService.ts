@@ -1,5 +1,6 @@
 import {FirebaseRemoteConfigKeys} from '@dfs/enums/configuration'
 import {remoteFlags} from '@platform/remoteFlags'
+import {fromJSON} from '@platform/values/fromJSON'
 
 const SIX_HOURS_MS = 21_600_000
 
@@ -19,11 +20,6 @@ export class FirebaseService {
   getRemoteConfigValue(key: string): unknown {
     if (typeof defaults[key] === 'boolean') return remoteFlags.getBoolean(key)
     if (typeof defaults[key] === 'number') return remoteFlags.getNumber(key)
-    const text = remoteFlags.getText(key)
-    try {
-      return JSON.parse(text)
-    } catch {
-      return text
-    }
+    return fromJSON(remoteFlags.getText(key))
   }
 }

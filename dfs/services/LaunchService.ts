@@ -1,4 +1,5 @@
 import {links} from '@platform/links'
+import {fromJSON} from '@platform/values/fromJSON'
 
 export type ParsedURL = {
   /** With its colon. */
@@ -11,17 +12,10 @@ export type ParsedURL = {
 // React Native's own reader finds no host behind the app's scheme.
 const PARTS = /^([a-z][a-z\d+.-]*:)(?:\/\/([^/?#]*))?([^?#]*)(?:\?([^#]*))?/i
 
-/**
- * A value as JSON, where it is some. Digits stay a text unless they print back
- * the same: a long id is no number.
- */
+/** Digits stay a text unless they print back the same: a long id is no number. */
 function readValue(text: string): unknown {
-  try {
-    const value: unknown = JSON.parse(text)
-    return typeof value === 'number' && String(value) !== text ? text : value
-  } catch {
-    return text
-  }
+  const value = fromJSON(text)
+  return typeof value === 'number' && String(value) !== text ? text : value
 }
 
 /** The links that open the app. */

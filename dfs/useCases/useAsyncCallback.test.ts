@@ -26,7 +26,7 @@ test.each([
       if (isGivenUp) controller.abort()
       return {isLost: true}
     }
-    const {result} = renderUseCase(() => useAsyncCallback(ask))
+    const {result} = renderUseCase(() => useAsyncCallback(ask, []))
     const answer = await act(() => result.current[0](controller))
     expect(answer).toEqual({error})
     expect(recordError).toHaveBeenCalledTimes(records)

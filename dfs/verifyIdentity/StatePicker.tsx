@@ -7,8 +7,8 @@ import {COLORS} from '@dfs/styles/colors'
 import {combineStyles} from '@dfs/styles/combineStyles'
 import {scaledWidth} from '@dfs/styles/size'
 import {Typography} from '@dfs/styles/typography'
-import {isAndroid} from '@platform/device/os'
 import {keyboard} from '@platform/keyboard'
+import {onKeyboardToggle} from '@platform/keyboard/onKeyboardToggle'
 import {useWayBack} from '@platform/navigation'
 import {ScrollView, Text} from '@platform/primitives'
 import {useEffect} from 'react'
@@ -42,9 +42,7 @@ export function StatePicker({
   // Whoever goes on with another field has left this one.
   useEffect(() => {
     if (!isOpen) return
-    return keyboard.on(isAndroid ? 'didShow' : 'willShow', () =>
-      setIsOpen(false),
-    )
+    return onKeyboardToggle(isUp => isUp && setIsOpen(false))
   }, [isOpen, setIsOpen])
 
   useWayBack(isOpen ? () => setIsOpen(false) : undefined)

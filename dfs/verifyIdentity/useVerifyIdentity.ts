@@ -3,7 +3,6 @@ import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {ErrorCodesEnum} from '@dfs/enums/errorCodes'
 import {NetworkingError} from '@dfs/errors/NetworkingError'
 import {tellError} from '@dfs/errors/tellError'
-import {showPopup} from '@dfs/navigation/messages'
 import {openModalV2} from '@dfs/navigation/modals'
 import {useAppDispatch, useStoreSelector} from '@dfs/store'
 import {selectUserEmail} from '@dfs/store/selectors'
@@ -23,8 +22,8 @@ import {
   type IdentityForm,
   isFormValid,
 } from './identityRules'
+import {tellNotVerified, tellVerified} from './verdictPopups'
 
-const TEXTS = 'onboarding.identityVerification'
 const {PHOTO_IDENTIFICATION_UPLOAD} = NAVIGATION_SCREENS.VERIFY_IDENTITY
 
 /** Each attempt counts, so a hasty second press sends nothing. */
@@ -79,21 +78,10 @@ export function useVerifyIdentity({
     return !!update && !update.error
   }
 
-  const tellSuccess = () =>
-    showPopup({
-      title: {i18nKey: `${TEXTS}.verificationSuccess.title`},
-      content: {i18nKey: `${TEXTS}.verificationSuccess.message`},
-      buttons: [
-        {
-          type: 'primary',
-          text: {i18nKey: `${TEXTS}.verificationSuccess.ok`},
-          onPress: async () => {
-            await Navigation.dismissModal(componentId)
-            await onSuccess()
-          },
-        },
-      ],
-    })
+  const goOn = async () => {
+    await Navigation.dismissModal(componentId)
+    await onSuccess()
+  }
 
   const askForPhoto = async () => {
     await Navigation.dismissModal(componentId)
@@ -103,28 +91,6 @@ export function useVerifyIdentity({
       options: fullScreenVerificationModalOptions(PHOTO_IDENTIFICATION_UPLOAD),
     })
   }
-
-  const tellFailure = () =>
-    showPopup({
-      title: {i18nKey: `${TEXTS}.verificationError.title`},
-      content: {
-        i18nKey: `${TEXTS}.verificationError.descriptionOptionalSSN`,
-      },
-      buttons: [
-        {
-          type: 'secondary',
-          text: {i18nKey: `${TEXTS}.verificationError.support`},
-          onPress: () =>
-            openModalV2({
-              screen: NAVIGATION_SCREENS.HELP_CENTER.CONTACT_SUPPORT,
-            }),
-        },
-        {
-          type: 'primary',
-          text: {i18nKey: `${TEXTS}.verificationError.retry`},
-        },
-      ],
-    })
 
   const verify = async () => {
     if (!hasEmail && !(await saveEmail())) return
@@ -137,7 +103,7 @@ export function useVerifyIdentity({
     if (!result) return
     const {error} = result
     if (!error) {
-      tellSuccess()
+      tellVerified(goOn)
     } else if (
       error instanceof NetworkingError &&
       error.errorCode === ErrorCodesEnum.USER_VERIFICATION_ERROR
@@ -145,7 +111,7 @@ export function useVerifyIdentity({
       await askForPhoto()
     } else {
       setHasAttempted(true)
-      tellFailure()
+      tellNotVerified()
     }
   }
 

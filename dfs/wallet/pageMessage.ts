@@ -1,13 +1,11 @@
+import {fromJSON} from '@platform/values/fromJSON'
+
 /** What a page has posted, if it is a record at all; nothing in it can be relied on. */
 export function pageMessage(text: string): Record<string, unknown> | undefined {
-  try {
-    const message: unknown = JSON.parse(text)
-    return typeof message === 'object' && message !== null
-      ? (message as Record<string, unknown>)
-      : undefined
-  } catch {
-    return undefined
-  }
+  const message = fromJSON(text)
+  return typeof message === 'object' && message !== null
+    ? (message as Record<string, unknown>)
+    : undefined
 }
 
 /** One member of a value that may be anything. */

@@ -1,3 +1,4 @@
+import {makeListeners} from '@platform/listeners/makeListeners'
 import {
   type Formatters,
   fillTemplate,
@@ -16,7 +17,7 @@ const formatters: Formatters = {
 
 // The game's own: the host's texts are set up apart, with other formatters.
 let tree: TextTree = {}
-const readers = new Set<() => void>()
+const readers = makeListeners()
 
 export function initI18n({
   lang,
@@ -28,7 +29,7 @@ export function initI18n({
   initComplete?: () => void
 }): void {
   tree = resources[lang].translation
-  for (const reader of [...readers]) reader()
+  readers.tell()
   initComplete?.()
 }
 
@@ -40,14 +41,10 @@ function lookUp(key: string, options: TextOptions = {}): string {
   return fillTemplate(text, options, formatters, lookUp)
 }
 
-function watch(reader: () => void): () => void {
-  readers.add(reader)
-  return () => readers.delete(reader)
-}
 const currentTree = () => tree
 
 /** The game's text of a key, or the key itself. Other texts draw the caller anew. */
 export function useTexts(): Translate {
-  useSyncExternalStore(watch, currentTree, currentTree)
+  useSyncExternalStore(readers.add, currentTree, currentTree)
   return lookUp
 }

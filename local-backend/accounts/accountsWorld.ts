@@ -189,6 +189,14 @@ export function nextCode(world: AccountsWorld): string {
   return String(100_000 + ((world.made * 7919 + 4242) % 900_000))
 }
 
+export const codeFor = (
+  minutes: number,
+  {world, now}: {world: AccountsWorld; now: Date},
+): Code => ({
+  code: nextCode(world),
+  expiresAt: new Date(now.getTime() + minutes * 60_000),
+})
+
 export function nextId(world: AccountsWorld, kind: string): string {
   world.made += 1
   return `${kind}-new-${world.made}`

@@ -3,7 +3,7 @@ import type {Area, Backend} from '../Backend'
 import {bearerOf} from '../http/bearer'
 import {Refusal} from '../http/Refusal'
 import {read} from '../http/read'
-import {type Account, accountByEmail, isFresh, nextCode} from './accountsWorld'
+import {type Account, accountByEmail, codeFor, isFresh} from './accountsWorld'
 import {MINIMUM_PASSWORD} from './signUp'
 
 const CODE_MINUTES = 30
@@ -13,10 +13,10 @@ export function sendResetCode(backend: Backend, emailAddress: string): string {
   const world = backend.world.accounts
   const account = accountByEmail(world, emailAddress)
   if (!account) throw new Refusal(404, 'usr.6', 'User not found')
-  const code = nextCode(world)
   const now = backend.now()
-  const expiresAt = new Date(now.getTime() + CODE_MINUTES * 60 * 1000)
-  world.resetCodes.set(account.id, {code, expiresAt})
+  const sent = codeFor(CODE_MINUTES, {world, now})
+  const {code} = sent
+  world.resetCodes.set(account.id, sent)
   world.outbox.push({
     at: now,
     to: emailAddress,

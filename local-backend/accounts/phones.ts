@@ -3,7 +3,7 @@ import type {Area, Backend} from '../Backend'
 import {bearerOf, playerOf, visitorOf} from '../http/bearer'
 import {Refusal} from '../http/Refusal'
 import {read} from '../http/read'
-import {accountByPhone, isFresh, nextCode} from './accountsWorld'
+import {accountByPhone, codeFor, isFresh} from './accountsWorld'
 
 const CODE_MINUTES = 10
 
@@ -20,12 +20,11 @@ function checkNumber(number: string): string {
 
 function sendCode(backend: Backend, number: string): string {
   const world = backend.world.accounts
-  const code = nextCode(world)
   const now = backend.now()
-  const expiresAt = new Date(now.getTime() + CODE_MINUTES * 60 * 1000)
-  world.phoneCodes.set(number, {code, expiresAt})
-  world.outbox.push({at: now, to: number, text: `Your code is ${code}.`})
-  return code
+  const sent = codeFor(CODE_MINUTES, {world, now})
+  world.phoneCodes.set(number, sent)
+  world.outbox.push({at: now, to: number, text: `Your code is ${sent.code}.`})
+  return sent.code
 }
 
 export const phones: Area = (app, backend) => {

@@ -2,6 +2,7 @@ import multipart from '@fastify/multipart'
 import type {Area} from '../Backend'
 import {ownerOf} from '../http/bearer'
 import {notFound, Refusal} from '../http/Refusal'
+import {sendDrawing} from '../media/sendDrawing'
 import {nextId} from './accountsWorld'
 import {portrait} from './portrait'
 
@@ -41,10 +42,7 @@ export const pictures: Area = (app, backend) => {
     async (request, reply) => {
       const id = request.params.name.replace(/\.svg$/, '')
       const account = backend.world.accounts.accounts.get(id)
-      return reply
-        .type('image/svg+xml')
-        .header('cache-control', 'max-age=3600')
-        .send(portrait(account?.username ?? '?'))
+      return sendDrawing(reply, portrait(account?.username ?? '?'))
     },
   )
 }

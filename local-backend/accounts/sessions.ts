@@ -14,14 +14,13 @@ import {accountOfProvider, isProvider} from './providers'
 
 const REFRESH_SECONDS = 90 * 24 * 60 * 60
 
-const SignIn = v.object({
-  authentication: v.object({
-    type: v.string(),
-    credentials: v.record(v.string(), v.nullish(v.string())),
-  }),
+export const Authentication = v.object({
+  type: v.string(),
+  credentials: v.record(v.string(), v.nullish(v.string())),
 })
+const SignIn = v.object({authentication: Authentication})
 
-type Credentials = v.InferOutput<typeof SignIn>['authentication']['credentials']
+type Credentials = v.InferOutput<typeof Authentication>['credentials']
 
 export function sessionOf(
   backend: Backend,

@@ -14,13 +14,11 @@ import {
   nextId,
 } from './accountsWorld'
 import {emailInToken, identityOf, isProvider} from './providers'
+import {Authentication} from './sessions'
 
 const SignUp = v.object({
   username: v.string(),
-  authentication: v.object({
-    type: v.string(),
-    credentials: v.record(v.string(), v.nullish(v.string())),
-  }),
+  authentication: Authentication,
   acceptedTerms: v.literal(true),
   emailAddress: v.nullish(v.string()),
   consent: v.nullish(v.record(v.string(), v.boolean())),

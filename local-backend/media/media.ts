@@ -11,6 +11,7 @@ import {
   tile,
 } from './drawings'
 import {prompts} from './prompts'
+import {sendDrawing} from './sendDrawing'
 
 const GROUNDS: Ground[] = [
   ['#1B4966', '#018396'],
@@ -122,10 +123,8 @@ export const media: Area = (app, backend) => {
     '/media/:folder/:name',
     async (request, reply) => {
       const {folder, name} = request.params
-      return reply
-        .type('image/svg+xml')
-        .header('cache-control', 'max-age=3600')
-        .send(drawingFor(backend, folder, name.replace(/\.\w+$/, '')))
+      const drawing = drawingFor(backend, folder, name.replace(/\.\w+$/, ''))
+      return sendDrawing(reply, drawing)
     },
   )
 }

@@ -1,14 +1,7 @@
-import type {BranchService, LinkHandler} from './BranchService'
+import {managerOver} from '@services/registry/managerOver'
+import type {BranchService} from './BranchService'
 
-export class BranchManager {
-  private readonly service: BranchService
-
-  constructor({branchService}: {branchService: BranchService}) {
-    this.service = branchService
-  }
-
-  /** The returned function removes these handlers again. */
-  subscribe(handlers: LinkHandler[] = []): () => void {
-    return this.service.subscribe(handlers)
-  }
-}
+export class BranchManager extends managerOver<BranchService>()(
+  'branchService',
+  ['subscribe'],
+) {}

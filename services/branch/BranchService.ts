@@ -26,7 +26,7 @@ export class BranchService {
   }
 
   /** The returned function ends it. The next one also hears of what nobody was told. */
-  subscribe(handlers: readonly LinkHandler[]): () => void {
+  subscribe(handlers: readonly LinkHandler[] = []): () => void {
     const list = [...handlers]
     this.lists.add(list)
     queueMicrotask(() => {

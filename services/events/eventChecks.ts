@@ -1,4 +1,5 @@
-import type {EventBundle, Values} from './EventBundle'
+import {isRecord} from '@platform/http/answers'
+import type {EventBundle} from './EventBundle'
 import type {FieldType} from './fields'
 
 export type EventChecker = {
@@ -14,16 +15,13 @@ const ACCEPTED: Record<FieldType, (value: unknown) => boolean> = {
   Boolean: value => typeof value === 'boolean',
 }
 
-const isBlock = (value: unknown): value is Values =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
-
 function* faultsOf(
   bundles: ReadonlyMap<string, EventBundle>,
   event: unknown,
 ): Generator<string> {
   for (const [name, {fields}] of bundles) {
-    const block = isBlock(event) ? event[name] : undefined
-    if (!isBlock(block)) {
+    const block = isRecord(event) ? event[name] : undefined
+    if (!isRecord(block)) {
       yield `"${name}" is required`
       continue
     }

@@ -53,20 +53,10 @@ const LONGEST_RENEWAL_MS = 15_000
  * request without any answer rejects.
  */
 export class NetworkingService {
-  private readonly api: HttpSender
-  private readonly appName: string
-  private readonly deviceInfoManager: DeviceInfoManager
-  private readonly tokenManager: TokenManager
   private baseURL = ''
   private appHeaders: Record<string, string> = {}
 
-  constructor(given: Collaborators) {
-    const {api, appName, deviceInfoManager, tokenManager} = given
-    this.api = api
-    this.appName = appName
-    this.deviceInfoManager = deviceInfoManager
-    this.tokenManager = tokenManager
-  }
+  constructor(private readonly using: Collaborators) {}
 
   get = <Body extends object>(request: ReadRequest) =>
     this.send<Body>({...request, method: 'GET'})
@@ -93,9 +83,9 @@ export class NetworkingService {
 
   /** From now on each request tells which app, build and device it is from. */
   async applyAppHeader(productId: string | undefined): Promise<void> {
-    const device = await this.deviceInfoManager.getDeviceInfo()
+    const device = await this.using.deviceInfoManager.getDeviceInfo()
     const headers = {
-      'x-app-name': this.appName,
+      'x-app-name': this.using.appName,
       'x-app-version': device.appVersion,
       'x-app-build': device.appBuildNumber,
       'x-device-id': device.deviceUniqueId,
@@ -164,9 +154,9 @@ export class NetworkingService {
   ): Promise<Answer> {
     const token =
       this.isOurs(url) &&
-      (accessToken || (await this.tokenManager.getAnonToken()))
+      (accessToken || (await this.using.tokenManager.getAnonToken()))
     try {
-      return await this.api.request({
+      return await this.using.api.request({
         ...request,
         url: this.addressOf(url),
         headers: {

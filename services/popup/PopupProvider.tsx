@@ -1,3 +1,4 @@
+import {makeListeners} from '@platform/listeners/makeListeners'
 import {
   createContext,
   type ReactNode,
@@ -32,17 +33,14 @@ export type Popup = {
 
 export function createPopup(): Popup {
   let state: PopupState = {visible: false, content: {}}
-  const watchers = new Set<() => void>()
+  const watchers = makeListeners()
   return {
     current: () => state,
-    watch(watcher) {
-      watchers.add(watcher)
-      return () => watchers.delete(watcher)
-    },
+    watch: watchers.add,
     togglePopup(visible, content = {}) {
       // A popup that fades out still shows its content.
       state = {visible, content: visible ? content : state.content}
-      for (const watcher of [...watchers]) watcher()
+      watchers.tell()
     },
   }
 }

@@ -1,15 +1,16 @@
 import type {SourceEvent} from '@platform/eventStreams'
 import {segment} from '@platform/http/segment'
 import {withoutNulls} from '@platform/http/withoutNulls'
+import {NamedListeners} from '@platform/listeners/NamedListeners'
+import {fromJSON} from '@platform/values/fromJSON'
 import type {CurrentConfig} from '@services/shared/RemoteConfig'
 import type {SSEManager} from './SSEManager'
-import {type Callback, SubscriptionEngine} from './SubscriptionEngine'
 
 export const EVENT_SOURCE_ENDPOINTS = {
   CONTESTS: '/api/v1/contests/updates/',
 } as const
 
-type Subscription = {event: string; callback: Callback}
+type Subscription = {event: string; callback: (value: unknown) => void}
 type StreamConfig = Pick<CurrentConfig, 'apiUrl' | 'tenantId'>
 
 /**
@@ -21,7 +22,7 @@ export class SSESubscriptionService {
   private readonly sseManager: SSEManager
   private readonly endpoint: string
   private readonly key: string | undefined
-  private readonly engine = new SubscriptionEngine()
+  private readonly listeners = new NamedListeners<unknown>()
   private readonly interests = new Set<string>()
   private config: StreamConfig = {}
 
@@ -50,26 +51,26 @@ export class SSESubscriptionService {
   }
 
   subscribe({event, callback}: Subscription): void {
-    this.engine.subscribe(event, callback)
+    this.listeners.add(event, callback)
     this.reopen()
   }
 
   unsubscribe({event, callback}: Subscription): void {
-    this.engine.unsubscribe(event, callback)
+    this.listeners.remove(event, callback)
     this.reopen()
   }
 
   unsubscribeAll({event}: {event: string}): void {
-    this.engine.unsubscribeAll(event)
+    this.listeners.removeAll(event)
   }
 
   getSubscribedEvents(): string[] {
-    return this.engine.events()
+    return this.listeners.names()
   }
 
   /** Subscriptions and interests stay for when updates go on. */
   pauseUpdates(): void {
-    for (const eventName of this.engine.events()) {
+    for (const eventName of this.listeners.names()) {
       this.sseManager.removeEventListener({
         key: this.key,
         eventName,
@@ -84,7 +85,7 @@ export class SSESubscriptionService {
   }
 
   private reopen(): void {
-    const events = this.engine.events()
+    const events = this.listeners.names()
     const url = this.address()
     if (events.length === 0 || !url) return
     this.sseManager.close({key: this.key})
@@ -108,14 +109,8 @@ export class SSESubscriptionService {
   }
 
   private onMessage = ({type, data}: SourceEvent): void => {
-    if (type) this.engine.publish(type, read(data) || null)
-  }
-}
-
-function read(data: string | number): unknown {
-  try {
-    return withoutNulls(JSON.parse(String(data)))
-  } catch {
-    return data
+    if (!type) return
+    const value = withoutNulls(fromJSON(String(data)))
+    this.listeners.tell(type, value || null)
   }
 }

@@ -29,7 +29,7 @@ import {
   LeaderboardModule,
   type LeaderboardModuleProps,
 } from './LeaderboardModule'
-import {prizePath} from './prizeOf'
+import {prizePath} from './prizePath'
 import {useLeaderboard} from './useLeaderboard'
 
 const ENTRY_LIST = 'entryList'

@@ -2,13 +2,13 @@ import {res} from '@app/constants/res'
 import {TournamentUtil} from '@app/domain/tournaments'
 import {panel, text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
+import {LoadingPage} from '@app/ui/LoadingPage'
 import {PeltoText} from '@app/ui/PeltoText'
-import {Spinner} from '@app/ui/Spinner'
 import {ScrollView} from '@platform/primitives'
 import {useNavigation} from '@react-navigation/native'
 import type {TextIn} from '@services/i18n/I18nManager'
 import {useI18n} from '@services/i18n/useI18n'
-import {StyleSheet, View} from 'react-native'
+import {StyleSheet} from 'react-native'
 import {usePGATournaments} from '../tournaments/usePGATournaments'
 import {useCreateLeagueContext} from './CreateLeagueContext'
 import {choicePage} from './choicePage'
@@ -43,13 +43,7 @@ export function CreateLeagueSchedule() {
   })
   const featured = games.filter(({isFeatured}) => isFeatured)
 
-  if (isCreating) {
-    return (
-      <View style={panel.page}>
-        <Spinner />
-      </View>
-    )
-  }
+  if (isCreating) return <LoadingPage />
   return (
     <ScrollView contentContainerStyle={choicePage.column} style={panel.page}>
       <PeltoText

@@ -3,8 +3,8 @@ import {res} from '@app/constants/res'
 import {useFetchLeagues} from '@app/loading/cardActions'
 import {panel, space, text} from '@app/theme/look'
 import {GolfButton} from '@app/ui/GolfButton'
+import {LoadingPage} from '@app/ui/LoadingPage'
 import {PeltoText} from '@app/ui/PeltoText'
-import {Spinner} from '@app/ui/Spinner'
 import {useI18n} from '@services/i18n/useI18n'
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
@@ -28,13 +28,7 @@ export function JoinLeague() {
   }
 
   // While the screen goes, its boxes would open the keyboard again.
-  if (copied === undefined || isLoading || isLeaving) {
-    return (
-      <View style={panel.page}>
-        <Spinner />
-      </View>
-    )
-  }
+  if (copied === undefined || isLoading || isLeaving) return <LoadingPage />
   return (
     <View style={[panel.page, styles.column]}>
       <PeltoText

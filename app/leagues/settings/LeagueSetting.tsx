@@ -1,7 +1,7 @@
 import {routes} from '@app/constants/routes'
 import type {LeagueSettingRoutes} from '@app/navigation/routes'
 import {screenLayout} from '@app/navigation/screenLayout'
-import {defaultScreenOptions} from '@app/navigation/screenOptions'
+import {withoutRightButton} from '@app/navigation/screenOptions'
 import {FAQ} from '@app/ui/FAQ'
 import {createStackNavigator} from '@platform/stack'
 import {League} from './League'
@@ -13,18 +13,13 @@ import {TeamSize} from './TeamSize'
 
 const {Navigator, Screen} = createStackNavigator<LeagueSettingRoutes>()
 
-const screenOptions = (given: Parameters<typeof defaultScreenOptions>[0]) => ({
-  ...defaultScreenOptions(given),
-  headerRight: undefined,
-})
-
 /** What the current league's members and manager may change. */
 export function LeagueSetting() {
   return (
     <Navigator
       initialRouteName={routes.LeagueSettingHome}
       screenLayout={screenLayout}
-      screenOptions={screenOptions}
+      screenOptions={withoutRightButton}
     >
       <Screen name={routes.LeagueSettingHome} component={LeagueSettingsHome} />
       <Screen name={routes.LeagueSettingFAQ} component={FAQ} />

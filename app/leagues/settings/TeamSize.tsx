@@ -1,12 +1,10 @@
 import {useGolfDispatch, useRedux} from '@app/store'
 import {selectCurrentLeague} from '@app/store/selectors'
 import {setLeagueRegistrationSettings} from '@app/store/slices/leagues'
-import {panel} from '@app/theme/look'
-import {Spinner} from '@app/ui/Spinner'
+import {LoadingPage} from '@app/ui/LoadingPage'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {useNavigation} from '@react-navigation/native'
 import {managers} from '@services/registry/managers'
-import {View} from 'react-native'
 import {LeagueSizeView} from '../create/LeagueSizeView'
 import {useLeagueChange} from './useLeagueChange'
 
@@ -32,13 +30,7 @@ export function TeamSize() {
     if (isDone) navigation.goBack()
   }
 
-  if (isBusy) {
-    return (
-      <View style={panel.page}>
-        <Spinner />
-      </View>
-    )
-  }
+  if (isBusy) return <LoadingPage />
   return (
     <LeagueSizeView
       size={present?.maxUsers}

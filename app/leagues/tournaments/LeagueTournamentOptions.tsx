@@ -1,9 +1,7 @@
 import {res} from '@app/constants/res'
 import {TournamentUtil} from '@app/domain/tournaments'
-import {panel} from '@app/theme/look'
-import {Spinner} from '@app/ui/Spinner'
+import {LoadingPage} from '@app/ui/LoadingPage'
 import {eventLogger} from '@platform/eventLogger'
-import {View} from 'react-native'
 import {useCreateLeagueContext} from '../create/CreateLeagueContext'
 import {useCreateAndShow} from '../create/useCreateAndShow'
 import {scheduledIds} from '../home/schedule'
@@ -41,13 +39,7 @@ export function LeagueTournamentOptions({
     createAndShow(() => eventLogger.event(res.customAppEvents.createLeague))
   }
 
-  if (isCreating) {
-    return (
-      <View style={panel.page}>
-        <Spinner />
-      </View>
-    )
-  }
+  if (isCreating) return <LoadingPage />
   return (
     <TournamentPicker
       selectedIds={selectedIds}

@@ -2,7 +2,7 @@ import {CANCELLED, imagePicker} from '@platform/imagePicker'
 import {createPhotoFormData, uploadProfilePicture} from './uploadProfilePicture'
 
 jest.mock('@platform/imagePicker', () => ({
-  CANCELLED: 'cancelled',
+  ...jest.requireActual('@platform/imagePicker/types'),
   imagePicker: {openLibrary: jest.fn(), clean: async () => {}},
 }))
 

@@ -1,4 +1,4 @@
-import {CANCELLED, imagePicker, type PickedImage} from '@platform/imagePicker'
+import {imagePicker, isCancelled, type PickedImage} from '@platform/imagePicker'
 
 const SIZE = 300
 
@@ -16,9 +16,6 @@ export function createPhotoFormData(
   for (const [field, value] of Object.entries(fields)) form.append(field, value)
   return form
 }
-
-const isCancelled = (failure: unknown) =>
-  failure instanceof Error && failure.message === CANCELLED
 
 /** Lets the player pick a picture and passes it on. Never rejects. */
 export async function uploadProfilePicture({

@@ -1,15 +1,9 @@
-type PageMessage = {name?: string; payload?: unknown}
+import {fromJSON} from '@platform/values/fromJSON'
 
-function parsed(text: string): unknown {
-  try {
-    return JSON.parse(text)
-  } catch {
-    return undefined
-  }
-}
+type PageMessage = {name?: string; payload?: unknown}
 
 /** What the page reports; any other text asks the app to close the page. */
 export function readPageMessage(text: string): PageMessage | undefined {
-  const {name, payload} = (parsed(text) ?? {}) as PageMessage
+  const {name, payload} = (fromJSON(text) ?? {}) as PageMessage
   return name || payload ? {name, payload} : undefined
 }

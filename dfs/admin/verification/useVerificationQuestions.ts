@@ -5,7 +5,7 @@ import {useUpdateQuestionStatus} from '@dfs/useCases/admin/useUpdateQuestionStat
 import {start} from '@platform/async/start'
 import {usePressGuard} from '@platform/async/usePressGuard'
 import {useCallback, useEffect, useState} from 'react'
-import {sortQuestions} from './sortKey'
+import {sortQuestions} from './sortQuestions'
 
 const DOUBLE_PRESS_MS = 500
 

@@ -1,6 +1,6 @@
 import type {VerificationQuestion} from '@dfs/services/clientBackend/verification'
 import {gameLine, playerName} from './cardTexts'
-import {sortQuestions} from './sortKey'
+import {sortQuestions} from './sortQuestions'
 
 const noon = '2027-01-05T12:00:00.000Z'
 const later = '2027-01-05T15:00:00.000Z'

@@ -1,4 +1,4 @@
-import {sortGameTeams} from '@dfs/contests/teamOrder'
+import {sortGameTeams} from '@dfs/contests/sortGameTeams'
 import {EntryIndicator, EntryViewTypes} from '@dfs/enums/entries'
 import type {GameScoreSelection} from '@dfs/store/records'
 import {COLORS} from '@dfs/styles/colors'

@@ -1,4 +1,4 @@
-import {sortGameTeams} from '@dfs/contests/teamOrder'
+import {sortGameTeams} from '@dfs/contests/sortGameTeams'
 import {Products} from '@dfs/enums/products'
 import {AngleUp} from '@dfs/icons/AngleUp'
 import {AngleDown} from '@dfs/icons/interface'

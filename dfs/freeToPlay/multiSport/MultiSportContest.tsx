@@ -8,8 +8,10 @@ import {ContentTypes} from '@dfs/enums/configuration'
 import {ContestRenderTypes} from '@dfs/enums/contests'
 import {COLORS} from '@dfs/styles/colors'
 import {useI18nService} from '@dfs/useCases/useService'
+import {onKeyboardToggle} from '@platform/keyboard/onKeyboardToggle'
 import type {Options, ScreenProps} from '@platform/navigation'
 import {Text} from '@platform/primitives'
+import {useEffect, useState} from 'react'
 import {View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {contestOptions} from '../contestOptions'
@@ -18,17 +20,14 @@ import {MultiSportQuestion} from './MultiSportQuestion'
 import {MultiSportSummary} from './MultiSportSummary'
 import {Stepper} from './Stepper'
 import {styles} from './styles'
-import {
-  BACK_BUTTON,
-  useIsKeyboardUp,
-  useMultiSportContest,
-} from './useMultiSportContest'
+import {BACK_BUTTON, useMultiSportContest} from './useMultiSportContest'
 
 /** A free contest of prompts, one on each page, and a summary after the last. */
 export function MultiSportContest(props: ScreenProps & FreeContestProps) {
   const i18nService = useI18nService()
   const {bottom} = useSafeAreaInsets()
-  const isKeyboardUp = useIsKeyboardUp()
+  const [isKeyboardUp, setIsKeyboardUp] = useState(false)
+  useEffect(() => onKeyboardToggle(setIsKeyboardUp), [])
   const picks = useMultiSportContest(props)
   const {contest, answers, steps, page, isSummary, isEditing, goTo} = picks
 

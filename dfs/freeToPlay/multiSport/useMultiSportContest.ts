@@ -7,11 +7,10 @@ import {useGetPickEmContest} from '@dfs/useCases/contests/useGetPickEmContest'
 import {useSubmitFTPEntry} from '@dfs/useCases/entries/useSubmitFTPEntry'
 import {start} from '@platform/async/start'
 import {usePressGuard} from '@platform/async/usePressGuard'
-import {isAndroid} from '@platform/device/os'
 import {keyboard} from '@platform/keyboard'
 import {useButtonPressed, useNavigation} from '@platform/navigation'
 import {useKept} from '@platform/visit/useKept'
-import {useEffect, useState} from 'react'
+import {useState} from 'react'
 import {type FreeContestProps, useFreeContest} from '../useFreeContest'
 import {useSaveEntry} from '../useSaveEntry'
 import {
@@ -169,18 +168,4 @@ function useLeaving(hasChanged: boolean): () => void {
         ],
       })
     })
-}
-
-export function useIsKeyboardUp(): boolean {
-  const [isUp, setIsUp] = useState(false)
-  useEffect(() => {
-    const removers = [
-      keyboard.on(isAndroid ? 'didShow' : 'willShow', () => setIsUp(true)),
-      keyboard.on(isAndroid ? 'didHide' : 'willHide', () => setIsUp(false)),
-    ]
-    return () => {
-      for (const remove of removers) remove()
-    }
-  }, [])
-  return isUp
 }

@@ -14,14 +14,14 @@ import {useEffect} from 'react'
 export function useMissingPlayer(): void {
   const {fetchUser} = useFetchUser()
   const {fetchWalletBalance} = useFetchWalletBalance()
-  useAskAgain(!useStoreSelector(selectUserUsername), fetchUser)
-  useAskAgain(
+  useMissing(!useStoreSelector(selectUserUsername), fetchUser)
+  useMissing(
     useStoreSelector(state => !selectUserBalance(state)),
     fetchWalletBalance,
   )
 }
 
-function useAskAgain(
+function useMissing(
   isMissing: boolean,
   ask: () => Promise<{error?: unknown} | undefined>,
 ): void {

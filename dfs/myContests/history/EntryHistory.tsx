@@ -10,9 +10,9 @@ import {isAndroid} from '@platform/device/os'
 import {List} from '@platform/list'
 import {useCallback} from 'react'
 import {View} from 'react-native'
-import {entryKey, entryMake} from '../entryRows'
+import {entryRows} from '../entryRows'
 import {NoAuth} from '../NoAuth'
-import {styles, TILE_HEIGHT} from '../styles'
+import {styles} from '../styles'
 import {useHistoryPages} from './useHistoryPages'
 
 /** The entries that are over, the newest first. */
@@ -63,12 +63,9 @@ export function EntryHistory({
   if (!isSignedIn) return <NoAuth i18nKey={noAuthi18nKey} />
   return (
     <List
+      {...entryRows}
       rows={entries}
-      rowKey={entryKey}
-      rowType={entryMake}
       renderRow={renderRow}
-      estimatedRowSize={TILE_HEIGHT}
-      contentStyle={styles.list}
       isRefreshing={isLoading && isFirstPage && entries.length > 0}
       refreshColor={COLORS.BRAND_PRIMARY}
       onRefresh={history.refresh}

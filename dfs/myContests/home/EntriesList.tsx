@@ -8,9 +8,9 @@ import {COLORS} from '@dfs/styles/colors'
 import {List} from '@platform/list'
 import {useCallback} from 'react'
 import {View} from 'react-native'
-import {entryKey, entryMake} from '../entryRows'
+import {entryRows} from '../entryRows'
 import {NoAuth} from '../NoAuth'
-import {styles, TILE_HEIGHT} from '../styles'
+import {styles} from '../styles'
 import {useOpenEntries} from './useOpenEntries'
 
 /** The player's entries of some statuses, as the store has them. */
@@ -42,12 +42,9 @@ export function EntriesList({
   }
   return (
     <List
+      {...entryRows}
       rows={entries}
-      rowKey={entryKey}
-      rowType={entryMake}
       renderRow={renderRow}
-      estimatedRowSize={TILE_HEIGHT}
-      contentStyle={styles.list}
       isRefreshing={isRefreshing}
       refreshColor={COLORS.BRAND_PRIMARY}
       onRefresh={refresh}

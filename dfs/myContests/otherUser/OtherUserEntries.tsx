@@ -13,8 +13,8 @@ import {start} from '@platform/async/start'
 import {List} from '@platform/list'
 import {useEffect, useEffectEvent, useState} from 'react'
 import {View} from 'react-native'
-import {entryMake} from '../entryRows'
-import {styles, TILE_HEIGHT} from '../styles'
+import {entryRows} from '../entryRows'
+import {styles} from '../styles'
 
 /** The open entries of another player. They never enter the store. */
 export function OtherUserEntries({userId}: {userId: string}) {
@@ -49,12 +49,9 @@ export function OtherUserEntries({userId}: {userId: string}) {
   }
   return (
     <List
+      {...entryRows}
       rows={entries}
-      rowKey={({_id}) => _id}
-      rowType={entryMake}
       renderRow={renderRow}
-      estimatedRowSize={TILE_HEIGHT}
-      contentStyle={styles.list}
       isRefreshing={state === 'loading'}
       onRefresh={() => start(load())}
       empty={

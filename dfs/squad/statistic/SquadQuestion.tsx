@@ -1,7 +1,7 @@
 import {CountdownTimer} from '@dfs/components/CountdownTimer/CountdownTimer'
 import {isGolf} from '@dfs/components/PlayerImage/college'
 import {PlayerImageBar} from '@dfs/components/PlayerImage/PlayerImageBar'
-import {isCountedDown} from '@dfs/contests/multiLine/section/lockMoment'
+import {isCountedDown} from '@dfs/contests/multiLine/section/isCountedDown'
 import {Correct} from '@dfs/icons/results'
 import type {FantasyQuestion} from '@dfs/store/records'
 import {COLORS} from '@dfs/styles/colors'

@@ -1,5 +1,6 @@
 import {GameFilters} from '@dfs/components/GameFilters/GameFilters'
 import {QuestionsSearchBar} from '@dfs/components/QuestionSearch/QuestionsSearchBar'
+import type {ListFilters} from '@dfs/contests/multiLine/section/useListFilters'
 import {ContestRenderTypes} from '@dfs/enums/contests'
 import type {I18NType} from '@dfs/setup/hostTypes'
 import {useSelected} from '@dfs/store'
@@ -16,27 +17,16 @@ export const SquadStatisticHeader = memo(function SquadStatisticHeader({
   explainer,
   league,
   contestId,
-  gameFilters,
-  searchTerm,
   setSearchTerm,
-  selectedFilters,
-  disableGames,
   setDisableGames,
-  setFilter,
-  clearFilters,
-}: {
+  ...games
+}: ListFilters & {
   explainer?: I18NType
   league: string
   contestId: string
   gameFilters: SquadStatistic['gameFilters']
-  searchTerm: string
-  setSearchTerm: (searchTerm: string) => void
-  selectedFilters: ReadonlySet<string>
-  disableGames: boolean
-  setDisableGames: (areDisabled: boolean) => void
-  setFilter: (gameId: string) => void
-  clearFilters: () => void
 }) {
+  const {gameFilters, selectedFilters, searchTerm} = games
   const i18nService = useI18nService()
   const hasPicks = useSelected(selectHasMadeSquadSelection, {contestId})
   return (
@@ -57,14 +47,7 @@ export const SquadStatisticHeader = memo(function SquadStatisticHeader({
       )}
       {(gameFilters?.length ?? 0) > 1 && (
         <View style={styles.games}>
-          <GameFilters
-            gameFilters={gameFilters}
-            selectedFilters={selectedFilters}
-            searchTerm={searchTerm}
-            disableGames={disableGames}
-            setFilter={setFilter}
-            clearFilters={clearFilters}
-          />
+          <GameFilters {...games} />
         </View>
       )}
     </View>

@@ -12,7 +12,7 @@ import {useUpdateProfilePhoto} from './useUpdateProfilePhoto'
 import {useUpdateUsername} from './useUpdateUsername'
 
 jest.mock('@platform/imagePicker', () => ({
-  CANCELLED: 'User cancelled image selection',
+  ...jest.requireActual('@platform/imagePicker/types'),
   imagePicker: {
     openLibrary: jest.fn(),
     openCamera: jest.fn(),

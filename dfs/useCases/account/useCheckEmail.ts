@@ -1,4 +1,3 @@
-import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useAuthenticationService, useUserService} from '../useService'
 import {isTheirOwn} from './isTheirOwn'
@@ -8,16 +7,14 @@ export function useCheckEmail() {
   const authenticationService = useAuthenticationService()
   const userService = useUserService()
   const [checkEmail, isLoading] = useAsyncCallback(
-    useCallback(
-      async ({email}: {email: string}) => {
-        const answer = await authenticationService.checkEmail({email})
-        const isOwn =
-          answer.exists &&
-          (await isTheirOwn(email, userService, ({email}) => email?.address))
-        return {...answer, ...(isOwn && {exists: false}), error: null}
-      },
-      [authenticationService, userService],
-    ),
+    async ({email}: {email: string}) => {
+      const answer = await authenticationService.checkEmail({email})
+      const isOwn =
+        answer.exists &&
+        (await isTheirOwn(email, userService, ({email}) => email?.address))
+      return {...answer, ...(isOwn && {exists: false}), error: null}
+    },
+    [authenticationService, userService],
   )
   return {checkEmail, isLoading}
 }

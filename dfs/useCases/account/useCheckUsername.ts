@@ -1,4 +1,3 @@
-import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useAuthenticationService, useUserService} from '../useService'
 import {isTheirOwn} from './isTheirOwn'
@@ -8,20 +7,18 @@ export function useCheckUsername() {
   const authenticationService = useAuthenticationService()
   const userService = useUserService()
   const [checkUsername, isLoading] = useAsyncCallback(
-    useCallback(
-      async ({username}: {username: string}) => {
-        const answer = await authenticationService.checkUsername({username})
-        const isOwn =
-          answer.exists &&
-          (await isTheirOwn(username, userService, ({username}) => username))
-        return {
-          ...answer,
-          ...(isOwn && {exists: false, valid: true}),
-          error: null,
-        }
-      },
-      [authenticationService, userService],
-    ),
+    async ({username}: {username: string}) => {
+      const answer = await authenticationService.checkUsername({username})
+      const isOwn =
+        answer.exists &&
+        (await isTheirOwn(username, userService, ({username}) => username))
+      return {
+        ...answer,
+        ...(isOwn && {exists: false, valid: true}),
+        error: null,
+      }
+    },
+    [authenticationService, userService],
   )
   return {checkUsername, isLoading}
 }

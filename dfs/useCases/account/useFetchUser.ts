@@ -4,7 +4,6 @@ import type {FantasyUser} from '@dfs/store/records'
 import {setUser} from '@dfs/store/slices/user'
 import {start} from '@platform/async/start'
 import {supportChat} from '@platform/supportChat'
-import {useCallback} from 'react'
 import {makeCurrentRead} from '../currentRead'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useUserService} from '../useService'
@@ -28,17 +27,15 @@ export function useFetchUser() {
   const userService = useUserService()
   const dispatch = useAppDispatch()
 
-  const [fetchUser, isLoading] = useAsyncCallback(
-    useCallback(async () => {
-      await readNewest(
-        () => userService.getUser(),
-        ({user}) => {
-          dispatch(setUser(user))
-          start(introduceToSupport(user))
-        },
-      )
-      return {error: null}
-    }, [userService, dispatch]),
-  )
+  const [fetchUser, isLoading] = useAsyncCallback(async () => {
+    await readNewest(
+      () => userService.getUser(),
+      ({user}) => {
+        dispatch(setUser(user))
+        start(introduceToSupport(user))
+      },
+    )
+    return {error: null}
+  }, [userService, dispatch])
   return {fetchUser, isLoading}
 }

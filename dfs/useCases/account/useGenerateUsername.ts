@@ -1,6 +1,5 @@
 import {useAppDispatch} from '@dfs/store'
 import {setUsername} from '@dfs/store/slices/registration'
-import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useAuthenticationService} from '../useService'
 
@@ -8,12 +7,10 @@ import {useAuthenticationService} from '../useService'
 export function useGenerateUsername() {
   const authenticationService = useAuthenticationService()
   const dispatch = useAppDispatch()
-  const [generateUsername, isLoading] = useAsyncCallback(
-    useCallback(async () => {
-      const {username} = await authenticationService.generateUsername()
-      dispatch(setUsername({username}))
-      return {username, error: null}
-    }, [authenticationService, dispatch]),
-  )
+  const [generateUsername, isLoading] = useAsyncCallback(async () => {
+    const {username} = await authenticationService.generateUsername()
+    dispatch(setUsername({username}))
+    return {username, error: null}
+  }, [authenticationService, dispatch])
   return {generateUsername, isLoading}
 }

@@ -6,7 +6,6 @@ import {makeLatest, useLatest} from '@platform/async/latest'
 import {start} from '@platform/async/start'
 import {isIOS} from '@platform/device/os'
 import {session} from '@platform/session'
-import {useCallback} from 'react'
 import {getAppTrackingStatus} from '../device/permissions'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {
@@ -39,37 +38,33 @@ export function useLogIn() {
   const whileHere = useLatest()
 
   const [logIn, isLoading] = useAsyncCallback(
-    useCallback(
-      async ({isFirstLogin, referral, ...fields}: LogIn) => {
-        const {method} = fields
-        const answer = await latest(() =>
-          whileHere(() =>
-            authenticationService.logIn(logInCredentials(fields)),
+    async ({isFirstLogin, referral, ...fields}: LogIn) => {
+      const {method} = fields
+      const answer = await latest(() =>
+        whileHere(() => authenticationService.logIn(logInCredentials(fields))),
+      )
+      if (!answer) return {error: null}
+      if (!(await session.enter(answer))) {
+        throw new NetworkingError(GENERIC_FAILURE)
+      }
+
+      // The player is in; a vendor that fails to hear of it changes nothing.
+      start(analytics.login({userId: answer.userId, method}))
+      LibrarySetup.getInstance().navigation().goToLobby()
+      if (isIOS) {
+        start(async () =>
+          analytics.setUserProperty(
+            GAUserProperty.APP_TRACKING_STATUS,
+            await getAppTrackingStatus(),
           ),
         )
-        if (!answer) return {error: null}
-        if (!(await session.enter(answer))) {
-          throw new NetworkingError(GENERIC_FAILURE)
-        }
-
-        // The player is in; a vendor that fails to hear of it changes nothing.
-        start(analytics.login({userId: answer.userId, method}))
-        LibrarySetup.getInstance().navigation().goToLobby()
-        if (isIOS) {
-          start(async () =>
-            analytics.setUserProperty(
-              GAUserProperty.APP_TRACKING_STATUS,
-              await getAppTrackingStatus(),
-            ),
-          )
-        }
-        if (isFirstLogin) {
-          start(appsflyerService.logSignUp({method, ...referral}))
-        }
-        return {success: true, error: null}
-      },
-      [authenticationService, analytics, appsflyerService, whileHere],
-    ),
+      }
+      if (isFirstLogin) {
+        start(appsflyerService.logSignUp({method, ...referral}))
+      }
+      return {success: true, error: null}
+    },
+    [authenticationService, analytics, appsflyerService, whileHere],
   )
   return {logIn, isLoading}
 }

@@ -1,5 +1,4 @@
 import {showNagAlert} from '@dfs/navigation/messages'
-import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useAuthenticationService, useConfigService} from '../useService'
 
@@ -9,25 +8,23 @@ export function useRequestPasswordReset() {
   const configService = useConfigService()
 
   const [requestPasswordReset, isLoading] = useAsyncCallback(
-    useCallback(
-      async ({emailAddress}: {emailAddress: string}) => {
-        const {length} = await authenticationService.requestPasswordReset({
-          emailAddress,
+    async ({emailAddress}: {emailAddress: string}) => {
+      const {length} = await authenticationService.requestPasswordReset({
+        emailAddress,
+      })
+      const mayBeSortedOut =
+        emailAddress.toLowerCase().includes('gmail') &&
+        configService.getValue('defaults.featureFlags.warnGmailPasswordReset')
+      if (mayBeSortedOut) {
+        showNagAlert({
+          type: 'warning',
+          i18nKey: 'errorMessaging.customErrors.gmailWarning.content',
+          autoDismiss: false,
         })
-        const mayBeSortedOut =
-          emailAddress.toLowerCase().includes('gmail') &&
-          configService.getValue('defaults.featureFlags.warnGmailPasswordReset')
-        if (mayBeSortedOut) {
-          showNagAlert({
-            type: 'warning',
-            i18nKey: 'errorMessaging.customErrors.gmailWarning.content',
-            autoDismiss: false,
-          })
-        }
-        return {length, error: null}
-      },
-      [authenticationService, configService],
-    ),
+      }
+      return {length, error: null}
+    },
+    [authenticationService, configService],
   )
   return {requestPasswordReset, isLoading}
 }

@@ -1,7 +1,6 @@
 import type {VerificationIntents} from '@dfs/enums/users'
 import {useAppDispatch} from '@dfs/store'
 import {setPhoneCode} from '@dfs/store/slices/registration'
-import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useAuthenticationService} from '../useService'
 
@@ -11,15 +10,13 @@ export function useRequestPhoneCode() {
   const dispatch = useAppDispatch()
 
   const [requestPhoneCode, isLoading] = useAsyncCallback(
-    useCallback(
-      async (request: {phoneNumber: string; intent: VerificationIntents}) => {
-        // One typed for an earlier request is of no use any more.
-        dispatch(setPhoneCode({phoneCode: ''}))
-        const answer = await authenticationService.requestPhoneCode(request)
-        return {...answer, error: null}
-      },
-      [authenticationService, dispatch],
-    ),
+    async (request: {phoneNumber: string; intent: VerificationIntents}) => {
+      // One typed for an earlier request is of no use any more.
+      dispatch(setPhoneCode({phoneCode: ''}))
+      const answer = await authenticationService.requestPhoneCode(request)
+      return {...answer, error: null}
+    },
+    [authenticationService, dispatch],
   )
   return {requestPhoneCode, isLoading}
 }

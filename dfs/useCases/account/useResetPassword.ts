@@ -1,6 +1,5 @@
 import {isCodeRefused} from '@dfs/account/isCodeRefused'
 import {AuthenticationMethods} from '@dfs/enums/users'
-import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useAuthenticationService} from '../useService'
 import {useLogIn} from './useLogIn'
@@ -11,36 +10,34 @@ export function useResetPassword() {
   const {logIn} = useLogIn()
 
   const [resetPassword, isLoading] = useAsyncCallback(
-    useCallback(
-      async ({
-        emailAddress,
-        code,
-        password,
-      }: {
-        emailAddress: string
-        code: string
-        password: string
-      }) => {
-        const enter = () =>
-          logIn({
-            method: AuthenticationMethods.EMAIL_PASSWORD,
-            email: emailAddress,
-            password,
-          })
-        try {
-          await authenticationService.resetPassword({code, password})
-        } catch (refusal) {
-          // A code is good for one use, which a lost attempt may have made.
-          if (!emailAddress || !isCodeRefused(refusal)) throw refusal
-          const result = await enter()
-          if (result.error) throw refusal
-          return result
-        }
-        // Whoever came with a code alone hasn't said who they are.
-        return emailAddress ? enter() : {success: true, error: null}
-      },
-      [authenticationService, logIn],
-    ),
+    async ({
+      emailAddress,
+      code,
+      password,
+    }: {
+      emailAddress: string
+      code: string
+      password: string
+    }) => {
+      const enter = () =>
+        logIn({
+          method: AuthenticationMethods.EMAIL_PASSWORD,
+          email: emailAddress,
+          password,
+        })
+      try {
+        await authenticationService.resetPassword({code, password})
+      } catch (refusal) {
+        // A code is good for one use, which a lost attempt may have made.
+        if (!emailAddress || !isCodeRefused(refusal)) throw refusal
+        const result = await enter()
+        if (result.error) throw refusal
+        return result
+      }
+      // Whoever came with a code alone hasn't said who they are.
+      return emailAddress ? enter() : {success: true, error: null}
+    },
+    [authenticationService, logIn],
   )
   return {resetPassword, isLoading}
 }

@@ -12,7 +12,6 @@ import {start} from '@platform/async/start'
 import {branch} from '@platform/branch'
 import omit from 'lodash/omit'
 import pickBy from 'lodash/pickBy'
-import {useCallback} from 'react'
 import {autoConsentToPushNotifications} from '../device/permissions'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {
@@ -60,67 +59,65 @@ export function useSignUp() {
   const {updateUsername} = useUpdateUsername()
 
   const [signUp, isLoading] = useAsyncCallback(
-    useCallback(
-      async ({ignoreEmail, referral, signal, ...given}: SignUp = {}) => {
-        const {registration} = store.getState()
-        const {method = ''} = registration
-        const username = given.username ?? registration.username ?? ''
-        const fields = signUpFields(registration)
-        const attribution = referral ?? attributionOf(registration)
+    async ({ignoreEmail, referral, signal, ...given}: SignUp = {}) => {
+      const {registration} = store.getState()
+      const {method = ''} = registration
+      const username = given.username ?? registration.username ?? ''
+      const fields = signUpFields(registration)
+      const attribution = referral ?? attributionOf(registration)
 
-        const create = async () => {
-          await authenticationService.signUp({
-            authentication: fields.authentication,
-            username,
-            emailAddress: ignoreEmail ? undefined : registration.email,
-            // Whoever lacks it is greeted by the golf app as a player of earlier seasons.
-            details: {ftue: 'ftueTrueNewUserTrue'},
-            eventInfo: {referral: attribution},
-            consent: {
-              marketingPush: autoConsentToPushNotifications() || undefined,
-              marketingPhone:
-                method === AuthenticationMethods.PHONE
-                  ? registration.marketingPhoneConsent
-                  : undefined,
-            },
-          })
-          start(analytics.logSignUp(method))
-          start(
-            branch.logCompleteRegistration({
-              description: 'Sign Up',
-              customData: pickBy(
-                {method, ...attributionOf(registration)},
-                value => !!value,
-              ) as Record<string, string>,
-            }),
-          )
-        }
-        const enter = async () => {
-          const {error} = await logIn({
-            ...fields.logIn,
-            isFirstLogin: true,
-            referral: attribution,
-          })
-          if (error) throw error
-        }
-
-        const {refusal} = await openAccount({
-          // Another code leads into the same account.
-          credentials: omit(fields.logIn, 'code'),
+      const create = async () => {
+        await authenticationService.signUp({
+          authentication: fields.authentication,
           username,
-          opened: registration.openedAccount,
-          keepOpened: openedAccount =>
-            store.dispatch(setOpenedAccount({openedAccount})),
-          signUp: () => refusalOf(create),
-          signIn: () => refusalOf(enter),
-          rename: () => updateUsername(username),
-          signal,
+          emailAddress: ignoreEmail ? undefined : registration.email,
+          // Whoever lacks it is greeted by the golf app as a player of earlier seasons.
+          details: {ftue: 'ftueTrueNewUserTrue'},
+          eventInfo: {referral: attribution},
+          consent: {
+            marketingPush: autoConsentToPushNotifications() || undefined,
+            marketingPhone:
+              method === AuthenticationMethods.PHONE
+                ? registration.marketingPhoneConsent
+                : undefined,
+          },
         })
-        if (refusal) throw refusal
-        return {success: true, error: null}
-      },
-      [authenticationService, analytics, logIn, updateUsername],
-    ),
+        start(analytics.logSignUp(method))
+        start(
+          branch.logCompleteRegistration({
+            description: 'Sign Up',
+            customData: pickBy(
+              {method, ...attributionOf(registration)},
+              value => !!value,
+            ) as Record<string, string>,
+          }),
+        )
+      }
+      const enter = async () => {
+        const {error} = await logIn({
+          ...fields.logIn,
+          isFirstLogin: true,
+          referral: attribution,
+        })
+        if (error) throw error
+      }
+
+      const {refusal} = await openAccount({
+        // Another code leads into the same account.
+        credentials: omit(fields.logIn, 'code'),
+        username,
+        opened: registration.openedAccount,
+        keepOpened: openedAccount =>
+          store.dispatch(setOpenedAccount({openedAccount})),
+        signUp: () => refusalOf(create),
+        signIn: () => refusalOf(enter),
+        rename: () => updateUsername(username),
+        signal,
+      })
+      if (refusal) throw refusal
+      return {success: true, error: null}
+    },
+    [authenticationService, analytics, logIn, updateUsername],
   )
   return {signUp, isLoading}
 }

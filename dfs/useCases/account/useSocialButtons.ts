@@ -3,7 +3,6 @@ import {handleNetworkError} from '@dfs/errors/failures'
 import {NetworkingError} from '@dfs/errors/NetworkingError'
 import {batch, useAppDispatch} from '@dfs/store'
 import {setMethod, setProviderToken} from '@dfs/store/slices/registration'
-import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {providerToken as askProvider} from './providerToken'
 import {useLogIn} from './useLogIn'
@@ -14,41 +13,39 @@ export function useSocialButtons() {
   const dispatch = useAppDispatch()
 
   const [socialButtonPressed, isLoading] = useAsyncCallback(
-    useCallback(
-      async ({
-        method,
-        navigateToSignUp,
-      }: {
-        method: string
-        navigateToSignUp?: () => unknown
-      }) => {
-        try {
-          const providerToken = await askProvider(method)
-          if (!providerToken) return {error: null}
-          // A sign-up that follows needs them.
-          batch(() => {
-            dispatch(setMethod({method}))
-            dispatch(setProviderToken({providerToken}))
-          })
-          const result = await logIn({method, providerToken})
-          const isNew =
-            result.error instanceof NetworkingError &&
-            result.error.errorCode === ErrorCodesEnum.USER_NOT_FOUND
-          if (!isNew || !navigateToSignUp) return result
-          navigateToSignUp()
-          return {error: null, success: true}
-        } catch (failure) {
-          handleNetworkError(failure)
-          const error = new NetworkingError({
-            errorCode: 'localErrors.socialLoginIssue',
-            name: 'social login issue',
-            message: 'error with social login',
-          })
-          return {error}
-        }
-      },
-      [logIn, dispatch],
-    ),
+    async ({
+      method,
+      navigateToSignUp,
+    }: {
+      method: string
+      navigateToSignUp?: () => unknown
+    }) => {
+      try {
+        const providerToken = await askProvider(method)
+        if (!providerToken) return {error: null}
+        // A sign-up that follows needs them.
+        batch(() => {
+          dispatch(setMethod({method}))
+          dispatch(setProviderToken({providerToken}))
+        })
+        const result = await logIn({method, providerToken})
+        const isNew =
+          result.error instanceof NetworkingError &&
+          result.error.errorCode === ErrorCodesEnum.USER_NOT_FOUND
+        if (!isNew || !navigateToSignUp) return result
+        navigateToSignUp()
+        return {error: null, success: true}
+      } catch (failure) {
+        handleNetworkError(failure)
+        const error = new NetworkingError({
+          errorCode: 'localErrors.socialLoginIssue',
+          name: 'social login issue',
+          message: 'error with social login',
+        })
+        return {error}
+      }
+    },
+    [logIn, dispatch],
   )
   return {socialButtonPressed, isLoading}
 }

@@ -3,7 +3,6 @@ import {useAppDispatch} from '@dfs/store'
 import {setEmail} from '@dfs/store/slices/user'
 import {start} from '@platform/async/start'
 import {supportChat} from '@platform/supportChat'
-import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useUserService} from '../useService'
 
@@ -12,18 +11,16 @@ export function useUpdateEmail() {
   const dispatch = useAppDispatch()
 
   const [updateEmail, isLoading] = useAsyncCallback(
-    useCallback(
-      async (email: string) => {
-        const isSamePlayer = rememberPlayer()
-        await userService.updateEmail({email})
-        if (isSamePlayer()) {
-          dispatch(setEmail({email}))
-          start(supportChat.updateUser({email}))
-        }
-        return {error: null, success: true}
-      },
-      [userService, dispatch],
-    ),
+    async (email: string) => {
+      const isSamePlayer = rememberPlayer()
+      await userService.updateEmail({email})
+      if (isSamePlayer()) {
+        dispatch(setEmail({email}))
+        start(supportChat.updateUser({email}))
+      }
+      return {error: null, success: true}
+    },
+    [userService, dispatch],
   )
   return {updateEmail, isLoading}
 }

@@ -6,13 +6,10 @@ import {useAppDispatch} from '@dfs/store'
 import {setProfileImage} from '@dfs/store/slices/user'
 import {start} from '@platform/async/start'
 import {deviceEvents} from '@platform/deviceEvents'
-import {CANCELLED, imagePicker, type PickedImage} from '@platform/imagePicker'
+import {imagePicker, isCancelled, type PickedImage} from '@platform/imagePicker'
 import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useConfigService, useUserService} from '../useService'
-
-const isCancelled = (failure: unknown) =>
-  failure instanceof Error && failure.message === CANCELLED
 
 export function useUpdateProfilePhoto() {
   const userService = useUserService()
@@ -20,22 +17,20 @@ export function useUpdateProfilePhoto() {
   const dispatch = useAppDispatch()
 
   const [upload, isLoading] = useAsyncCallback(
-    useCallback(
-      async (photo: PickedImage) => {
-        const isSamePlayer = rememberPlayer()
-        try {
-          const {publicUrl} = await userService.uploadProfilePicture({photo})
-          if (isSamePlayer()) {
-            dispatch(setProfileImage({path: publicUrl}))
-            deviceEvents.emit('profileChanged')
-          }
-          return {success: true, error: null}
-        } finally {
-          start(() => imagePicker.clean())
+    async (photo: PickedImage) => {
+      const isSamePlayer = rememberPlayer()
+      try {
+        const {publicUrl} = await userService.uploadProfilePicture({photo})
+        if (isSamePlayer()) {
+          dispatch(setProfileImage({path: publicUrl}))
+          deviceEvents.emit('profileChanged')
         }
-      },
-      [userService, dispatch],
-    ),
+        return {success: true, error: null}
+      } finally {
+        start(() => imagePicker.clean())
+      }
+    },
+    [userService, dispatch],
   )
 
   const uploadProfilePhoto = useCallback(async () => {

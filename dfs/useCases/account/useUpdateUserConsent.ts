@@ -1,4 +1,3 @@
-import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useUserService} from '../useService'
 
@@ -6,13 +5,11 @@ import {useUserService} from '../useService'
 export function useUpdateUserConsent() {
   const userService = useUserService()
   const [updatePhoneConsent, isLoading] = useAsyncCallback(
-    useCallback(
-      async (marketingPhone: boolean) => {
-        await userService.updateConsent({marketingPhone})
-        return {error: null, success: true}
-      },
-      [userService],
-    ),
+    async (marketingPhone: boolean) => {
+      await userService.updateConsent({marketingPhone})
+      return {error: null, success: true}
+    },
+    [userService],
   )
   return {updatePhoneConsent, isLoading}
 }

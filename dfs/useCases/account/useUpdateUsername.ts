@@ -4,7 +4,6 @@ import {setUsername} from '@dfs/store/slices/user'
 import {start} from '@platform/async/start'
 import {deviceEvents} from '@platform/deviceEvents'
 import {supportChat} from '@platform/supportChat'
-import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useUserService} from '../useService'
 
@@ -13,19 +12,17 @@ export function useUpdateUsername() {
   const dispatch = useAppDispatch()
 
   const [updateUsername, isLoading] = useAsyncCallback(
-    useCallback(
-      async (username: string) => {
-        const isSamePlayer = rememberPlayer()
-        await userService.updateUsername({username})
-        if (isSamePlayer()) {
-          dispatch(setUsername({username}))
-          deviceEvents.emit('profileChanged')
-          start(supportChat.updateUser({name: username}))
-        }
-        return {success: true, error: null}
-      },
-      [userService, dispatch],
-    ),
+    async (username: string) => {
+      const isSamePlayer = rememberPlayer()
+      await userService.updateUsername({username})
+      if (isSamePlayer()) {
+        dispatch(setUsername({username}))
+        deviceEvents.emit('profileChanged')
+        start(supportChat.updateUser({name: username}))
+      }
+      return {success: true, error: null}
+    },
+    [userService, dispatch],
   )
   return {updateUsername, isLoading}
 }

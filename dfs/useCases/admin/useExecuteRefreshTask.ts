@@ -11,15 +11,13 @@ export function useExecuteRefreshTask() {
   const isRunning = useRef(false)
 
   const [refresh, isLoading] = useAsyncCallback(
-    useCallback(
-      (task: {league: string; forceRefresh: boolean}) =>
-        changeAndTell(
-          () => contestService.executeRefreshTask(task),
-          'profile.admin.refreshSuccess',
-          {league: task.league},
-        ),
-      [contestService],
-    ),
+    (task: {league: string; forceRefresh: boolean}) =>
+      changeAndTell(
+        () => contestService.executeRefreshTask(task),
+        'profile.admin.refreshSuccess',
+        {league: task.league},
+      ),
+    [contestService],
   )
 
   const executeRefreshTask = useCallback(

@@ -1,5 +1,4 @@
 import {QuestionStatus} from '@dfs/enums/schema/questions'
-import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useClientBackendService} from '../useService'
 
@@ -7,28 +6,26 @@ import {useClientBackendService} from '../useService'
 export function useGetLongRunningQuestions() {
   const clientBackendService = useClientBackendService()
   const [fetchQuestions, isLoading] = useAsyncCallback(
-    useCallback(
-      async ({
-        contestId,
-        isMultiLine,
-        questionStatuses = [QuestionStatus.RESOLVED],
-      }: {
-        contestId: string
-        isMultiLine?: boolean
-        questionStatuses?: QuestionStatus[]
-      }) => {
-        const {questions} = isMultiLine
-          ? await clientBackendService.getMultiLineVerification({
-              _id: contestId,
-            })
-          : await clientBackendService.getLongRunningQuestions({
-              contestId,
-              questionStatuses,
-            })
-        return {questions: questions ?? [], error: null}
-      },
-      [clientBackendService],
-    ),
+    async ({
+      contestId,
+      isMultiLine,
+      questionStatuses = [QuestionStatus.RESOLVED],
+    }: {
+      contestId: string
+      isMultiLine?: boolean
+      questionStatuses?: QuestionStatus[]
+    }) => {
+      const {questions} = isMultiLine
+        ? await clientBackendService.getMultiLineVerification({
+            _id: contestId,
+          })
+        : await clientBackendService.getLongRunningQuestions({
+            contestId,
+            questionStatuses,
+          })
+      return {questions: questions ?? [], error: null}
+    },
+    [clientBackendService],
   )
   return {isLoading, fetchQuestions}
 }

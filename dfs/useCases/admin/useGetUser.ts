@@ -1,5 +1,4 @@
 import {NetworkingError} from '@dfs/errors/NetworkingError'
-import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useUserService} from '../useService'
 
@@ -7,26 +6,24 @@ import {useUserService} from '../useService'
 export function useGetUser() {
   const userService = useUserService()
   const [getUser, isLoading] = useAsyncCallback(
-    useCallback(
-      async (search: {
-        username?: string
-        emailAddress?: string
-        userId?: string
-      }) => {
-        const {users} = await userService.getAdminUser(search)
-        const [user] = users ?? []
-        if (!user?._id) {
-          throw new NetworkingError({
-            errorCode: 'localErrors.userNotFound',
-            name: 'user not found',
-            message: 'could not get userId from inputs',
-          })
-        }
-        const {_id: userId, profile} = user
-        return {userId, username: profile?.username, error: null}
-      },
-      [userService],
-    ),
+    async (search: {
+      username?: string
+      emailAddress?: string
+      userId?: string
+    }) => {
+      const {users} = await userService.getAdminUser(search)
+      const [user] = users ?? []
+      if (!user?._id) {
+        throw new NetworkingError({
+          errorCode: 'localErrors.userNotFound',
+          name: 'user not found',
+          message: 'could not get userId from inputs',
+        })
+      }
+      const {_id: userId, profile} = user
+      return {userId, username: profile?.username, error: null}
+    },
+    [userService],
   )
   return {getUser, isLoading}
 }

@@ -1,5 +1,4 @@
 import {changeAndTell} from '@dfs/admin/changeAndTell'
-import {useCallback} from 'react'
 import {useIsAdmin} from '../account/roles'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useSportsbookService} from '../useService'
@@ -10,29 +9,25 @@ export function useManageOverrides() {
   const isAdmin = useIsAdmin()
 
   const [createOverride, isCreating] = useAsyncCallback(
-    useCallback(
-      async (what: {league?: string; pairingId?: string}): Promise<void> => {
-        if (!isAdmin) return
-        await changeAndTell(
-          () => sportsbookService.createRefreshOverride(what),
-          'profile.admin.createdRefreshOverride',
-        )
-      },
-      [sportsbookService, isAdmin],
-    ),
+    async (what: {league?: string; pairingId?: string}): Promise<void> => {
+      if (!isAdmin) return
+      await changeAndTell(
+        () => sportsbookService.createRefreshOverride(what),
+        'profile.admin.createdRefreshOverride',
+      )
+    },
+    [sportsbookService, isAdmin],
   )
 
   const [deleteOverride, isDeleting] = useAsyncCallback(
-    useCallback(
-      async (override: {overrideId: string}): Promise<void> => {
-        if (!isAdmin) return
-        await changeAndTell(
-          () => sportsbookService.deleteRefreshOverride(override),
-          'profile.admin.deletedRefreshOverride',
-        )
-      },
-      [sportsbookService, isAdmin],
-    ),
+    async (override: {overrideId: string}): Promise<void> => {
+      if (!isAdmin) return
+      await changeAndTell(
+        () => sportsbookService.deleteRefreshOverride(override),
+        'profile.admin.deletedRefreshOverride',
+      )
+    },
+    [sportsbookService, isAdmin],
   )
   return {createOverride, deleteOverride, isLoading: isCreating || isDeleting}
 }

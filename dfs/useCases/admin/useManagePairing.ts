@@ -1,6 +1,5 @@
 import {tellFailure} from '@dfs/admin/changeAndTell'
 import {confirmChange} from '@dfs/admin/confirmChange'
-import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useSportsbookService} from '../useService'
 import {useManageOverrides} from './useManageOverrides'
@@ -13,29 +12,27 @@ export function useManagePairing() {
   const {createOverride, deleteOverride, isLoading} = useManageOverrides()
 
   const [getAndUpdateOverrides, isLookingUp] = useAsyncCallback(
-    useCallback(
-      async ({pairingId}: {pairingId: string}): Promise<void> => {
-        try {
-          const [override] = await sportsbookService.getMarketRefreshOverrides({
-            pairingIds: [pairingId],
-          })
-          confirmChange({
-            content: {
-              i18nKey: `${TEXTS}.${override ? 'removeOverride' : 'noOverride'}`,
-            },
-            confirm: {i18nKey: `${TEXTS}.confirm`},
-            skip: {i18nKey: `${TEXTS}.skip`},
-            onConfirm: () =>
-              override
-                ? deleteOverride({overrideId: override._id})
-                : createOverride({pairingId}),
-          })
-        } catch (failure) {
-          tellFailure(failure)
-        }
-      },
-      [sportsbookService, createOverride, deleteOverride],
-    ),
+    async ({pairingId}: {pairingId: string}): Promise<void> => {
+      try {
+        const [override] = await sportsbookService.getMarketRefreshOverrides({
+          pairingIds: [pairingId],
+        })
+        confirmChange({
+          content: {
+            i18nKey: `${TEXTS}.${override ? 'removeOverride' : 'noOverride'}`,
+          },
+          confirm: {i18nKey: `${TEXTS}.confirm`},
+          skip: {i18nKey: `${TEXTS}.skip`},
+          onConfirm: () =>
+            override
+              ? deleteOverride({overrideId: override._id})
+              : createOverride({pairingId}),
+        })
+      } catch (failure) {
+        tellFailure(failure)
+      }
+    },
+    [sportsbookService, createOverride, deleteOverride],
   )
   return {getAndUpdateOverrides, loading: isLookingUp || isLoading}
 }

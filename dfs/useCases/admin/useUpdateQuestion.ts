@@ -1,5 +1,4 @@
 import {changeAndTell} from '@dfs/admin/changeAndTell'
-import {useCallback} from 'react'
 import {useIsAdmin} from '../account/roles'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useContestService} from '../useService'
@@ -9,24 +8,22 @@ export function useUpdateQuestion() {
   const isAdmin = useIsAdmin()
 
   const [updateQuestion, isLoading] = useAsyncCallback(
-    useCallback(
-      async ({
-        successKey = 'pickSelection.adminButton.savedQuestion',
-        ...change
-      }: {
-        contestId: string
-        questionId: string
-        questionUpdate: Record<string, unknown>
-        successKey?: string
-      }): Promise<void> => {
-        if (!isAdmin) return
-        await changeAndTell(
-          () => contestService.updateQuestion(change),
-          successKey,
-        )
-      },
-      [contestService, isAdmin],
-    ),
+    async ({
+      successKey = 'pickSelection.adminButton.savedQuestion',
+      ...change
+    }: {
+      contestId: string
+      questionId: string
+      questionUpdate: Record<string, unknown>
+      successKey?: string
+    }): Promise<void> => {
+      if (!isAdmin) return
+      await changeAndTell(
+        () => contestService.updateQuestion(change),
+        successKey,
+      )
+    },
+    [contestService, isAdmin],
   )
   return {updateQuestion, isLoading}
 }

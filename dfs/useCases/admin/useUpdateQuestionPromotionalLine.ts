@@ -55,37 +55,35 @@ export function useUpdateQuestionPromotionalLine() {
   )
 
   const [updateQuestionPromotionalLine, isLoading] = useAsyncCallback(
-    useCallback(
-      async ({promotionalLines: current, ...question}: QuestionLine) => {
-        if (!isAdmin) return {error: null}
-        const isActive = !!current?.isActive
-        const promotionalLines = isActive
-          ? {type: current.type, isActive: false}
-          : FREE_PICK
-        showPopup({
-          title: {i18nKey: `${TEXTS}.title`},
-          content: {i18nKey: `${TEXTS}.content`},
-          buttonAlignment: 'vertical',
-          buttons: [
-            {
-              type: 'primary',
-              text: isActive
-                ? {
-                    i18nKey: `${TEXTS}.deactivate`,
-                    additionalOptions: {type: current.type},
-                  }
-                : {i18nKey: `${TEXTS}.freeSquare`},
-              onPress: once(() =>
-                updateExpiresAt({...question, promotionalLines}),
-              ),
-            },
-            {type: 'secondary', text: {i18nKey: `${TEXTS}.cancel`}},
-          ],
-        })
-        return {error: null}
-      },
-      [isAdmin, updateExpiresAt],
-    ),
+    async ({promotionalLines: current, ...question}: QuestionLine) => {
+      if (!isAdmin) return {error: null}
+      const isActive = !!current?.isActive
+      const promotionalLines = isActive
+        ? {type: current.type, isActive: false}
+        : FREE_PICK
+      showPopup({
+        title: {i18nKey: `${TEXTS}.title`},
+        content: {i18nKey: `${TEXTS}.content`},
+        buttonAlignment: 'vertical',
+        buttons: [
+          {
+            type: 'primary',
+            text: isActive
+              ? {
+                  i18nKey: `${TEXTS}.deactivate`,
+                  additionalOptions: {type: current.type},
+                }
+              : {i18nKey: `${TEXTS}.freeSquare`},
+            onPress: once(() =>
+              updateExpiresAt({...question, promotionalLines}),
+            ),
+          },
+          {type: 'secondary', text: {i18nKey: `${TEXTS}.cancel`}},
+        ],
+      })
+      return {error: null}
+    },
+    [isAdmin, updateExpiresAt],
   )
   return {isLoading, updateExpiresAt, updateQuestionPromotionalLine}
 }

@@ -1,6 +1,5 @@
 import {start} from '@platform/async/start'
-import {isAndroid} from '@platform/device/os'
-import {keyboard} from '@platform/keyboard'
+import {onKeyboardToggle} from '@platform/keyboard/onKeyboardToggle'
 import {useEffect, useEffectEvent} from 'react'
 import {useGoogleAnalyticsService} from '../useService'
 
@@ -19,8 +18,5 @@ export function useLogSearch({
     if (type === 'matchups' || !searchTerm) return
     start(analytics.logSearch({searchKey, searchTerm}))
   })
-  useEffect(
-    () => keyboard.on(isAndroid ? 'didHide' : 'willHide', () => log()),
-    [],
-  )
+  useEffect(() => onKeyboardToggle(isUp => isUp || log()), [])
 }

@@ -8,7 +8,6 @@ import {makeReadOrder} from '@platform/async/readOrder'
 import keyBy from 'lodash/keyBy'
 import map from 'lodash/map'
 import omit from 'lodash/omit'
-import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useClientBackendService} from '../useService'
 
@@ -38,50 +37,44 @@ export function useFetchEntries() {
   const ownId = useStoreSelector(selectUserId)
 
   const [fetchEntries, areLoading] = useAsyncCallback(
-    useCallback(
-      async ({
-        statuses = liveEntryStatuses,
-        userId = ownId,
-        returnEntries = false,
-      }: EntriesQuery = {}) => {
-        const {isOvertaken, land} = beginRead()
-        const before = storedEntries(userId, statuses)
-        const {entries} = await clientBackendService.getLiveEntries({
-          userId,
-          statuses,
-          entryTypes: defaultEntryTypes,
-        })
-        if (returnEntries) return {entries, error: null}
-        const newest = keyBy(
-          entries.filter(({_id}) => land(_id)),
-          '_id',
-        )
-        // Those that the answer lacks have ended, perhaps while nobody followed them.
-        const ended = before.filter(
-          ({_id}) => !newest[_id] && !isOvertaken(_id),
-        )
-        const kept = omit(store.getState().entries, map(ended, '_id'))
-        batch(() => {
-          const entriesMap = {...kept, ...newest}
-          dispatch(setEntries({entriesMap, overwrite: true}))
-          if (ended.length > 0) dispatch(triggerRefreshHistory())
-        })
-        return {error: null}
-      },
-      [clientBackendService, dispatch, ownId],
-    ),
+    async ({
+      statuses = liveEntryStatuses,
+      userId = ownId,
+      returnEntries = false,
+    }: EntriesQuery = {}) => {
+      const {isOvertaken, land} = beginRead()
+      const before = storedEntries(userId, statuses)
+      const {entries} = await clientBackendService.getLiveEntries({
+        userId,
+        statuses,
+        entryTypes: defaultEntryTypes,
+      })
+      if (returnEntries) return {entries, error: null}
+      const newest = keyBy(
+        entries.filter(({_id}) => land(_id)),
+        '_id',
+      )
+      // Those that the answer lacks have ended, perhaps while nobody followed them.
+      const ended = before.filter(({_id}) => !newest[_id] && !isOvertaken(_id))
+      const kept = omit(store.getState().entries, map(ended, '_id'))
+      batch(() => {
+        const entriesMap = {...kept, ...newest}
+        dispatch(setEntries({entriesMap, overwrite: true}))
+        if (ended.length > 0) dispatch(triggerRefreshHistory())
+      })
+      return {error: null}
+    },
+    [clientBackendService, dispatch, ownId],
   )
 
   const [fetchEntry, isLoadingOne] = useAsyncCallback(
-    useCallback(
-      async (ids: {entryId: string; contestId: string}) => {
-        const {land} = beginRead()
-        const {entry} = await clientBackendService.getEntryRest(ids)
-        if (land(ids.entryId)) dispatch(setEntry({entry}))
-        return {status: entry.status, error: null}
-      },
-      [clientBackendService, dispatch],
-    ),
+    async (ids: {entryId: string; contestId: string}) => {
+      const {land} = beginRead()
+      const {entry} = await clientBackendService.getEntryRest(ids)
+      if (land(ids.entryId)) dispatch(setEntry({entry}))
+      return {status: entry.status, error: null}
+    },
+    [clientBackendService, dispatch],
   )
   return {isLoading: areLoading || isLoadingOne, fetchEntries, fetchEntry}
 }

@@ -38,42 +38,36 @@ export function useSubmitEntry() {
   const {fetchEntry} = useFetchEntries()
 
   const [follow, isLoading] = useAsyncCallback(
-    useCallback(
-      async (
-        {contestId, contestType, entryFee, prizeType, selections}: NewEntry,
-        create: (
-          pauses: readonly number[],
-        ) => Promise<CreatedEntry | undefined>,
-      ): Promise<SubmitEntryResult> => {
-        const pauses = pollingPauses(configService, 'entries')
-        const created = await create(pauses)
-        if (!created) return stillPending()
+    async (
+      {contestId, contestType, entryFee, prizeType, selections}: NewEntry,
+      create: (pauses: readonly number[]) => Promise<CreatedEntry | undefined>,
+    ): Promise<SubmitEntryResult> => {
+      const pauses = pollingPauses(configService, 'entries')
+      const created = await create(pauses)
+      if (!created) return stillPending()
 
-        const ids = {contestId, entryId: created._id}
-        start(() =>
-          sendEntryEvent({
-            ...ids,
-            entryFee,
-            entryStatus: created.status ?? 'pending',
-            isFirstEntry: created.audit?.isFirstEntry,
-          }),
-        )
-        const legs = Object.keys(selections).length
-        start(() =>
-          analytics.logEntry({contestType, entryFee, legs, prizeType}),
-        )
+      const ids = {contestId, entryId: created._id}
+      start(() =>
+        sendEntryEvent({
+          ...ids,
+          entryFee,
+          entryStatus: created.status ?? 'pending',
+          isFirstEntry: created.audit?.isFirstEntry,
+        }),
+      )
+      const legs = Object.keys(selections).length
+      start(() => analytics.logEntry({contestType, entryFee, legs, prizeType}))
 
-        const result = await confirmEntry(
-          contestService,
-          created,
-          contestId,
-          pauses,
-        )
-        if (result.outcome === 'accepted') start(fetchEntry(ids))
-        return result
-      },
-      [contestService, configService, analytics, sendEntryEvent, fetchEntry],
-    ),
+      const result = await confirmEntry(
+        contestService,
+        created,
+        contestId,
+        pauses,
+      )
+      if (result.outcome === 'accepted') start(fetchEntry(ids))
+      return result
+    },
+    [contestService, configService, analytics, sendEntryEvent, fetchEntry],
   )
 
   const submitEntry = useCallback(

@@ -22,7 +22,7 @@ import {useFetchEntries} from './useFetchEntries'
 
 const ALREADY_ENTERED = 'contest.15'
 
-const answers = (entry: FantasyEntry, selections: Selections) =>
+const holds = (entry: FantasyEntry, selections: Selections) =>
   isEqual(
     Object.fromEntries(
       (entry.gameScoreSelections ?? entry.multiSportSelections ?? []).map(
@@ -34,8 +34,10 @@ const answers = (entry: FantasyEntry, selections: Selections) =>
 
 type Edit = {entry: FantasyEntry; selections: Selections}
 
-const answered = (rows: FreeSelection[] | undefined, selections: Selections) =>
-  rows?.map(row => ({...row, selection: selections[row.questionId ?? '']}))
+const withAnswers = (
+  rows: FreeSelection[] | undefined,
+  selections: Selections,
+) => rows?.map(row => ({...row, selection: selections[row.questionId ?? '']}))
 
 /** Enters a free contest, and changes the answers until it starts. */
 export function useSubmitFTPEntry() {
@@ -75,7 +77,7 @@ export function useSubmitFTPEntry() {
           pauses: [0, ...pollingPauses(configService, 'entries')],
         })
         if (typeof placed === 'string') throw failure
-        if (isTaken && !answers(placed.found, selections)) throw failure
+        if (isTaken && !holds(placed.found, selections)) throw failure
         return placed.found._id
       }
     },
@@ -83,45 +85,39 @@ export function useSubmitFTPEntry() {
   )
 
   const [submitEntry, isSubmitting] = useAsyncCallback(
-    useCallback(
-      async ({
-        contestId,
-        selections,
-      }: {
-        contestId: string
-        selections: Selections
-      }) => {
-        const entryId = await create(contestId, selections)
-        await fetchEntry({contestId, entryId})
-        const contestType = ContestTypes.pickEm
-        const legs = Object.keys(selections).length
-        start(() =>
-          analytics.logEntry({contestType, legs, entryFee: undefined}),
-        )
-        return {error: null}
-      },
-      [create, fetchEntry, analytics],
-    ),
+    async ({
+      contestId,
+      selections,
+    }: {
+      contestId: string
+      selections: Selections
+    }) => {
+      const entryId = await create(contestId, selections)
+      await fetchEntry({contestId, entryId})
+      const contestType = ContestTypes.pickEm
+      const legs = Object.keys(selections).length
+      start(() => analytics.logEntry({contestType, legs, entryFee: undefined}))
+      return {error: null}
+    },
+    [create, fetchEntry, analytics],
   )
 
   const [edit, isEditing] = useAsyncCallback(
-    useCallback(
-      async (
-        {entry, selections}: Edit,
-        list: 'gameScoreSelections' | 'multiSportSelections',
-      ) => {
-        const isSamePlayer = rememberPlayer()
-        await contestService.editPickEmContestEntry({
-          contestId: entry.contestId,
-          entryId: entry._id,
-          selections,
-        })
-        const changed = {...entry, [list]: answered(entry[list], selections)}
-        if (isSamePlayer()) store.dispatch(setEntry({entry: changed}))
-        return {error: null}
-      },
-      [contestService],
-    ),
+    async (
+      {entry, selections}: Edit,
+      list: 'gameScoreSelections' | 'multiSportSelections',
+    ) => {
+      const isSamePlayer = rememberPlayer()
+      await contestService.editPickEmContestEntry({
+        contestId: entry.contestId,
+        entryId: entry._id,
+        selections,
+      })
+      const changed = {...entry, [list]: withAnswers(entry[list], selections)}
+      if (isSamePlayer()) store.dispatch(setEntry({entry: changed}))
+      return {error: null}
+    },
+    [contestService],
   )
   const editGameScoreEntry = useCallback(
     (change: Edit) => edit(change, 'gameScoreSelections'),

@@ -1,13 +1,12 @@
 import {getUserId} from '@dfs/services/signedInUser'
-import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useClientBackendService} from '../useService'
 
 /** The limits that the player has set; money in cents, entries by the week. */
 export function useFetchResponsibleGamingLimits() {
   const clientBackendService = useClientBackendService()
-  const [fetchResponsibleGamingLimits, isLoading] = useAsyncCallback(
-    useCallback(async () => {
+  const [fetchResponsibleGamingLimits, isLoading] =
+    useAsyncCallback(async () => {
       const userId = getUserId() ?? ''
       const {userDepositRestrictions, userContestRestrictions} =
         await clientBackendService.getResponsibleGamingLimits({userId})
@@ -17,7 +16,6 @@ export function useFetchResponsibleGamingLimits() {
         contestEntryLimit: userContestRestrictions?.weeklyEntriesLimit,
         error: null,
       }
-    }, [clientBackendService]),
-  )
+    }, [clientBackendService])
   return {isLoading, fetchResponsibleGamingLimits}
 }

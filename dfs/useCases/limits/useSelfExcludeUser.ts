@@ -15,13 +15,11 @@ export function useSelfExcludeUser() {
   const analytics = useGoogleAnalyticsService()
 
   const [exclude, isLoading] = useAsyncCallback(
-    useCallback(
-      async (period: {limit: 1 | 2 | 3}) => ({
-        ...((await userService.selfExcludeUser(period)) as object),
-        error: null,
-      }),
-      [userService],
-    ),
+    async (period: {limit: 1 | 2 | 3}) => ({
+      ...((await userService.selfExcludeUser(period)) as object),
+      error: null,
+    }),
+    [userService],
   )
 
   const selfExcludeUser = useCallback(

@@ -1,4 +1,3 @@
-import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useContestService, usePaymentService} from '../useService'
 
@@ -12,27 +11,21 @@ export function useSetResponsibleGamingLimits() {
   const paymentService = usePaymentService()
 
   const [setEntryFeeLimit, isSetEntryFeeLimitLoading] = useAsyncCallback(
-    useCallback(
-      async (limit: Limit) =>
-        succeeded(await contestService.setEntryFeeLimitForUser(limit)),
-      [contestService],
-    ),
+    async (limit: Limit) =>
+      succeeded(await contestService.setEntryFeeLimitForUser(limit)),
+    [contestService],
   )
   const [setContestEntryLimitForUser, isSetContestEntryLimitLoading] =
     useAsyncCallback(
-      useCallback(
-        async (limit: Limit) =>
-          succeeded(await contestService.setGlobalWeeklyEntryLimit(limit)),
-        [contestService],
-      ),
+      async (limit: Limit) =>
+        succeeded(await contestService.setGlobalWeeklyEntryLimit(limit)),
+      [contestService],
     )
   const [setMonthlyDepositRestrictions, isMonthlyDepositRestrictionLoading] =
     useAsyncCallback(
-      useCallback(
-        async (limit: Limit) =>
-          succeeded(await paymentService.setMonthlyDepositRestriction(limit)),
-        [paymentService],
-      ),
+      async (limit: Limit) =>
+        succeeded(await paymentService.setMonthlyDepositRestriction(limit)),
+      [paymentService],
     )
   return {
     setEntryFeeLimit,

@@ -3,6 +3,7 @@ import {
   BranchChannels,
   BranchFeatures,
 } from '@dfs/enums/attribution'
+import {branchDeeplinkHandler} from '@dfs/navigation/branchDeeplinkHandler'
 import {returnToGolf} from '@dfs/navigation/golfRoot'
 import {goToOnboarding} from '@dfs/navigation/roots'
 import type {LinkHandler} from '@dfs/services/BranchService'
@@ -14,7 +15,6 @@ import {
   setAttributionPartner,
   setReferredBy,
 } from '@dfs/store/slices/registration'
-import {followMarketingLink} from './followMarketingLink'
 
 const isSignedIn = () => !!selectAccessToken(store.getState())
 
@@ -47,6 +47,13 @@ const leagueInviteCallback: LinkHandler = ({params: {data}}) => {
   return isInvite
 }
 
+/** Takes the links that name a place in the app. */
+const marketingDeepLinkCallback: LinkHandler = ({params}) => {
+  if (!params.$deeplink_path) return false
+  branchDeeplinkHandler(params, isSignedIn())
+  return true
+}
+
 const referralCallback: LinkHandler = ({params}) => {
   const {referredBy} = params
   const isReferral = params['~feature'] === BranchFeatures.REFERRAL
@@ -75,7 +82,7 @@ const appInstallAdvertisingCallback: LinkHandler = ({params}) => {
 
 const callbacks = {
   leagueInviteCallback,
-  marketingDeepLinkCallback: followMarketingLink,
+  marketingDeepLinkCallback,
   referralCallback,
   appInstallAdvertisingCallback,
 }

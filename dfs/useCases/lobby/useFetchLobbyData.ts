@@ -6,7 +6,6 @@ import {batch, store, useAppDispatch} from '@dfs/store'
 import {selectUserId} from '@dfs/store/selectors'
 import {setDepositCtaImage, setLobby} from '@dfs/store/slices/lobby'
 import {setHasDeposited} from '@dfs/store/slices/settings'
-import {useCallback} from 'react'
 import {makeCurrentRead} from '../currentRead'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useClientBackendService} from '../useService'
@@ -41,35 +40,33 @@ export function useFetchLobbyData() {
   const dispatch = useAppDispatch()
 
   const [fetchLobby, isLoading] = useAsyncCallback(
-    useCallback(
-      async ({
-        contestStatuses = [ContestStatus.active, ContestStatus.upcoming],
-      }: {
-        contestStatuses?: ContestStatus[]
-      } = {}) => {
-        const ask = async () => {
-          const userId = selectUserId(store.getState())
-          return read(clientBackendService, {contestStatuses, userId})
-        }
-        await readNewest(ask, answer => {
-          const {contests, lobbySections: sections, depositCTA} = answer
-          const heroes = answer.lobbyHeroes ?? []
-          const hasDeposited = answer.depositHistory?.hasDeposited
-          batch(() => {
-            dispatch(setLobby({contests, heroes, sections}))
-            // What an earlier answer has told stays true.
-            if (hasDeposited !== undefined) {
-              dispatch(setHasDeposited({hasDeposited}))
-            }
-            if (depositCTA?.image) {
-              dispatch(setDepositCtaImage({image: depositCTA.image}))
-            }
-          })
+    async ({
+      contestStatuses = [ContestStatus.active, ContestStatus.upcoming],
+    }: {
+      contestStatuses?: ContestStatus[]
+    } = {}) => {
+      const ask = async () => {
+        const userId = selectUserId(store.getState())
+        return read(clientBackendService, {contestStatuses, userId})
+      }
+      await readNewest(ask, answer => {
+        const {contests, lobbySections: sections, depositCTA} = answer
+        const heroes = answer.lobbyHeroes ?? []
+        const hasDeposited = answer.depositHistory?.hasDeposited
+        batch(() => {
+          dispatch(setLobby({contests, heroes, sections}))
+          // What an earlier answer has told stays true.
+          if (hasDeposited !== undefined) {
+            dispatch(setHasDeposited({hasDeposited}))
+          }
+          if (depositCTA?.image) {
+            dispatch(setDepositCtaImage({image: depositCTA.image}))
+          }
         })
-        return {error: null}
-      },
-      [clientBackendService, dispatch],
-    ),
+      })
+      return {error: null}
+    },
+    [clientBackendService, dispatch],
   )
   return {isLoading, fetchLobby}
 }

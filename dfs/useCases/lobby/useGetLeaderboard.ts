@@ -26,29 +26,25 @@ export function useGetLeaderboard({
   )
 
   const [getLeaderboard, isLoadingAll] = useAsyncCallback(
-    useCallback(
-      async (pass: number) => {
-        const {leaderboard} = await clientBackendService.getContestLeaderboard(
-          whose(pass),
-        )
-        return {leaderboard, error: null}
-      },
-      [clientBackendService, whose],
-    ),
+    async (pass: number) => {
+      const {leaderboard} = await clientBackendService.getContestLeaderboard(
+        whose(pass),
+      )
+      return {leaderboard, error: null}
+    },
+    [clientBackendService, whose],
   )
 
   const [getLeaderboardScoreGroup, isLoadingGroup] = useAsyncCallback(
-    useCallback(
-      async ({pass, score}: {pass: number; score: number}) => {
-        const {leaderboardScoreGroup} =
-          await clientBackendService.getContestLeaderboardScoreGroup({
-            ...whose(pass),
-            score,
-          })
-        return {leaderboardScoreGroup, error: null}
-      },
-      [clientBackendService, whose],
-    ),
+    async ({pass, score}: {pass: number; score: number}) => {
+      const {leaderboardScoreGroup} =
+        await clientBackendService.getContestLeaderboardScoreGroup({
+          ...whose(pass),
+          score,
+        })
+      return {leaderboardScoreGroup, error: null}
+    },
+    [clientBackendService, whose],
   )
 
   return {

@@ -20,23 +20,21 @@ export function useNotificationPermissions() {
   const analytics = useGoogleAnalyticsService()
 
   const [updateUserNotificationsConsent, isLoading] = useAsyncCallback(
-    useCallback(
-      async ({
-        pushNotificationsConsentStatus: marketingPush,
-      }: {
-        pushNotificationsConsentStatus: boolean
-      }) => {
-        await userService.updateConsent({marketingPush})
-        start(
-          analytics.setUserProperty(
-            GAUserProperty.PUSH_NOTIFICATIONS,
-            String(marketingPush),
-          ),
-        )
-        return {error: null}
-      },
-      [userService, analytics],
-    ),
+    async ({
+      pushNotificationsConsentStatus: marketingPush,
+    }: {
+      pushNotificationsConsentStatus: boolean
+    }) => {
+      await userService.updateConsent({marketingPush})
+      start(
+        analytics.setUserProperty(
+          GAUserProperty.PUSH_NOTIFICATIONS,
+          String(marketingPush),
+        ),
+      )
+      return {error: null}
+    },
+    [userService, analytics],
   )
 
   const requestPushNotificationPermission = useCallback(async () => {

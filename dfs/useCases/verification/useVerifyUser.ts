@@ -6,7 +6,6 @@ import {
   setVerificationStatus,
 } from '@dfs/store/slices/user'
 import {start} from '@platform/async/start'
-import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useGoogleAnalyticsService, useUserService} from '../useService'
 
@@ -16,24 +15,22 @@ export function useVerifyUser() {
   const dispatch = useAppDispatch()
 
   const [verifyUser, isLoading] = useAsyncCallback(
-    useCallback(
-      async (details: IdentityDetails) => {
-        const isSamePlayer = rememberPlayer()
-        try {
-          await userService.verifyUser(details)
-        } catch (failure) {
-          if (isSamePlayer()) dispatch(setHasAttemptedToVerify())
-          start(analytics.logVerificationAttempt(false))
-          throw failure
-        }
-        if (isSamePlayer()) {
-          dispatch(setVerificationStatus({verificationStatus: true}))
-        }
-        start(analytics.logVerificationAttempt(true))
-        return {success: true, error: null}
-      },
-      [userService, analytics, dispatch],
-    ),
+    async (details: IdentityDetails) => {
+      const isSamePlayer = rememberPlayer()
+      try {
+        await userService.verifyUser(details)
+      } catch (failure) {
+        if (isSamePlayer()) dispatch(setHasAttemptedToVerify())
+        start(analytics.logVerificationAttempt(false))
+        throw failure
+      }
+      if (isSamePlayer()) {
+        dispatch(setVerificationStatus({verificationStatus: true}))
+      }
+      start(analytics.logVerificationAttempt(true))
+      return {success: true, error: null}
+    },
+    [userService, analytics, dispatch],
   )
   return {verifyUser, isLoading}
 }

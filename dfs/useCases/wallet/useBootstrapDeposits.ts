@@ -1,6 +1,5 @@
 import type {WalletCard} from '@dfs/services/clientBackend/documents/wallet'
 import {getUserId} from '@dfs/services/signedInUser'
-import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useClientBackendService} from '../useService'
 
@@ -15,57 +14,49 @@ const usable = (cards: readonly WalletCard[] = []) =>
 export function useBootstrapDeposits() {
   const clientBackendService = useClientBackendService()
 
-  const [bootstrapDeposits, isLoading] = useAsyncCallback(
-    useCallback(async () => {
-      const userId = getUserId() ?? ''
-      const {
-        depositConfig,
-        paysafeConfig,
-        userDepositRestrictions,
-        walletCards,
-      } = await clientBackendService.getDepositDataForUser({userId})
-      const {min, max} = depositConfig?.depositLimit ?? {}
-      return {
-        paysafe: {
-          token: paysafeConfig?.paysafeToken,
-          environment: paysafeConfig?.paysafeEnv,
+  const [bootstrapDeposits, isLoading] = useAsyncCallback(async () => {
+    const userId = getUserId() ?? ''
+    const {depositConfig, paysafeConfig, userDepositRestrictions, walletCards} =
+      await clientBackendService.getDepositDataForUser({userId})
+    const {min, max} = depositConfig?.depositLimit ?? {}
+    return {
+      paysafe: {
+        token: paysafeConfig?.paysafeToken,
+        environment: paysafeConfig?.paysafeEnv,
+      },
+      paySafeToken: paysafeConfig?.paysafeToken,
+      wallet: usable(walletCards),
+      config: {
+        defaultDepositAmounts: (
+          depositConfig?.defaultDepositAmounts ?? []
+        ).filter(Number.isFinite),
+        userWalletCardsLimit: depositConfig?.userWalletCardsLimit,
+        acceptedCards: paysafeConfig?.acceptedCards,
+        additionalCVVInputRequired:
+          paysafeConfig?.additionalCVVInputRequired ?? [],
+        depositMethodDisplay: depositConfig?.depositMethodDisplay ?? {},
+      },
+      restrictions: {
+        userDepositLimit: userDepositRestrictions?.limit,
+        generalDepositLimits: {
+          min: min ?? OPEN_LIMITS.min,
+          max: max ?? OPEN_LIMITS.max,
         },
-        paySafeToken: paysafeConfig?.paysafeToken,
-        wallet: usable(walletCards),
-        config: {
-          defaultDepositAmounts: (
-            depositConfig?.defaultDepositAmounts ?? []
-          ).filter(Number.isFinite),
-          userWalletCardsLimit: depositConfig?.userWalletCardsLimit,
-          acceptedCards: paysafeConfig?.acceptedCards,
-          additionalCVVInputRequired:
-            paysafeConfig?.additionalCVVInputRequired ?? [],
-          depositMethodDisplay: depositConfig?.depositMethodDisplay ?? {},
-        },
-        restrictions: {
-          userDepositLimit: userDepositRestrictions?.limit,
-          generalDepositLimits: {
-            min: min ?? OPEN_LIMITS.min,
-            max: max ?? OPEN_LIMITS.max,
-          },
-        },
-        error: null,
-      }
-    }, [clientBackendService]),
-  )
+      },
+      error: null,
+    }
+  }, [clientBackendService])
 
-  const [refreshWallet, isRefreshing] = useAsyncCallback(
-    useCallback(async () => {
-      const userId = getUserId() ?? ''
-      const {walletCards, userDepositRestrictions} =
-        await clientBackendService.getWalletAndRestrictions({userId})
-      return {
-        wallet: usable(walletCards),
-        restrictions: {userDepositLimit: userDepositRestrictions?.limit},
-        error: null,
-      }
-    }, [clientBackendService]),
-  )
+  const [refreshWallet, isRefreshing] = useAsyncCallback(async () => {
+    const userId = getUserId() ?? ''
+    const {walletCards, userDepositRestrictions} =
+      await clientBackendService.getWalletAndRestrictions({userId})
+    return {
+      wallet: usable(walletCards),
+      restrictions: {userDepositLimit: userDepositRestrictions?.limit},
+      error: null,
+    }
+  }, [clientBackendService])
 
   return {isLoading, isRefreshing, bootstrapDeposits, refreshWallet}
 }

@@ -26,24 +26,22 @@ export function useCheckSufficientFunds({
   const analytics = useGoogleAnalyticsService()
 
   const [checkSufficientFunds, isLoading] = useAsyncCallback(
-    useCallback(
-      async ({
-        userId = getUserId() ?? '',
-        ...asked
-      }: {
-        userId?: string
-        /** In cents. */
-        amount: Decimal.Value
-        includeBonusFunds: boolean
-      }) => {
-        const answer = await walletService.checkSufficientFunds({
-          userId,
-          ...asked,
-        })
-        return {...answer, error: null}
-      },
-      [walletService],
-    ),
+    async ({
+      userId = getUserId() ?? '',
+      ...asked
+    }: {
+      userId?: string
+      /** In cents. */
+      amount: Decimal.Value
+      includeBonusFunds: boolean
+    }) => {
+      const answer = await walletService.checkSufficientFunds({
+        userId,
+        ...asked,
+      })
+      return {...answer, error: null}
+    },
+    [walletService],
   )
 
   const log = useCallback(

@@ -1,7 +1,6 @@
 import {getUserId} from '@dfs/services/signedInUser'
 import {useAppDispatch} from '@dfs/store'
 import {setUserBalance} from '@dfs/store/slices/user'
-import {useCallback} from 'react'
 import {makeCurrentRead} from '../currentRead'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useClientBackendService} from '../useService'
@@ -12,14 +11,12 @@ export function useFetchWalletBalance() {
   const clientBackendService = useClientBackendService()
   const dispatch = useAppDispatch()
 
-  const [fetchWalletBalance, isLoading] = useAsyncCallback(
-    useCallback(async () => {
-      await readNewest(
-        () => clientBackendService.getUserBalance({userId: getUserId() ?? ''}),
-        ({balance}) => dispatch(setUserBalance(balance)),
-      )
-      return {error: null}
-    }, [clientBackendService, dispatch]),
-  )
+  const [fetchWalletBalance, isLoading] = useAsyncCallback(async () => {
+    await readNewest(
+      () => clientBackendService.getUserBalance({userId: getUserId() ?? ''}),
+      ({balance}) => dispatch(setUserBalance(balance)),
+    )
+    return {error: null}
+  }, [clientBackendService, dispatch])
   return {isLoading, fetchWalletBalance}
 }

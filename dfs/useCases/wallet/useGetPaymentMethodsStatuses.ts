@@ -1,4 +1,3 @@
-import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {usePaymentService} from '../useService'
 
@@ -6,13 +5,11 @@ import {usePaymentService} from '../useService'
 export function useGetPaymentMethodsStatuses() {
   const paymentService = usePaymentService()
   const [getPaymentMethodsStatuses, isLoading] = useAsyncCallback(
-    useCallback(
-      async () => ({
-        ...(await paymentService.getPaymentsMethodsAvailability()),
-        error: null,
-      }),
-      [paymentService],
-    ),
+    async () => ({
+      ...(await paymentService.getPaymentsMethodsAvailability()),
+      error: null,
+    }),
+    [paymentService],
   )
   return {isLoading, getPaymentMethodsStatuses}
 }

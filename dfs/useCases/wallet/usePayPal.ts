@@ -1,6 +1,5 @@
 import {centsText} from '@dfs/services/centsText'
 import type Decimal from 'decimal.js'
-import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {usePaymentService} from '../useService'
 
@@ -9,31 +8,27 @@ export function usePayPal() {
   const paymentService = usePaymentService()
 
   const [createPayPalOrder, isCreating] = useAsyncCallback(
-    useCallback(
-      async ({
-        amount,
-        xpointToken,
-      }: {
-        /** In cents. */
-        amount: Decimal.Value
-        xpointToken?: string
-      }) => {
-        const order = {amount: centsText(amount), xpointToken}
-        const pages = await paymentService.createPayPalOrder(order)
-        return {...pages, error: null}
-      },
-      [paymentService],
-    ),
+    async ({
+      amount,
+      xpointToken,
+    }: {
+      /** In cents. */
+      amount: Decimal.Value
+      xpointToken?: string
+    }) => {
+      const order = {amount: centsText(amount), xpointToken}
+      const pages = await paymentService.createPayPalOrder(order)
+      return {...pages, error: null}
+    },
+    [paymentService],
   )
 
   const [capturePayPalOrder, isCapturing] = useAsyncCallback(
-    useCallback(
-      async (order: {orderId: string; xpointToken?: string}) => ({
-        ...(await paymentService.capturePayPalOrder(order)),
-        error: null,
-      }),
-      [paymentService],
-    ),
+    async (order: {orderId: string; xpointToken?: string}) => ({
+      ...(await paymentService.capturePayPalOrder(order)),
+      error: null,
+    }),
+    [paymentService],
   )
   return {
     isLoading: isCreating || isCapturing,

@@ -1,5 +1,4 @@
 import {getUserId} from '@dfs/services/signedInUser'
-import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {usePaymentService} from '../useService'
 
@@ -8,38 +7,34 @@ export function useTransaction() {
   const paymentService = usePaymentService()
 
   const [getTransaction, isLoading] = useAsyncCallback(
-    useCallback(
-      async ({
-        userId = getUserId() ?? '',
-        ...asked
-      }: {
-        userId?: string
-        transactionId: string
-        controller?: AbortController
-      }) => ({
-        ...(await paymentService.getTransaction({userId, ...asked})),
-        error: null,
-      }),
-      [paymentService],
-    ),
+    async ({
+      userId = getUserId() ?? '',
+      ...asked
+    }: {
+      userId?: string
+      transactionId: string
+      controller?: AbortController
+    }) => ({
+      ...(await paymentService.getTransaction({userId, ...asked})),
+      error: null,
+    }),
+    [paymentService],
   )
 
   const [getTransactionByTransactionId] = useAsyncCallback(
-    useCallback(
-      async (asked: {
-        /** The payment provider's own number. */
-        pnmPaymentIdentifier: string
-        controller?: AbortController
-      }) => {
-        const userId = getUserId() ?? ''
-        const transaction = await paymentService.getTransactionByTransactionId({
-          userId,
-          ...asked,
-        })
-        return {...transaction, error: null}
-      },
-      [paymentService],
-    ),
+    async (asked: {
+      /** The payment provider's own number. */
+      pnmPaymentIdentifier: string
+      controller?: AbortController
+    }) => {
+      const userId = getUserId() ?? ''
+      const transaction = await paymentService.getTransactionByTransactionId({
+        userId,
+        ...asked,
+      })
+      return {...transaction, error: null}
+    },
+    [paymentService],
   )
   return {isLoading, getTransaction, getTransactionByTransactionId}
 }

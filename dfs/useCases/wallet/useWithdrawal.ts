@@ -15,32 +15,28 @@ export function useWithdrawal() {
   const analytics = useGoogleAnalyticsService()
 
   const [withdrawalCreate, isCreating] = useAsyncCallback(
-    useCallback(
-      async ({
-        amount,
-        method,
-      }: {
-        /** In cents. */
-        amount: Decimal.Value
-        method: WithdrawalMethods
-      }) => {
-        const asked = {amount: centsText(amount), method}
-        return {...(await paymentService.withdrawalCreate(asked)), error: null}
-      },
-      [paymentService],
-    ),
+    async ({
+      amount,
+      method,
+    }: {
+      /** In cents. */
+      amount: Decimal.Value
+      method: WithdrawalMethods
+    }) => {
+      const asked = {amount: centsText(amount), method}
+      return {...(await paymentService.withdrawalCreate(asked)), error: null}
+    },
+    [paymentService],
   )
 
   const [setAccount, isSettingAccount] = useAsyncCallback(
-    useCallback(
-      async (
-        account: Parameters<typeof paymentService.withdrawalSetAccount>[0],
-      ) => ({
-        ...(await paymentService.withdrawalSetAccount(account)),
-        error: null,
-      }),
-      [paymentService],
-    ),
+    async (
+      account: Parameters<typeof paymentService.withdrawalSetAccount>[0],
+    ) => ({
+      ...(await paymentService.withdrawalSetAccount(account)),
+      error: null,
+    }),
+    [paymentService],
   )
   const withdrawalSetPaypalAccount = useCallback(
     ({
@@ -69,35 +65,31 @@ export function useWithdrawal() {
   )
 
   const [withdrawalConfirm, isConfirming] = useAsyncCallback(
-    useCallback(
-      async ({
-        withdrawalMethod,
-        withdrawalRequestId,
-      }: {
-        withdrawalMethod: WithdrawalMethods
-        withdrawalRequestId: string
-      }) => {
-        const isSamePlayer = rememberPlayer()
-        const confirmed = await paymentService.withdrawalConfirm({
-          withdrawalId: withdrawalRequestId,
-        })
-        if (isSamePlayer()) store.dispatch(setHasRequestedWithdrawal())
-        const withdrawal = {amount: undefined, method: withdrawalMethod}
-        start(() => analytics.logWithdrawal(withdrawal))
-        return {...confirmed, error: null}
-      },
-      [paymentService, analytics],
-    ),
+    async ({
+      withdrawalMethod,
+      withdrawalRequestId,
+    }: {
+      withdrawalMethod: WithdrawalMethods
+      withdrawalRequestId: string
+    }) => {
+      const isSamePlayer = rememberPlayer()
+      const confirmed = await paymentService.withdrawalConfirm({
+        withdrawalId: withdrawalRequestId,
+      })
+      if (isSamePlayer()) store.dispatch(setHasRequestedWithdrawal())
+      const withdrawal = {amount: undefined, method: withdrawalMethod}
+      start(() => analytics.logWithdrawal(withdrawal))
+      return {...confirmed, error: null}
+    },
+    [paymentService, analytics],
   )
 
   const [cancelWithdrawal] = useAsyncCallback(
-    useCallback(
-      async (withdrawalId: string) => {
-        await paymentService.withdrawalCancel(withdrawalId)
-        return {error: null}
-      },
-      [paymentService],
-    ),
+    async (withdrawalId: string) => {
+      await paymentService.withdrawalCancel(withdrawalId)
+      return {error: null}
+    },
+    [paymentService],
   )
 
   return {

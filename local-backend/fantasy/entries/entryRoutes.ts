@@ -33,11 +33,14 @@ const FreeEntry = v.object({selections: Answers})
 const CODES = {verify: 'contest.131', locate: 'contest.130'}
 const FANTASY = {constraints: {game: 'fantasy'}}
 
+const newestFirst = (one: Entry, other: Entry) =>
+  other.createdAt.getTime() - one.createdAt.getTime()
+
 export const entryRoutes: Area = (app, backend) => {
   const entriesOf = (userId: string) =>
     [...backend.world.fantasy.entries.values()]
       .filter(entry => entry.userId === userId)
-      .sort((one, other) => other.createdAt.getTime() - one.createdAt.getTime())
+      .sort(newestFirst)
 
   const record = (entry: Entry) => entryRecord(backend.world, entry)
 
@@ -170,7 +173,7 @@ export const entryRoutes: Area = (app, backend) => {
         ({result, prizeType}) =>
           result === 'win' && (prizeType === 'wheels') === isSpin,
       )
-      .sort((one, other) => other.createdAt.getTime() - one.createdAt.getTime())
+      .sort(newestFirst)
       .slice(0, 25)
 
   app.get('/api/v1/community/wins', async request => {

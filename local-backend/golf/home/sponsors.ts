@@ -1,6 +1,6 @@
-import type {FastifyReply} from 'fastify'
 import type {Area} from '../../Backend'
 import {notFound} from '../../http/Refusal'
+import {sendDrawing} from '../../media/sendDrawing'
 import {page, sections} from '../../pages/layout'
 import {PRIZES} from '../leagues/royales'
 import {golfBall, poster} from './drawings'
@@ -10,16 +10,10 @@ import {adFor, adNamed} from './placements'
 export const offers: Area = app => {
   type ByName = {Params: {name: string}}
 
-  const sendPicture = (reply: FastifyReply, picture: string) =>
-    reply
-      .type('image/svg+xml')
-      .header('cache-control', 'max-age=3600')
-      .send(picture)
-
   app.get<ByName>('/media/ads/:name', async (request, reply) => {
     const ad = adNamed(request.params.name.replace(/\.\w+$/, ''))
     if (!ad) throw notFound('Picture')
-    return sendPicture(reply, poster(ad))
+    return sendDrawing(reply, poster(ad))
   })
 
   app.get<ByName>('/media/prizes/:name', async (request, reply) => {
@@ -30,11 +24,11 @@ export const offers: Area = app => {
     const {label: text} = prize
     const ground = ['#22304A', '#018396'] as const
     const size = [800, 480] as const
-    return sendPicture(reply, poster({title: 'You win', text, ground, size}))
+    return sendDrawing(reply, poster({title: 'You win', text, ground, size}))
   })
 
   app.get('/media/questions/greyGolf.png', async (_request, reply) =>
-    sendPicture(reply, golfBall()),
+    sendDrawing(reply, golfBall()),
   )
 
   app.get<ByName>('/offers/:name', async (request, reply) => {

@@ -14,7 +14,7 @@ import {useI18nService} from '@dfs/useCases/useService'
 import {Text} from '@platform/primitives'
 import {Pressable, View} from 'react-native'
 import {styles} from './groupStyles'
-import {isCountedDown} from './lockMoment'
+import {isCountedDown} from './isCountedDown'
 import {MultiLineAdminFilter} from './MultiLineAdminFilter'
 import {RenderPromoTitle} from './RenderPromoTitle'
 

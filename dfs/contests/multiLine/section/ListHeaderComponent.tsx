@@ -11,33 +11,21 @@ import {memo} from 'react'
 import {View} from 'react-native'
 import {ContestAd} from './ContestAd'
 import {styles} from './styles'
+import type {ListFilters} from './useListFilters'
 
 /** What narrows the list below it, and an advertisement while nothing does. */
 export const ListHeaderComponent = memo(function ListHeaderComponent({
-  gameFilters,
-  selectedFilters,
-  searchTerm,
-  disableGames,
-  setDisableGames,
-  setFilter,
-  clearFilters,
-  setSearchTerm,
   league,
   periodClassifier,
   contestAdvertisement,
-}: {
-  gameFilters: LeagueSection['gameFilters']
-  selectedFilters: ReadonlySet<string>
-  searchTerm: string
-  disableGames: boolean
-  setDisableGames: (areDisabled: boolean) => void
-  setFilter: (gameId: string) => void
-  clearFilters: () => void
-  setSearchTerm: (searchTerm: string) => void
-  league: string
-  periodClassifier?: string
-  contestAdvertisement?: ContestAdvertisement
-}) {
+  setSearchTerm,
+  setDisableGames,
+  ...games
+}: ListFilters &
+  Pick<LeagueSection, 'gameFilters' | 'league' | 'periodClassifier'> & {
+    contestAdvertisement?: ContestAdvertisement
+  }) {
+  const {gameFilters, selectedFilters, searchTerm} = games
   const isCompact =
     productId !== Products.global && (gameFilters?.length ?? 0) < 2
   const search = (
@@ -69,14 +57,7 @@ export const ListHeaderComponent = memo(function ListHeaderComponent({
   return (
     <View style={styles.listHeader}>
       <View style={styles.games}>
-        <GameFilters
-          gameFilters={gameFilters}
-          selectedFilters={selectedFilters}
-          searchTerm={searchTerm}
-          disableGames={disableGames}
-          setFilter={setFilter}
-          clearFilters={clearFilters}
-        />
+        <GameFilters {...games} />
       </View>
       {selectedFilters.size === 0 && search}
       {selectedFilters.size === 0 && !searchTerm && advertisement}

@@ -8,7 +8,7 @@ import {useI18nService} from '@dfs/useCases/useService'
 import {Text} from '@platform/primitives'
 import {View} from 'react-native'
 import {styles} from './headerStyles'
-import {isCountedDown} from './lockMoment'
+import {isCountedDown} from './isCountedDown'
 import type {PlayerSection} from './sectionRows'
 
 const GAME_INFO = 'pickSelection.playerBox.gameInfo'

@@ -3,7 +3,7 @@ import {useI18nService} from '@dfs/useCases/useService'
 import {Text} from '@platform/primitives'
 import {View} from 'react-native'
 import {styles} from './headerStyles'
-import {isCountedDown} from './lockMoment'
+import {isCountedDown} from './isCountedDown'
 
 const TEXTS = 'pickSelection.sectionTitles.promos'
 

@@ -1,5 +1,5 @@
 import type {QuestionGroup} from '@dfs/services/clientBackend/multiLine'
-import {isCountedDown} from './lockMoment'
+import {isCountedDown} from './isCountedDown'
 import {chooseGroups, gamesStillThere, sectionRows} from './sectionRows'
 
 const question = (_id: string, ...searchTerms: string[]) => ({

@@ -48,3 +48,6 @@ export function useListFilters(
     },
   }
 }
+
+/** For what stands over the list and narrows it. */
+export type ListFilters = ReturnType<typeof useListFilters>['header']
