@@ -12,6 +12,7 @@ const STYLE = `
     margin: .75rem 0 0; padding: .8rem 1rem; border: 0; border-radius: 2rem;
     background: #018396; color: #fff; font: inherit; font-weight: 700;
     text-align: center; text-decoration: none; cursor: pointer}
+  details {margin-top: 2.5rem}
   .quiet {background: #dfe8eb; color: #1b4966}
   table {width: 100%; border-collapse: collapse; margin: 1rem 0}
   th, td {padding: .4rem .25rem; border-bottom: 1px solid #dfe8eb;

@@ -13,8 +13,8 @@ const POST = `
   }`
 
 /**
- * The three picks of a day. In development it shows with what it was opened and
- * has a button for each kind of message that the app understands.
+ * The three picks of a day. For development it can show with what it was opened, and
+ * it has a button for each kind of message that the app understands.
  */
 export function trifectaPage(
   path: string,
@@ -28,12 +28,16 @@ export function trifectaPage(
     .join('')
   return page(
     'Trifecta',
-    `<p id="path">${escaped(path)}</p>
+    `<p>Here the players name the first three of the tournament in order.</p>
+<button onclick="post({name: 'TRIFECTA_PICKS_SUBMITTED', payload: {picks: 3}}); post('close')">Submit picks</button>
+<button class="quiet" onclick="post('close')">Close</button>
+<details>
+<summary>For development</summary>
+<p id="path">${escaped(path)}</p>
 <table>${rows}</table>
-<button onclick="post({name: 'TRIFECTA_PICKS_SUBMITTED', payload: {picks: 3}})">Send an event</button>
 <button onclick="post({payload: {picks: 3}})">Send only a payload</button>
 <button onclick="post({name: 'ERROR', payload: {message: 'Picks not saved'}})">Report an error</button>
-<button class="quiet" onclick="post('close')">Close</button>
+</details>
 <script>${POST}</script>`,
   )
 }

@@ -1,13 +1,9 @@
 /** @jest-environment node */
 import {get, type IncomingMessage} from 'node:http'
 import tokens from '../developmentTokens.json'
-import {type RunningBackend, startBackend} from '../server'
+import {servedBackend} from '../testing/servedBackend'
 
-let server: RunningBackend
-beforeAll(async () => {
-  server = await startBackend({port: 0})
-})
-afterAll(() => server.close())
+const server = servedBackend()
 
 const connect = (path: string, authorization?: string) =>
   new Promise<IncomingMessage>((resolve, reject) => {

@@ -92,7 +92,9 @@ function athleteQuestions(
       const average = isHalf ? Math.floor(wholeGame / 2) + 0.5 : wholeGame
       const part = isHalf ? `-${period}` : ''
       const id = `${contestId}-${athlete.id}-${statistic.toLowerCase()}${part}`
-      const lines = linesAround(id, average)
+      const isPromoted =
+        athlete.id === PROMOTED && statistic === 'POINTS' && !isHalf
+      const lines = linesAround(id, average, isPromoted ? 'promoted' : 'usual')
       return {
         kind: 'line',
         id,
@@ -108,9 +110,7 @@ function athleteQuestions(
         game,
         lines,
         primaryLine: lines.findIndex(({value}) => value === average),
-        ...(athlete.id === PROMOTED &&
-          statistic === 'POINTS' &&
-          !isHalf && {promotion: {type: 'payoutBoost', isActive: true}}),
+        ...(isPromoted && {promotion: {type: 'payoutBoost', isActive: true}}),
       }
     })
 }
@@ -211,7 +211,7 @@ export function makeContests(season: Season, now: Date): Map<string, Contest> {
       title: 'Score Six',
       subtitle: 'Predict the scores',
       renderType: 'gameScore',
-      scheduled: inHours(20),
+      scheduled: inHours(6),
       questions: byId(gameScoreQuestions(season, 'contest-score-six')),
       prizes: [
         {type: 'jackpot', prize: 1_000_000, minEligibleScore: 15},

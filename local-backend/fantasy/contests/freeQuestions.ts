@@ -7,6 +7,7 @@ export function gameScoreQuestions(
 ): ScoreQuestion[] {
   return [...season.games.values()]
     .filter(({league}) => league === 'nfl' || league === 'mlb')
+    .sort((one, other) => one.scheduled.getTime() - other.scheduled.getTime())
     .map(game => ({
       kind: 'gameScore',
       id: `${contestId}-${game.id}`,

@@ -79,18 +79,22 @@ export type PromptQuestion = Common & {
 export type Question =
   LineQuestion | SquadQuestion | ScoreQuestion | PromptQuestion
 
-/** What the bookmaker keeps of every bet. */
-const MARGIN = 0.93
+/** What comes back of all bets on a line: the rest is the bookmaker's. */
+const SHARE = {usual: 0.93, promoted: 1.04}
 
 const cents = (value: number) => Math.round(value * 100) / 100
 
 /** The farther a line lies from what a player usually reaches, the more it pays. */
-function choicesAt(id: string, index: number, chance: number): Choice[] {
+function choicesAt(
+  id: string,
+  index: number,
+  {chance, share}: {chance: number; share: number},
+): Choice[] {
   const choice = (type: string, probability: number): Choice => ({
     id: `${id}-${index}-${type}`,
     type,
     probability: cents(probability),
-    multiplier: cents(MARGIN / probability),
+    multiplier: cents(share / probability),
   })
   if (chance < 0.4) return [choice('over', chance)]
   if (chance > 0.6) return [choice('under', 1 - chance)]
@@ -98,12 +102,16 @@ function choicesAt(id: string, index: number, chance: number): Choice[] {
 }
 
 /** Five lines around the average, the middle one first to be seen. */
-export function linesAround(id: string, average: number): Line[] {
+export function linesAround(
+  id: string,
+  average: number,
+  kind: keyof typeof SHARE = 'usual',
+): Line[] {
   const step = average > 40 ? 10 : average > 10 ? 2 : 1
   return [0.74, 0.63, 0.52, 0.36, 0.22]
     .map((chance, index) => ({
       value: average + (index - 2) * step,
-      choices: choicesAt(id, index, chance),
+      choices: choicesAt(id, index, {chance, share: SHARE[kind]}),
     }))
     .filter(({value}) => value > 0)
 }

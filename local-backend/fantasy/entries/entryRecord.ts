@@ -22,6 +22,7 @@ function paidHeader(entry: Entry) {
   const {contest, fee, result, winnings, prizeType} = entry
   const maxMultiplier = highestEntryMultiplier(entry)
   const payout = result === 'win' ? winnings : highestPayout(entry)
+  const isOpen = result === 'none' || result === 'live'
   const isWheel = prizeType === 'wheels'
   return {
     title: isWheel
@@ -43,9 +44,7 @@ function paidHeader(entry: Entry) {
       ],
     }),
     entry: text('entries.header.entry', {entryFee: fee}),
-    payoutHeader: text(
-      result === 'win' ? 'entries.payout' : 'entries.maxPayout',
-    ),
+    payoutHeader: text(isOpen ? 'entries.maxPayout' : 'entries.payout'),
     payout:
       result === 'lose'
         ? text('entries.header.loss')

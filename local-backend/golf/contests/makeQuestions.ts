@@ -85,7 +85,7 @@ export function addQuestions(
     title: round
       ? `Who has the best score in ${when}?`
       : `Who wins the ${name}?`,
-    shortTitle: round ? `Best Score ${when}` : 'Tournament Winner',
+    shortTitle: round ? `${when} Winner` : 'Tournament Winner',
     choices: field.map((golfer, index) =>
       golferChoice(golfer, WINNER_ODDS[index] ?? OUTSIDER),
     ),

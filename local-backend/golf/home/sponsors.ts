@@ -24,7 +24,7 @@ export const offers: Area = app => {
     const {label: text} = prize
     const ground = ['#22304A', '#018396'] as const
     const size = [800, 480] as const
-    return sendDrawing(reply, poster({title: 'You win', text, ground, size}))
+    return sendDrawing(reply, poster({title: 'To be won', text, ground, size}))
   })
 
   app.get('/media/questions/greyGolf.png', async (_request, reply) =>
