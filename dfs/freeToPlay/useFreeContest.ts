@@ -10,7 +10,7 @@ import {useClientBackendService} from '@dfs/useCases/useService'
 import {useLatest} from '@platform/async/latest'
 import {start} from '@platform/async/start'
 import {useNavigation} from '@platform/navigation'
-import {useCallback, useEffect, useEffectEvent, useState} from 'react'
+import {useEffect, useEffectEvent, useState} from 'react'
 
 export type FreeContestProps = {
   contestId: string
@@ -36,7 +36,7 @@ export function useFreeContest<Contest extends FantasyContest>({
   const [state, setState] = useState<'loading' | 'failed' | 'ready'>('loading')
 
   /** Free entries aren't loaded at the start, and a second one would be refused. */
-  const findEntry = useCallback(async () => {
+  const findEntry = async () => {
     if (selectContestEntry({contestId})(store.getState())) return
     const isSamePlayer = rememberPlayer()
     const {entries} = await clientBackendService.getFTPEntryHistoryRest({
@@ -44,7 +44,7 @@ export function useFreeContest<Contest extends FantasyContest>({
     })
     const own = entries.find(found => found.contestId === contestId)
     if (own && isSamePlayer()) store.dispatch(setEntry({entry: own}))
-  }, [clientBackendService, contestId])
+  }
 
   const load = async () => {
     setState('loading')

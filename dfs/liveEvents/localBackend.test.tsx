@@ -1,4 +1,4 @@
-import {type RunningBackend, startBackend} from '../../local-backend/server'
+import {servedBackend} from '../../local-backend/testing/servedBackend'
 import '@platform/http/testing/realFetch'
 import {services} from '@dfs/services'
 import {setAnonToken, store} from '@dfs/store'
@@ -10,11 +10,7 @@ import {anonymousTokens} from '@platform/settings/anonymousTokens'
 import {render, waitFor} from '@testing-library/react-native'
 import {SSEListener} from './SSEListener'
 
-let server: RunningBackend
-beforeAll(async () => {
-  server = await startBackend({port: 0})
-})
-afterAll(() => server.close())
+const server = servedBackend()
 
 test('the streams outlive silence and broken connections, and rest in the background', async () => {
   const {streams} = server.backend

@@ -18,6 +18,12 @@ type DepositTransaction = {
   status?: PaymentTransactionStatuses
 }
 
+export type PayPalOrder = {
+  approvalURL: string
+  successURL: string
+  cancelURL: string
+}
+
 /** What goes back to where earlier deposits came from. */
 export type WithdrawalRefunds = {
   creditCards?: {paymentMethodId: string; amount: number; lastDigits: string}[]
@@ -137,11 +143,7 @@ export class PaymentService {
   }
 
   async createPayPalOrder({amount, xpointToken}: Order) {
-    return this.networkingService.post<{
-      approvalURL: string
-      successURL: string
-      cancelURL: string
-    }>({
+    return this.networkingService.post<PayPalOrder>({
       url: this.baseURL + PaymentService.Endpoints.payPalOrder,
       data: {amount},
       headers: locationHeader(xpointToken),

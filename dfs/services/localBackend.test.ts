@@ -1,5 +1,5 @@
 import {inspect} from 'node:util'
-import {type RunningBackend, startBackend} from '../../local-backend/server'
+import {servedBackend} from '../../local-backend/testing/servedBackend'
 import '@platform/http/testing/realFetch'
 import {networkingService} from '@dfs/networking'
 import {persistor, setAnonToken, store} from '@dfs/store'
@@ -21,13 +21,10 @@ const contests = new ContestService()
 const reads = new ClientBackendService()
 const users = new UserService()
 
-let server: RunningBackend
-
+const server = servedBackend()
 beforeAll(async () => {
-  server = await startBackend({port: 0})
   networkingService.setBaseURL({url: server.url})
 })
-afterAll(() => server.close())
 
 beforeEach(async () => {
   server.reset()

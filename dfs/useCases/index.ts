@@ -1,6 +1,6 @@
 /** The one door to the library’s use cases. */
 export {useAppDispatch, useStoreSelector} from '@dfs/store'
-export {fullScreenVerificationModalOptions} from '@dfs/verification/fullScreenVerificationModalOptions'
+export {fullScreenVerificationModalOptions} from '@dfs/verifyIdentity/fullScreenVerificationModalOptions'
 export {useIsAdmin, useIsInternalTester} from './account/roles'
 export {useCheckEmail} from './account/useCheckEmail'
 export {useCheckUsername} from './account/useCheckUsername'

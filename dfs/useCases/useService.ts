@@ -3,7 +3,7 @@ import {
   ServicesContext,
 } from '@dfs/services/ServicesContext'
 import {useTextChanges} from '@platform/texts/useTextChanges'
-import {useContext} from 'react'
+import {useProvided} from '@platform/values/useProvided'
 
 /** The library's one instance of a service, by its name. */
 export function useService<Name extends keyof ServiceRecord>({
@@ -11,12 +11,10 @@ export function useService<Name extends keyof ServiceRecord>({
 }: {
   service: Name
 }): ServiceRecord[Name] {
-  const services = useContext(ServicesContext)
-  if (!services) {
-    throw new Error(
-      'Context is missing, are you using ServicesProvider in your app?',
-    )
-  }
+  const services = useProvided(
+    ServicesContext,
+    'Context is missing, are you using ServicesProvider in your app?',
+  )
   const found = services[service]
   if (!found) {
     throw new Error(

@@ -47,7 +47,8 @@ const NEXT: Partial<Record<Field, Field>> = {
 /** Asks who the player is, before the first money moves. */
 export function VerifyIdentity(props: VerifyIdentityProps & ScreenProps) {
   const i18nService = useI18nService()
-  const {form, change, submit, ...identity} = useVerifyIdentity(props)
+  const {form, change, completeDate, submit, ...identity} =
+    useVerifyIdentity(props)
   const inputs = useRef<Partial<Record<Field, TextInputElement | null>>>({})
   const [isChoosingState, setIsChoosingState] = useState(false)
 
@@ -177,9 +178,13 @@ export function VerifyIdentity(props: VerifyIdentityProps & ScreenProps) {
             <OnboardingInputHeader text={textOf('birthdayFormat')} />
           </View>
           <View style={styles.date}>
-            {datePart('dobMonth', month)}
+            {datePart('dobMonth', month, 2, {
+              onBlur: () => completeDate('dobMonth'),
+            })}
             <Text style={styles.slash}>/</Text>
-            {datePart('dobDay', day)}
+            {datePart('dobDay', day, 2, {
+              onBlur: () => completeDate('dobDay'),
+            })}
             <Text style={styles.slash}>/</Text>
             {datePart('dobYear', year, 4, {onSubmitEditing: afterYear})}
           </View>

@@ -56,6 +56,10 @@ export function isFormValid(form: IdentityForm, hasEmail: boolean): boolean {
   )
 }
 
+/** Whoever was born in May writes 5. */
+export const withZero = (text: string) =>
+  /^[1-9]$/.test(text) ? `0${text}` : text
+
 export function detailsOf({
   email: _,
   ssnLast4,

@@ -10,17 +10,18 @@ import {setIsOutOfVerificationAttempts} from '@dfs/store/slices/user'
 import {useCheckEmail} from '@dfs/useCases/account/useCheckEmail'
 import {useUpdateEmail} from '@dfs/useCases/account/useUpdateEmail'
 import {useVerifyUser} from '@dfs/useCases/verification/useVerifyUser'
-import {fullScreenVerificationModalOptions} from '@dfs/verification/fullScreenVerificationModalOptions'
 import {useLatest} from '@platform/async/latest'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {usePressGuard} from '@platform/async/usePressGuard'
 import {Navigation} from '@platform/navigation'
 import {useState} from 'react'
+import {fullScreenVerificationModalOptions} from './fullScreenVerificationModalOptions'
 import {
   detailsOf,
   EMPTY_FORM,
   type IdentityForm,
   isFormValid,
+  withZero,
 } from './identityRules'
 import {tellNotVerified, tellVerified} from './verdictPopups'
 
@@ -58,6 +59,9 @@ export function useVerifyIdentity({
     setForm(before => ({...before, [field]: text}))
     if (field === 'email' && validateEmail(text)) setIsEmailRejected(false)
   }
+
+  const completeDate = (field: 'dobMonth' | 'dobDay') =>
+    setForm(before => ({...before, [field]: withZero(before[field])}))
 
   const rejectEmail = (error: unknown) => {
     tellError(error)
@@ -118,6 +122,7 @@ export function useVerifyIdentity({
   return {
     form,
     change,
+    completeDate,
     hasEmail,
     isEmailRejected,
     takesSsn: hasAttempted,

@@ -12,15 +12,13 @@ import {
 } from '@testing-library/react-native'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import type {Fault} from '../../local-backend/control/Faults'
-import {type RunningBackend, startBackend} from '../../local-backend/server'
+import {servedBackend} from '../../local-backend/testing/servedBackend'
 import {ProgressiveEliminationHome} from '../ProgressiveEliminationHome'
 import {ProgressiveEliminationWrapper} from '../ProgressiveEliminationWrapper'
 import {resetContests} from '../store/slices/contests'
 import {entriesSlice} from '../store/slices/entries'
 import {questionSlice} from '../store/slices/question'
 import {store} from '../store/store'
-
-jest.setTimeout(20_000)
 
 jest.mock('@platform/video', () => ({LoopedVideo: () => null}))
 jest.mock('@platform/sound', () => ({
@@ -35,11 +33,7 @@ const PHONE = {
 const READS_WITHIN = {timeout: 8000}
 jest.setTimeout(30_000)
 
-let server: RunningBackend
-beforeAll(async () => {
-  server = await startBackend({port: 0})
-})
-afterAll(() => server.close())
+const server = servedBackend()
 beforeEach(() => {
   server.reset()
   store.dispatch(resetContests())

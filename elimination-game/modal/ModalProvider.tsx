@@ -1,10 +1,5 @@
-import {
-  createContext,
-  type ReactNode,
-  useContext,
-  useMemo,
-  useReducer,
-} from 'react'
+import {useProvided} from '@platform/values/useProvided'
+import {createContext, type ReactNode, useMemo, useReducer} from 'react'
 import type {StyleProp, ViewStyle} from 'react-native'
 
 type AnimationType = 'slide' | 'none'
@@ -94,18 +89,11 @@ export function ModalProvider({children}: {children: ReactNode}) {
   )
 }
 
-export function useModalState(): ModalState {
-  const state = useContext(StateContext)
-  if (!state) {
-    throw new Error('useModalState must be used within a ModalProvider')
-  }
-  return state
-}
+export const useModalState = () =>
+  useProvided(StateContext, 'useModalState must be used within a ModalProvider')
 
-export function useModalToggle() {
-  const toggle = useContext(ToggleContext)
-  if (!toggle) {
-    throw new Error('useModalToggle must be used within a ModalProvider')
-  }
-  return toggle
-}
+export const useModalToggle = () =>
+  useProvided(
+    ToggleContext,
+    'useModalToggle must be used within a ModalProvider',
+  )

@@ -1,10 +1,11 @@
 import {device} from '@platform/device'
 import {os} from '@platform/device/os'
 
+/** A phone that keeps one fact to itself still tells the others. */
 export async function getDeviceInfo() {
   const [idfv, firstInstallTimestamp] = await Promise.all([
-    device.uniqueId(),
-    device.firstInstallTime(),
+    device.uniqueId().catch(() => 'unknown'),
+    device.firstInstallTime().catch(() => null),
   ])
   return {
     appBuildNumber: device.appBuildNumber,

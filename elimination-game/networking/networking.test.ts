@@ -1,10 +1,12 @@
 import {createServer, type Server} from 'node:http'
 import type {AddressInfo} from 'node:net'
+import {device} from '@platform/device'
 import '@platform/http/testing/realFetch'
 import {session} from '@platform/session'
 import {setAccessToken, setAnonToken} from '../store/slices/auth'
 import {setConfig} from '../store/slices/config'
 import {store} from '../store/store'
+import {applyAppHeader, client} from './client'
 import {graphQL} from './graphQL'
 import {request} from './request'
 import {getAccessToken} from './tokens'
@@ -130,4 +132,13 @@ test('no question leaves without its name', async () => {
     'graphQL: An operationName is required.',
   )
   expect(received).toEqual([])
+})
+
+test('a phone that hides its id still says which app is asking', async () => {
+  jest.spyOn(device, 'uniqueId').mockRejectedValue(new Error('locked'))
+  await applyAppHeader({productId: 'game'})
+  expect(client.defaults.headers.common).toMatchObject({
+    'x-app-name': device.appName,
+    'x-product-id': 'game',
+  })
 })

@@ -1,8 +1,6 @@
 import {texts} from '@platform/texts'
 import {AuthenticationManager} from '@services/authentication/AuthenticationManager'
 import {AuthenticationService} from '@services/authentication/AuthenticationService'
-import {I18nManager} from '@services/i18n/I18nManager'
-import {I18nService} from '@services/i18n/I18nService'
 import type {Answer} from '@services/networking/answers'
 import {initialState} from '@services/onboarding/form'
 import {PopupProvider, usePopupState} from '@services/popup/PopupProvider'
@@ -11,7 +9,12 @@ import {
   SpinnerProvider,
   useSpinnerState,
 } from '@services/spinner/SpinnerProvider'
-import {answer, fakeServer, networkingOver} from '@services/testing/fakes'
+import {
+  answer,
+  fakeI18n,
+  fakeServer,
+  networkingOver,
+} from '@services/testing/fakes'
 import {act, renderHook, waitFor} from '@testing-library/react-native'
 import type {ReactNode} from 'react'
 import {useCheckEmailAddress} from './useCheckEmailAddress'
@@ -45,9 +48,7 @@ function setUp(...answers: (Answer | undefined)[]) {
         networkingManager: networkingOver(server),
       }),
     }),
-    i18nManager: new I18nManager({
-      i18nService: new I18nService({i18nEngine: texts} as never),
-    }),
+    i18nManager: fakeI18n(),
     loggingManager: {logError},
   } as unknown as ManagerRegistry)
 

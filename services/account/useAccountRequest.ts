@@ -3,7 +3,6 @@ import {type PopupContent, usePopupToggle} from '@services/popup/PopupProvider'
 import {managers} from '@services/registry/managers'
 import type {ServiceError} from '@services/shared/results'
 import {useSpinnerToggle} from '@services/spinner/SpinnerProvider'
-import {useMemo} from 'react'
 
 export type AccountAction<Subject> = (
   subject: Subject,
@@ -22,41 +21,39 @@ export function useAccountRequest() {
   const i18nManager = useI18n()
   const loggingManager = managers.get('loggingManager')
 
-  return useMemo(() => {
-    const tell = (content: PopupContent) =>
-      togglePopup(true, {okButtonLabel: 'OK', ...content})
+  const tell = (content: PopupContent) =>
+    togglePopup(true, {okButtonLabel: 'OK', ...content})
 
-    return {
-      tell,
+  return {
+    tell,
 
-      /** Why the server refused, or that something else went wrong. */
-      tellProblem(refusal: ServiceError | undefined, okPressed?: () => void) {
-        const {title, body} = refusal
-          ? i18nManager.getErrorMessage(refusal)
-          : {title: 'Error', body: 'An other error has occurred.'}
-        tell({title, body, okPressed})
-      },
+    /** Why the server refused, or that something else went wrong. */
+    tellProblem(refusal: ServiceError | undefined, okPressed?: () => void) {
+      const {title, body} = refusal
+        ? i18nManager.getErrorMessage(refusal)
+        : {title: 'Error', body: 'An other error has occurred.'}
+      tell({title, body, okPressed})
+    },
 
-      /** Nothing when no answer came; that is logged under the method's name. */
-      async request<Result>(
-        method: string,
-        send: () => Promise<Result>,
-        signal?: AbortSignal,
-      ): Promise<Result | undefined> {
-        const uncover = () => toggleSpinner(false)
-        toggleSpinner(true)
-        signal?.addEventListener('abort', uncover)
-        try {
-          return await send()
-        } catch (error) {
-          loggingManager.logError({error, context: {method}})
-          return undefined
-        } finally {
-          signal?.removeEventListener('abort', uncover)
-          // By then the spinner may be somebody else's.
-          if (!signal?.aborted) uncover()
-        }
-      },
-    }
-  }, [togglePopup, toggleSpinner, i18nManager, loggingManager])
+    /** Nothing when no answer came; that is logged under the method's name. */
+    async request<Result>(
+      method: string,
+      send: () => Promise<Result>,
+      signal?: AbortSignal,
+    ): Promise<Result | undefined> {
+      const uncover = () => toggleSpinner(false)
+      toggleSpinner(true)
+      signal?.addEventListener('abort', uncover)
+      try {
+        return await send()
+      } catch (error) {
+        loggingManager.logError({error, context: {method}})
+        return undefined
+      } finally {
+        signal?.removeEventListener('abort', uncover)
+        // By then the spinner may be somebody else's.
+        if (!signal?.aborted) uncover()
+      }
+    },
+  }
 }

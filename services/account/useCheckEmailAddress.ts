@@ -2,7 +2,6 @@
 
 import {start} from '@platform/async/start'
 import {managers} from '@services/registry/managers'
-import {useCallback} from 'react'
 import {nothing, useAccountRequest} from './useAccountRequest'
 
 type EmailCheck = {
@@ -19,35 +18,32 @@ export function useCheckEmailAddress() {
   const {request, tell} = useAccountRequest()
   const authenticationManager = managers.get('authenticationManager')
 
-  const checkEmailAddress = useCallback(
-    ({
-      emailAddress,
-      onSuccessUI = nothing,
-      onErrorUI: okPressed = nothing,
-      duplicatePopupTitle,
-      duplicatePopupBody,
-      duplicatePopupOkButtonLabel,
-    }: EmailCheck): void =>
-      start(async () => {
-        const answer = await request('userCheckEmailAddress.onError()', () =>
-          authenticationManager.checkEmailAddress({emailAddress}),
-        )
-        if (!answer) return tell({title: 'Other Error'})
-        if (answer.error) {
-          const body = 'Please try again later'
-          return tell({title: 'Error', body, okPressed})
-        }
-        if (answer.exists !== 1) return onSuccessUI()
-        tell({
-          title: duplicatePopupTitle || 'Account Exists',
-          body:
-            duplicatePopupBody ||
-            'Please sign in with your account associated with this email.',
-          okButtonLabel: duplicatePopupOkButtonLabel || 'OK',
-          okPressed,
-        })
-      }),
-    [request, tell, authenticationManager],
-  )
+  const checkEmailAddress = ({
+    emailAddress,
+    onSuccessUI = nothing,
+    onErrorUI: okPressed = nothing,
+    duplicatePopupTitle,
+    duplicatePopupBody,
+    duplicatePopupOkButtonLabel,
+  }: EmailCheck): void =>
+    start(async () => {
+      const answer = await request('userCheckEmailAddress.onError()', () =>
+        authenticationManager.checkEmailAddress({emailAddress}),
+      )
+      if (!answer) return tell({title: 'Other Error'})
+      if (answer.error) {
+        const body = 'Please try again later'
+        return tell({title: 'Error', body, okPressed})
+      }
+      if (answer.exists !== 1) return onSuccessUI()
+      tell({
+        title: duplicatePopupTitle || 'Account Exists',
+        body:
+          duplicatePopupBody ||
+          'Please sign in with your account associated with this email.',
+        okButtonLabel: duplicatePopupOkButtonLabel || 'OK',
+        okPressed,
+      })
+    })
   return {checkEmailAddress}
 }

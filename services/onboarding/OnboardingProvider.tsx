@@ -1,10 +1,5 @@
-import {
-  createContext,
-  type ReactNode,
-  useContext,
-  useMemo,
-  useReducer,
-} from 'react'
+import {useProvided} from '@platform/values/useProvided'
+import {createContext, type ReactNode, useMemo, useReducer} from 'react'
 import {
   formReducer,
   initialState,
@@ -45,8 +40,5 @@ export function OnboardingProvider({children}: {children: ReactNode}) {
   return <Form value={form}>{children}</Form>
 }
 
-export function useOnboardingContext() {
-  const form = useContext(Form)
-  if (!form) throw new Error('There is no OnboardingProvider around this')
-  return form
-}
+export const useOnboardingContext = () =>
+  useProvided(Form, 'There is no OnboardingProvider around this')

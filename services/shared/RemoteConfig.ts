@@ -13,6 +13,14 @@ export type RemoteConfig = {
 /** The running environment's record with the fetched document laid over it. */
 export type CurrentConfig = Partial<GolfEnvironmentConfig> & RemoteConfig
 
+export type ContinuePlaySettings = {
+  isModalEnabled?: boolean
+  /** In days. */
+  lastSeenInterval?: number
+  /** Whether each royale is offered once only. */
+  enforceLastSeen?: boolean
+}
+
 export type ConfigUrl =
   | 'adAssets'
   | 'androidAppStore'
@@ -59,12 +67,7 @@ type ConfigDefaults = {
       royaleCarouselMaxAds?: number
     }
     allowedLeagueSizes?: number[]
-    continuePlayModal?: {
-      isModalEnabled?: boolean
-      /** In days. */
-      lastSeenInterval?: number
-      enforceLastSeen?: boolean
-    }
+    continuePlayModal?: ContinuePlaySettings
     isDFSActive?: boolean
     leaderboardCount?: number
     leagueRepeatAvailable?: boolean

@@ -1,4 +1,7 @@
+import {texts} from '@platform/texts'
 import type {DeviceInfoManager} from '@services/device/DeviceInfoManager'
+import {I18nManager} from '@services/i18n/I18nManager'
+import {I18nService} from '@services/i18n/I18nService'
 import type {Answer, HttpSender} from '@services/networking/answers'
 import {NetworkingManager} from '@services/networking/NetworkingManager'
 import {NetworkingService} from '@services/networking/NetworkingService'
@@ -48,3 +51,7 @@ export function networkingOver(api: HttpSender, tokens = fakeTokens()) {
   networkingManager.baseURL = 'https://api.test'
   return networkingManager
 }
+
+/** Reads the texts that a test has loaded. */
+export const fakeI18n = () =>
+  new I18nManager({i18nService: new I18nService({i18nEngine: texts} as never)})

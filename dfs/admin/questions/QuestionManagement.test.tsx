@@ -1,12 +1,11 @@
 import {ContestRenderTypes} from '@dfs/enums/contests'
-import {en} from '@dfs/i18n/en'
 import {showNagAlert} from '@dfs/navigation/messages'
-import {services} from '@dfs/services'
 import {store} from '@dfs/store'
 import type {FantasyQuestion} from '@dfs/store/records'
 import {setContest} from '@dfs/store/slices/contests'
 import {setShowAdminFeatures} from '@dfs/store/slices/settings'
 import {Library} from '@dfs/useCases/renderUseCase'
+import {loadTexts} from '@dfs/useCases/testing/loadTexts'
 import {withLocalBackend} from '@dfs/useCases/testing/localBackend'
 import {fireEvent, render, screen, waitFor} from '@testing-library/react-native'
 import {QuestionManagement} from './QuestionManagement'
@@ -38,8 +37,7 @@ const manage = (changes?: Partial<FantasyQuestion>) =>
   )
 
 beforeEach(async () => {
-  const local = {en: async () => en}
-  await services.i18nService.initI18n({useLocal: true, local})
+  await loadTexts()
   const productIds = ['pelto', 'north-league']
   const contest = {_id: contestId, renderType: contestRenderType, productIds}
   store.dispatch(setContest({contest}))

@@ -1,9 +1,8 @@
-import {en} from '@dfs/i18n/en'
-import {services} from '@dfs/services'
 import {setUserId, store} from '@dfs/store'
 import type {EntrySelection, FantasyEntry} from '@dfs/store/records'
 import {setEntry} from '@dfs/store/slices/entries'
 import {Library} from '@dfs/useCases/renderUseCase'
+import {loadTexts} from '@dfs/useCases/testing/loadTexts'
 import {act, render, screen} from '@testing-library/react-native'
 import {EntryTile, type EntryTileProps} from './EntryTile'
 import {pickMarks} from './pickMarks'
@@ -32,10 +31,7 @@ const show = (props: Partial<EntryTileProps>) =>
   )
 
 beforeEach(async () => {
-  await services.i18nService.initI18n({
-    useLocal: true,
-    local: {en: async () => en},
-  } as never)
+  await loadTexts()
   act(() => {
     store.dispatch(setUserId({userId: 'me'}))
     store.dispatch(setEntry({entry: titled('stored')}))

@@ -18,6 +18,7 @@ export type FieldProps = Pick<
   | 'editable'
   | 'returnKeyType'
   | 'onSubmitEditing'
+  | 'onBlur'
   | 'maxLength'
   | 'style'
   | 'testID'

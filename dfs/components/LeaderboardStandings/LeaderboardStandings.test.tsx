@@ -1,6 +1,5 @@
-import {en} from '@dfs/i18n/en'
-import {services} from '@dfs/services'
 import {Library} from '@dfs/useCases/renderUseCase'
+import {loadTexts} from '@dfs/useCases/testing/loadTexts'
 import {withLocalBackend} from '@dfs/useCases/testing/localBackend'
 import {sseEventEmitter} from '@platform/liveEvents/sseEventEmitter'
 import {act, render, screen, waitFor} from '@testing-library/react-native'
@@ -22,10 +21,7 @@ const tell = (event: {contestId: string; pass: string}) =>
   })
 
 test('standings follow their contest’s live events and outlive a failed refresh', async () => {
-  await services.i18nService.initI18n({
-    useLocal: true,
-    local: {en: async () => en},
-  } as never)
+  await loadTexts()
   await server.signIn()
   render(
     <Library>

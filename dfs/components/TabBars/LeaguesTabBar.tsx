@@ -2,13 +2,13 @@ import {ImageWrapper} from '@dfs/components/ImageWrapper/ImageWrapper'
 import {LeagueFallback} from '@dfs/icons/marks'
 import type {I18NType} from '@dfs/setup/hostTypes'
 import type {ImageDescriptor} from '@dfs/store/records'
-import {scaledWidth, wp} from '@dfs/styles/size'
+import {scaledWidth} from '@dfs/styles/size'
 import {useI18nService} from '@dfs/useCases/useService'
-import {ScrollView, type ScrollViewElement, Text} from '@platform/primitives'
+import {ScrollView, Text} from '@platform/primitives'
 import {PressableOpacity} from '@platform/primitives/PressableOpacity'
-import {useRef} from 'react'
-import {type LayoutRectangle, View} from 'react-native'
+import {View} from 'react-native'
 import {themedStyles} from './leagueStyles'
+import {useChosenInView} from './useChosenInView'
 
 export type LeagueTab = {
   tabTitle?: I18NType
@@ -34,17 +34,7 @@ export function LeaguesTabBar({
   flexSelected?: boolean
 }) {
   const i18nService = useI18nService()
-  const scroll = useRef<ScrollViewElement>(null)
-  const laidOut = useRef(new Set<number>())
-
-  /** Only once: later the player has scrolled as they like. */
-  const bringIntoView = (index: number, {x, width}: LayoutRectangle) => {
-    if (laidOut.current.has(index)) return
-    laidOut.current.add(index)
-    if (index === activeTab && x + width > wp(100)) {
-      scroll.current?.scrollTo({x, animated: true})
-    }
-  }
+  const {scroll, bringIntoView} = useChosenInView(activeTab)
 
   if (fullTabs.length <= 1) return null
   return (
@@ -78,9 +68,7 @@ export function LeaguesTabBar({
                 isActive && flexSelected && themedStyles.flexTab,
                 isDisabled && themedStyles.disabledTab,
               ]}
-              onLayout={({nativeEvent}) =>
-                bringIntoView(index, nativeEvent.layout)
-              }
+              onLayout={bringIntoView(index)}
               onPress={() => (isActive ? scrollToTop?.(index) : onPress(index))}
             >
               <ImageWrapper

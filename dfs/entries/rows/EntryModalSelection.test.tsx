@@ -1,7 +1,6 @@
-import {en} from '@dfs/i18n/en'
-import {services} from '@dfs/services'
 import type {EntrySelection, FantasyEntry} from '@dfs/store/records'
 import {Library} from '@dfs/useCases/renderUseCase'
+import {loadTexts} from '@dfs/useCases/testing/loadTexts'
 import {fireEvent, render, screen} from '@testing-library/react-native'
 import {selectionList} from '../modal/selectionList'
 import {EntryModalSelection} from './EntryModalSelection'
@@ -44,12 +43,7 @@ const show = (...selections: EntrySelection[]) =>
     </Library>,
   )
 
-beforeEach(() =>
-  services.i18nService.initI18n({
-    useLocal: true,
-    local: {en: async () => en},
-  } as never),
-)
+beforeEach(loadTexts)
 
 test('a matchup opens to show both players, and its refund reads as a win there', () => {
   show(matchup)

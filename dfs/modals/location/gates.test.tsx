@@ -1,10 +1,10 @@
 import {NAVIGATION_ROOTS} from '@dfs/constants/navigationRoots'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
-import {en} from '@dfs/i18n/en'
 import {openModalV2} from '@dfs/navigation/modals'
 import {wrapComponents} from '@dfs/navigation/wrapComponents'
 import {services} from '@dfs/services'
 import {useRequestLocationPermission} from '@dfs/useCases/geolocation/useRequestLocationPermission'
+import {loadTexts} from '@dfs/useCases/testing/loadTexts'
 import {type AppPhase, appState} from '@platform/appState'
 import {Navigation, type RegisteredComponent} from '@platform/navigation'
 import {Root} from '@platform/navigation/view/Root'
@@ -51,10 +51,7 @@ const press = (name: string) =>
 let goTo: (phase: AppPhase) => void
 
 beforeEach(async () => {
-  await services.i18nService.initI18n({
-    useLocal: true,
-    local: {en: async () => en},
-  } as never)
+  await loadTexts()
   jest
     .spyOn(services.configService, 'getCurrentConfig')
     .mockReturnValue({defaults: {}} as never)

@@ -1,10 +1,10 @@
 import {PillButton} from '@dfs/components/Buttons/PillButton'
+import {useChosenInView} from '@dfs/components/TabBars/useChosenInView'
 import type {I18NType} from '@dfs/setup/hostTypes'
-import {wp} from '@dfs/styles/size'
+
 import {useI18nService} from '@dfs/useCases/useService'
-import {ScrollView, type ScrollViewElement} from '@platform/primitives'
-import {useRef} from 'react'
-import {type LayoutRectangle, View} from 'react-native'
+import {ScrollView} from '@platform/primitives'
+import {View} from 'react-native'
 import {styles} from './styles'
 
 /** Which statistic the squad is judged on; a single one needs no choice. */
@@ -18,17 +18,7 @@ export function StatSelection({
   selectedStatIndex: number
 }) {
   const i18nService = useI18nService()
-  const scroll = useRef<ScrollViewElement>(null)
-  const laidOut = useRef(new Set<number>())
-
-  /** Only once: later the player has scrolled as they like. */
-  const bringIntoView = (index: number, {x, width}: LayoutRectangle) => {
-    if (laidOut.current.has(index)) return
-    laidOut.current.add(index)
-    if (index === selectedStatIndex && x + width > wp(100)) {
-      scroll.current?.scrollTo({x, animated: true})
-    }
-  }
+  const {scroll, bringIntoView} = useChosenInView(selectedStatIndex)
 
   if (statistics.length < 2) return null
   return (
@@ -45,9 +35,7 @@ export function StatSelection({
             title={i18nService.tSSR(title)}
             isSelected={index === selectedStatIndex}
             style={styles.pill}
-            onLayout={({nativeEvent}) =>
-              bringIntoView(index, nativeEvent.layout)
-            }
+            onLayout={bringIntoView(index)}
             onPress={() => onPress(index)}
           />
         ))}

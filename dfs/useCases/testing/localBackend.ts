@@ -1,4 +1,4 @@
-import {type RunningBackend, startBackend} from '../../../local-backend/server'
+import {servedBackend} from '../../../local-backend/testing/servedBackend'
 import '@platform/http/testing/realFetch'
 import {services} from '@dfs/services'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
@@ -17,8 +17,7 @@ const PASSWORD = 'Birdie123!'
  * store connected to it. Each test begins signed out in a fresh world.
  */
 export function withLocalBackend() {
-  let server: RunningBackend
-
+  const server = servedBackend()
   const localConfig = LibrarySetup.getInstance().envConfig()
 
   async function configure(): Promise<void> {
@@ -31,11 +30,6 @@ export function withLocalBackend() {
     )
     connectClients(config, localConfig, services)
   }
-
-  beforeAll(async () => {
-    server = await startBackend({port: 0})
-  })
-  afterAll(() => server.close())
 
   beforeEach(async () => {
     server.reset()

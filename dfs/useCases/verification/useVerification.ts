@@ -7,7 +7,7 @@ import {
   selectIdentityVerificationStatus,
   selectIsOutOfVerificationAttempts,
 } from '@dfs/store/selectors'
-import {fullScreenVerificationModalOptions} from '@dfs/verification/fullScreenVerificationModalOptions'
+import {fullScreenVerificationModalOptions} from '@dfs/verifyIdentity/fullScreenVerificationModalOptions'
 import {useCallback} from 'react'
 
 const {HOME, PHOTO_IDENTIFICATION_UPLOAD} = NAVIGATION_SCREENS.VERIFY_IDENTITY

@@ -1,10 +1,8 @@
 import type {SavedCard} from '@dfs/components/PaymentCards/SavedCreditCard'
 import {PaymentMethod, PaymentTransactionStatuses} from '@dfs/enums/payments'
-import {offlineError} from '@dfs/errors/offlineError'
 import {wasRefused} from '@dfs/errors/wasRefused'
-import {type Attempt, makeAttempts} from '@dfs/services/makeAttempts'
+import type {Attempt} from '@dfs/services/makeAttempts'
 import {pollingPauses} from '@dfs/services/pollingPauses'
-import {useXpoint} from '@dfs/useCases/geolocation/useXpoint'
 import {useConfigService} from '@dfs/useCases/useService'
 import {useMoneyline} from '@dfs/useCases/wallet/useMoneyline'
 import {usePaymentCard} from '@dfs/useCases/wallet/usePaymentCard'
@@ -12,17 +10,16 @@ import {usePayPal} from '@dfs/useCases/wallet/usePayPal'
 import {useTransaction} from '@dfs/useCases/wallet/useTransaction'
 import {lookUp} from '@platform/async/lookUp'
 import {start} from '@platform/async/start'
-import {useHasLeft} from '@platform/async/useHasLeft'
 import {useDidAppear} from '@platform/navigation'
 import type Decimal from 'decimal.js'
-import {useEffect, useEffectEvent, useRef} from 'react'
+import {useRef} from 'react'
 import type {MoneylineMethod} from '../moneylinePage'
 import {whileSent} from '../openPayments'
 import {reportDeposit} from './reportDeposit'
+import {useDepositAttempt} from './useDepositAttempt'
 import {
   type DepositCallbacks,
   type DepositOutcome,
-  STILL_PENDING,
   useDepositEnd,
 } from './useDepositEnd'
 import {
@@ -42,48 +39,21 @@ type Answer = {_id?: string; amount?: number; error: unknown}
 const NO_CARD = {errorCode: 'localErrors.invalidPaymentCardInputs'}
 const REFUSED_BY_PAGE = {errorCode: 'wallet.1.content'}
 
-const beginDeposit = makeAttempts()
-
 /**
  * The ways from a press to money in the wallet, one deposit at a time in the whole app.
  * The amount is the one of the press, in cents.
  */
 export function useDeposit(callbacks: DepositCallbacks) {
   const configService = useConfigService()
-  const {xpointCheck} = useXpoint()
   const {chargeCard} = usePaymentCard()
   const {createPayPalOrder, capturePayPalOrder} = usePayPal()
   const {createDepositOrder} = useMoneyline()
   const {getTransaction, getTransactionByTransactionId} = useTransaction()
   const {fail, end} = useDepositEnd(callbacks)
   const pages = useProviderPages()
+  const {begin, locate} = useDepositAttempt(fail)
   /** What the player has approved at PayPal and nobody has asked for yet. */
   const approved = useRef<{orderId: string; amount: Decimal}>(undefined)
-
-  const hasLeft = useHasLeft()
-  const newest = useRef<Attempt>(undefined)
-  const leave = useEffectEvent(() => {
-    if (newest.current?.giveUp()) fail(STILL_PENDING)
-  })
-  useEffect(() => () => leave(), [])
-
-  /** Nothing while another one is on its way, perhaps from a screen that was left. */
-  const begin = () => {
-    if (hasLeft()) return
-    const own = beginDeposit()
-    if (own) newest.current = own
-    else fail(STILL_PENDING)
-    return own
-  }
-
-  /** Nothing when the player may not pay here, can't be found or has left. */
-  const locate = async (own: Attempt, onRefusal?: () => void) => {
-    const offline = await offlineError()
-    if (offline) return void fail(offline)
-    const check = await xpointCheck({onError: onRefusal})
-    if (check.outcome !== 'allowed' || !own.isWanted()) return
-    return {xpointToken: check.xpointResult.jwt}
-  }
 
   /** Until the money has come. A read that fails tells nothing about it. */
   const follow = async (

@@ -1,5 +1,6 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {openModalV2} from '@dfs/navigation/modals'
+import type {PayPalOrder} from '@dfs/services/PaymentService'
 import {start} from '@platform/async/start'
 import {Navigation, useNavigation} from '@platform/navigation'
 import type Decimal from 'decimal.js'
@@ -11,12 +12,6 @@ const {ADD_NEW_CARD, DEPOSIT_MODAL_MONEYLINE, PAYMENT_PROCESSING, PAYPAL} =
 
 /** A page that succeeds tells so right after it has closed. */
 const CLOSING_MS = 100
-
-export type PayPalOrder = {
-  approvalURL: string
-  successURL: string
-  cancelURL: string
-}
 
 /** The card itself stays with its processor. */
 export type CardToken = {cardToken: string; holderName?: string}

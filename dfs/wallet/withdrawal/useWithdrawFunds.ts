@@ -11,7 +11,6 @@ import {
 import {useCheckSufficientFunds} from '@dfs/useCases/wallet/useCheckSufficientFunds'
 import {useFetchWalletBalance} from '@dfs/useCases/wallet/useFetchWalletBalance'
 import {useGetPaymentMethodsStatuses} from '@dfs/useCases/wallet/useGetPaymentMethodsStatuses'
-import {getWithdrawalMethod} from '@dfs/wallet/withdrawals'
 import {useLatest} from '@platform/async/latest'
 import {start} from '@platform/async/start'
 import {useHasLeft} from '@platform/async/useHasLeft'
@@ -29,6 +28,7 @@ import {
 import {nextPage, type WithdrawalCallbacks} from './nextPage'
 import {useOpenWithdrawal} from './useOpenWithdrawal'
 import {
+  getWithdrawalMethod,
   type OfferedMethod,
   railOf,
   withdrawalMethods,

@@ -2,7 +2,7 @@ import {PaymentMethod, WithdrawalMethods} from '@dfs/enums/payments'
 import type {Availability} from '../deposit/depositMethods'
 
 const {ACH, VENMO} = PaymentMethod
-const {INTERCHECKS, PAYPAL} = WithdrawalMethods
+const {INTERCHECKS, PAYPAL, MONEYLINE} = WithdrawalMethods
 const METHODS = [INTERCHECKS, ACH, PAYPAL, VENMO] as const
 
 /** The buttons of the withdraw screen. */
@@ -16,6 +16,12 @@ export function railOf(
     ? availability?.moneyline?.[method]
     : availability?.[method]
 }
+
+/** Bank and Venmo withdrawals both go through Moneyline. */
+export const getWithdrawalMethod = (
+  method: WithdrawalMethods,
+): WithdrawalMethods =>
+  method === ACH || method === VENMO ? MONEYLINE : method
 
 /** The open ways to be paid out. Banks and Venmo pay only whom we know. */
 export const withdrawalMethods = (

@@ -1,3 +1,4 @@
+import type {ConfigService} from '@dfs/services/ConfigService'
 import {
   easingFunctions,
   hapticsVersions,
@@ -9,20 +10,11 @@ import {winningImagePaths} from './winningImages'
 
 const KEYS = 'defaults.wheels'
 
-type Configuration = {
-  getValue: <T>(key: string, fallback: T) => T
-  getAndValidateValue: <T>(asked: {
-    key: string
-    defaultValue: T
-    validator: (value: unknown) => boolean
-  }) => T
-}
-
 const isPositive = (value: unknown) => typeof value === 'number' && value > 0
 
 /** How the wheel turns and what it celebrates, as configured. */
 export function spinSettings(
-  configuration: Configuration,
+  configuration: Pick<ConfigService, 'getValue' | 'getAndValidateValue'>,
   system: string,
 ): {
   /** In milliseconds. */
@@ -82,7 +74,7 @@ export function spinSettings(
 
 /** The pictures that may celebrate, in the table's order. */
 export function celebrationImages(
-  configuration: Pick<Configuration, 'getAndValidateValue'>,
+  configuration: Pick<ConfigService, 'getAndValidateValue'>,
 ) {
   const supported = configuration.getAndValidateValue<readonly string[]>({
     key: `${KEYS}.supportedCelebrationImages`,

@@ -1,13 +1,10 @@
-import {en} from '@dfs/i18n/en'
-import {services} from '@dfs/services'
 import {Library} from '@dfs/useCases/renderUseCase'
+import {loadTexts} from '@dfs/useCases/testing/loadTexts'
 import {render, screen} from '@testing-library/react-native'
 import {OverUnderSectionHeader} from './OverUnderSectionHeader'
 import type {PlayerSection} from './sectionRows'
 
-beforeAll(() =>
-  services.i18nService.initI18n({useLocal: true, local: {en: async () => en}}),
-)
+beforeAll(loadTexts)
 
 test.each([
   ['payoutBoost', 1],

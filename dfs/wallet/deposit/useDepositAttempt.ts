@@ -1,0 +1,39 @@
+import {offlineError} from '@dfs/errors/offlineError'
+import {type Attempt, makeAttempts} from '@dfs/services/makeAttempts'
+import {useXpoint} from '@dfs/useCases/geolocation/useXpoint'
+import {useHasLeft} from '@platform/async/useHasLeft'
+import {useEffect, useEffectEvent, useRef} from 'react'
+import {STILL_PENDING} from './useDepositEnd'
+
+const beginDeposit = makeAttempts()
+
+/** Whether the player may deposit now, and here. Leaving the screen gives up. */
+export function useDepositAttempt(fail: (error?: unknown) => void) {
+  const {xpointCheck} = useXpoint()
+  const hasLeft = useHasLeft()
+  const newest = useRef<Attempt>(undefined)
+  const leave = useEffectEvent(() => {
+    if (newest.current?.giveUp()) fail(STILL_PENDING)
+  })
+  useEffect(() => () => leave(), [])
+
+  return {
+    /** Nothing while another one is on its way, perhaps from a screen that was left. */
+    begin() {
+      if (hasLeft()) return
+      const own = beginDeposit()
+      if (own) newest.current = own
+      else fail(STILL_PENDING)
+      return own
+    },
+
+    /** Nothing when the player may not pay here, can't be found or has left. */
+    async locate(own: Attempt, onRefusal?: () => void) {
+      const offline = await offlineError()
+      if (offline) return void fail(offline)
+      const check = await xpointCheck({onError: onRefusal})
+      if (check.outcome !== 'allowed' || !own.isWanted()) return
+      return {xpointToken: check.xpointResult.jwt}
+    },
+  }
+}
