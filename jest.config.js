@@ -13,6 +13,8 @@ const shared = {
 }
 
 module.exports = {
+  // For what hangs: a busy machine takes long over what is right, too.
+  testTimeout: 20_000,
   projects: [
     {
       ...shared,

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test'
 import {walletOf} from '../local-backend/fantasy/player'
 import type {RunningBackend} from '../local-backend/server'
-import {choice, fantasyOf, openFantasy} from './fantasy'
+import {newEntries, openFantasy, pickTwo} from './fantasy'
 import {expect, fire, press, takeAMoment, test, type} from './journey'
 
 const accountsOf = ({backend}: RunningBackend) => backend.world.accounts
@@ -194,9 +194,7 @@ test('a league’s invite is shown to whom stands in the fantasy onboarding', as
 })
 
 const rookieEntries = (backend: RunningBackend) =>
-  [...fantasyOf(backend).entries.values()].filter(
-    ({userId, id}) => userId === 'player-2' && !id.includes('earlier'),
-  )
+  newEntries(backend, 'player-2')
 
 /** A paid entry of a player whom nobody has checked yet, up to the form. */
 async function enterUnverified(
@@ -206,12 +204,7 @@ async function enterUnverified(
 ) {
   walletOf(backend.backend, 'player-2').cash = 10_000
   await openFantasy(page, 'rookie@pelto.test')
-  for (const pick of [
-    'Marcus Delaney OVER 27.5 Points',
-    'Andre Whitlock UNDER 24.5 Points',
-  ]) {
-    await choice(page, pick).click()
-  }
+  await pickTwo(page)
   await page.getByText('View Entry').click()
   await press(page, '$10')
   await press(page, 'PLACE ENTRY')
@@ -224,8 +217,10 @@ async function enterUnverified(
   await type(field(page, 'CITY'), 'Pittsburgh')
   await page.keyboard.press('Enter')
   await page.getByRole('option', {name: 'PA', exact: true}).click()
-  // Each part hands on to the next.
-  await page.keyboard.type('02281990')
+  // Each part hands on to the next, and February may be a 2.
+  await page.keyboard.type('2')
+  await page.keyboard.press('Tab')
+  await page.keyboard.type('281990')
 }
 
 test('a player whose identity is known has entered the contest', async ({

@@ -19,10 +19,16 @@ export async function openFantasy(page: Page, email?: string) {
 export const choice = (page: Page, name: string) =>
   page.getByRole('button', {name: new RegExp(`^${name}`)}).last()
 
+/** As few picks as make an entry. */
+export async function pickTwo(page: Page) {
+  await choice(page, 'Marcus Delaney OVER 27.5 Points').click()
+  await choice(page, 'Andre Whitlock UNDER 24.5 Points').click()
+}
+
 export const fantasyOf = ({backend}: RunningBackend) => backend.world.fantasy
 
 /** What the player has entered since the journey began. */
-export const newEntries = (backend: RunningBackend) =>
+export const newEntries = (backend: RunningBackend, player = 'player-1') =>
   [...fantasyOf(backend).entries.values()].filter(
-    ({userId, id}) => userId === 'player-1' && !id.includes('earlier'),
+    ({userId, id}) => userId === player && !id.includes('earlier'),
   )

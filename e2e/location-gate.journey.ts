@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test'
-import {choice, newEntries, openFantasy} from './fantasy'
+import {newEntries, openFantasy, pickTwo} from './fantasy'
 import {expect, press, takeAMoment, test, turnTo} from './journey'
 
 type Answers = {
@@ -101,12 +101,7 @@ test('where paid games aren’t allowed or nobody knows, an entry stays unsent, 
   backend,
 }) => {
   await openFantasy(page)
-  for (const pick of [
-    'Marcus Delaney OVER 27.5 Points',
-    'Andre Whitlock UNDER 24.5 Points',
-  ]) {
-    await choice(page, pick).click()
-  }
+  await pickTwo(page)
   await page.getByText('View Entry').click()
   await press(page, '$10')
 

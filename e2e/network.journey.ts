@@ -17,9 +17,10 @@ test('a session about to end is renewed once, though its token is good for one u
 
   // Else it might renew the session at that very moment, and the reload lose the answer.
   await page.goto('about:blank')
+  await expect.poll(() => followed(backend)).toEqual([])
   await page.request.post('/control/expire-tokens')
   await page.goto('/')
-  await expect(home(page)).toBeVisible()
+  await expect.poll(() => followed(backend)).toContain('league-fairway')
   await page.waitForTimeout(1500)
   const sessions = backend.backend.requests.find({path: '/api/v1/sessions'})
   expect(sessions.map(({status}) => status)).toEqual([200, 200])

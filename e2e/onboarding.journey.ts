@@ -77,7 +77,6 @@ test('on a phone turned sideways a question scrolls to its last answer', async (
 })
 
 test('one day short of 18, nobody comes further', async ({page}) => {
-  await page.clock.install({time: new Date(2026, 4, 14, 12)})
   await page.goto('/')
   // The second tap lands where the next screen has its own button.
   await page.getByRole('button', {name: 'SIGN UP'}).dblclick()
@@ -87,6 +86,8 @@ test('one day short of 18, nobody comes further', async ({page}) => {
   await press(page, 'CONTINUE')
   await expect(incomplete).toBeVisible()
 
+  // Not before the double tap: it changes the times of presses, too.
+  await page.clock.install({time: new Date(2026, 4, 14, 12)})
   await chooseDateOfBirth(page, new Date(2008, 4, 15))
   await expect(
     page.getByText('You must be at least 18 years old'),

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import type {AxeResults, RunOptions} from 'axe-core'
-import {choice, openFantasy} from './fantasy'
+import {openFantasy, pickTwo} from './fantasy'
 import {expect, openSignedIn, press, test, type} from './journey'
 
 const axe = require.resolve('axe-core/axe.min.js')
@@ -91,8 +91,7 @@ test('so does who plays golf', async ({page}) => {
 
 test('so does who plays fantasy', async ({page}) => {
   await openFantasy(page)
-  await choice(page, 'Marcus Delaney OVER 27.5 Points').click()
-  await choice(page, 'Andre Whitlock UNDER 24.5 Points').click()
+  await pickTwo(page)
   await expectOpenToAll(page, 'picks')
   await page
     .getByRole('button', {name: 'Alternate projections'})

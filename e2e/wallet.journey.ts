@@ -131,7 +131,7 @@ test('whoever reloads while money moves learns how it stands', async ({
   backend,
 }) => {
   const reloadDuring = async (path: string, button: Locator) => {
-    backend.backend.faults.add({path, delay: 3000, times: 1})
+    backend.backend.faults.add({path, method: 'POST', delay: 3000, times: 1})
     const asked = page.waitForRequest(`*${path}`)
     await button.click()
     await asked

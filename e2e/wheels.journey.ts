@@ -1,10 +1,8 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
-import {fantasyOf, newEntries, openFantasy} from './fantasy'
+import {fantasyOf, newEntries, openFantasy, pickTwo} from './fantasy'
 import {expect, loseAnswer, press, test, type} from './journey'
 
-const DELANEY = 'Marcus Delaney OVER 27.5 Points'
-const WHITLOCK = 'Andre Whitlock UNDER 24.5 Points'
 const CONTEST = 'contest-rondel'
 
 /** Draws that pay 1.5, 6 and 30 times the fee. */
@@ -18,11 +16,11 @@ const draw = (backend: RunningBackend, number: number) => {
   fantasyOf(backend).outcomes.nextDraw = number
 }
 
-/** By the tab of recent wins, with two picks made. */
+/** By the tab of recent wins, with two picks made and an amount chosen. */
 async function openReview(
   page: Page,
   backend: RunningBackend,
-  {seconds: duration = 0.2} = {},
+  {fee = '$5', seconds: duration = 0.2} = {},
 ) {
   backend.backend.world.configuration.changes.push({
     defaults: {wheels: {duration}},
@@ -30,15 +28,10 @@ async function openReview(
   await openFantasy(page)
   await page.getByRole('tab', {name: 'Recent Wins'}).click()
   await press(page, 'PLAY & SPIN UP TO 450X')
-  for (const name of [DELANEY, WHITLOCK]) {
-    await page.getByRole('button', {name}).last().click()
-  }
+  await pickTwo(page)
   // It opens by itself once no further pick fits in.
-  await expect(page.getByText('CHOOSE YOUR ENTRY AMOUNT')).toBeVisible()
+  await page.getByRole('radio', {name: `${fee} Win up to`}).click()
 }
-
-const choose = (page: Page, fee: string) =>
-  page.getByRole('radio', {name: `${fee} Win up to`}).click()
 
 const spinButton = (page: Page) =>
   page.getByRole('button', {name: 'PLACE ENTRY & SPIN'})
@@ -62,7 +55,6 @@ test('each press spins once, and the wheel stops where the server says', async (
   backend,
 }) => {
   await openReview(page, backend)
-  await choose(page, '$5')
   draw(backend, LOW)
   await spinButton(page).dblclick()
   await pays(page, '$7.50', '1.5x')
@@ -104,7 +96,6 @@ test('with too little money left, a deposit leads to the next spin', async ({
   const wallet = fantasyOf(backend).wallets.get('player-1')
   Object.assign(wallet ?? {}, {cash: 700, unplayed: 0, bonus: 0})
   await openReview(page, backend)
-  await choose(page, '$5')
   draw(backend, LOW)
   await spinButton(page).click()
   await press(page, 'SPIN AGAIN FOR $5')
@@ -130,7 +121,6 @@ test('an entry whose answer is lost is spun once it has been found', async ({
 }) => {
   await page.route(entries, loseAnswer)
   await openReview(page, backend)
-  await choose(page, '$5')
   draw(backend, GOOD)
   await spinButton(page).click()
   await pays(page, '$30', '6x')
@@ -143,7 +133,6 @@ test('an entry that nobody can find is looked for before another one is placed',
 }) => {
   await page.route(entries, loseAnswer)
   await openReview(page, backend)
-  await choose(page, '$5')
   draw(backend, GOOD)
   const live = '**/entries/user/*/live**'
   await page.route(live, route => route.abort())
@@ -165,7 +154,6 @@ test('there is no way back to the picks of a turning wheel', async ({
   backend,
 }) => {
   await openReview(page, backend, {seconds: 5})
-  await choose(page, '$5')
   await spinButton(page).click()
   await expect(page.getByText('MULTIPLIER', {exact: true})).toBeVisible()
   await page.goBack()
@@ -179,7 +167,6 @@ test('who leaves while the entry is placed still hears of it', async ({
   backend,
 }) => {
   await openReview(page, backend)
-  await choose(page, '$5')
   backend.backend.faults.add({
     path: '*/v5/contests/*/entries',
     delay: 1500,
@@ -207,7 +194,6 @@ test('a spin that can’t be shown is told as an entry', async ({
     })
   })
   await openReview(page, backend)
-  await choose(page, '$5')
   draw(backend, LOW)
   await spinButton(page).click()
   await expect(page.getByText('Your entry was submitted')).toBeVisible()
@@ -219,7 +205,6 @@ test('a question that locks between two spins ends them', async ({
   backend,
 }) => {
   await openReview(page, backend)
-  await choose(page, '$5')
   await spinButton(page).click()
   await expect(balance(page, '$245')).toBeVisible()
   const question = fantasyOf(backend)
@@ -236,8 +221,7 @@ test('identical spins above the maximum lead to new picks', async ({
   page,
   backend,
 }) => {
-  await openReview(page, backend)
-  await choose(page, '$50')
+  await openReview(page, backend, {fee: '$50'})
   await spinButton(page).click()
   await press(page, 'SPIN AGAIN FOR $50')
   await expect(balance(page, '$150')).toBeVisible()

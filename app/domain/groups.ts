@@ -13,6 +13,10 @@ export type GroupsById = Readonly<Record<string, Group>>
 export const groupsOf = (groups: GroupsById): Group[] =>
   Object.values(groups).filter(Boolean)
 
+/** Nobody plays in it any more. */
+export const isClosed = ({status}: Partial<Group>): boolean =>
+  status === res.Groups.Status.Closed
+
 /** Earliest first; a group without a readable date comes last. */
 export const sortByMoment = (
   groups: readonly Group[],
@@ -33,9 +37,7 @@ export const GroupUtil = {
   getTarnelLiveGroupsFromHash: (groups: GroupsById): Group[] =>
     sortByMoment(
       groupsOf(groups).filter(
-        ({type, status}) =>
-          type === res.Groups.Type.TarnelLive &&
-          status !== res.Groups.Status.Closed,
+        group => group.type === res.Groups.Type.TarnelLive && !isClosed(group),
       ),
       ({details}) => details?.startDate,
     ),

@@ -1,4 +1,5 @@
 import {res} from '@app/constants/res'
+import {isClosed} from '@app/domain/groups'
 import {enteredRoyaleGroup} from '@app/loading/playersGroups'
 import {
   type GolfRootState,
@@ -31,9 +32,9 @@ export const selectPlaying = (state: GolfRootState): string[] => [
 const selectMatchupLeagues = matchupLeaguesByDate()
 
 /** It still gathers its players, or it is over. */
-export const isResting = ({type, status}: Partial<Group>): boolean =>
-  status === Status.Closed ||
-  (type === Type.Matchup && status !== Status.Active)
+export const isResting = (league: Partial<Group>): boolean =>
+  isClosed(league) ||
+  (league.type === Type.Matchup && league.status !== Status.Active)
 
 /** One may still slide out while the next comes in. */
 let openHomes = 0

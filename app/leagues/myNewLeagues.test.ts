@@ -5,21 +5,15 @@ import {
   signOut,
 } from '@app/live/testing/golfSide'
 import {session} from '@platform/session'
-import {type RunningBackend, startBackend} from '../../local-backend/server'
+import {servedBackend} from '../../local-backend/testing/servedBackend'
 import {findCreated} from './create/findCreated'
 import {publicInvite} from './invitation/publicInvite'
 import {findJoinedLeague} from './join/findJoinedLeague'
 import {myNewLeagues} from './myNewLeagues'
 
-let server: RunningBackend
-beforeAll(async () => {
-  server = await startBackend({port: 0})
-  await configureFor(server)
-})
-afterAll(async () => {
-  await signOut()
-  await server.close()
-})
+afterAll(signOut)
+const server = servedBackend()
+beforeAll(() => configureFor(server))
 
 test('leagues are looked for only while their player is there', async () => {
   await signIn(server)

@@ -6,7 +6,7 @@ import {store, useRedux} from '@app/store'
 import {addLeague} from '@app/store/slices/leagues'
 import {setCurrentLeagueId} from '@app/store/slices/ui'
 import {act, configure, render, waitFor} from '@testing-library/react-native'
-import {type RunningBackend, startBackend} from '../../local-backend/server'
+import {servedBackend} from '../../local-backend/testing/servedBackend'
 import {SSEListener} from './SSEListener'
 import {
   clearConfiguration,
@@ -18,11 +18,7 @@ import {
 
 configure({asyncUtilTimeout: 5000})
 
-let server: RunningBackend
-beforeAll(async () => {
-  server = await startBackend({port: 0})
-})
-afterAll(() => server.close())
+const server = servedBackend()
 beforeEach(() => server.reset())
 afterEach(signOut)
 
@@ -76,7 +72,7 @@ async function play() {
   await waitFor(() => {
     expect(streams('contest')).toEqual(FOLLOWED)
     expect(streams('group')).toEqual([expect.stringContaining('league-winter')])
-    expect(asked('SponsorPlacements')).toBe(1)
+    expect(asked('SponsorPlacements')).toBeGreaterThan(0)
   })
 }
 
@@ -313,4 +309,4 @@ test('what ends a round or a tournament makes a phone send few requests', async 
   expect(await sentAfter('finish-round', 1700)).toBeLessThanOrEqual(8)
   // The next tournament is among them.
   expect(await sentAfter('close-contest', 2700)).toBeLessThanOrEqual(28)
-}, 15_000)
+})

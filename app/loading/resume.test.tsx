@@ -9,12 +9,11 @@ import {store} from '@app/store'
 import {type AppPhase, appState} from '@platform/appState'
 import {type Connection, network} from '@platform/network'
 import {act, configure, render, waitFor} from '@testing-library/react-native'
-import {type RunningBackend, startBackend} from '../../local-backend/server'
+import {servedBackend} from '../../local-backend/testing/servedBackend'
 import {LaunchLoads} from './LaunchLoads'
 import {useAppResume} from './useAppResume'
 
 configure({asyncUtilTimeout: 8000})
-jest.setTimeout(20_000)
 
 const heard = {
   phase: new Set<(phase: AppPhase) => void>(),
@@ -27,11 +26,7 @@ const hear =
     return () => void listeners.delete(listener)
   }
 
-let server: RunningBackend
-beforeAll(async () => {
-  server = await startBackend({port: 0})
-})
-afterAll(() => server.close())
+const server = servedBackend()
 beforeEach(() => {
   jest.spyOn(appState, 'onChange').mockImplementation(hear(heard.phase))
   jest.spyOn(network, 'onChange').mockImplementation(hear(heard.connection))

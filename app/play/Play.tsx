@@ -1,3 +1,4 @@
+import {isResting} from '@app/leagues/currentLeague'
 import {CustomBackWithOnPress} from '@app/navigation/headerButtons'
 import {useRedux} from '@app/store'
 import {
@@ -97,8 +98,8 @@ function PlayingField({
   const hasRoom = useWindowDimensions().height >= LOW || isStart
   return (
     <View style={panel.page}>
-      {/* Without a league it is empty. */}
-      <View style={league._id && styles.top}>
+      {/* Without a league that plays it is empty, or only the way to another. */}
+      <View style={league._id && !isResting(league) && styles.top}>
         {isStart && <PlayTabLeagueSelector />}
         {hasRoom && <PlayTabMatchup league={league} {...week} />}
       </View>

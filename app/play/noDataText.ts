@@ -1,4 +1,5 @@
 import {res} from '@app/constants/res'
+import {isClosed} from '@app/domain/groups'
 import type {TextIn, TextKey} from '@services/i18n/I18nManager'
 import type {Group} from '@services/shared/records'
 import isEmpty from 'lodash/isEmpty'
@@ -28,13 +29,21 @@ export type PlaySituation = {
   hasRoyaleEntry: boolean
 }
 
+type Playing = Omit<PlaySituation, 'hasContest' | 'bettingState' | 'lobbyInfo'>
+
 const text = (name: TextIn<'lobby.play.defaultText'>): NoDataText => ({
   i18nKey: `lobby.play.defaultText.${name}`,
 })
 
 /** Why there is nothing to play; nothing when there is. */
-export function noDataText(situation: PlaySituation): NoDataText {
-  const {hasContest, bettingState = bettingStatePre, lobbyInfo} = situation
+export function noDataText({
+  hasContest,
+  bettingState = bettingStatePre,
+  lobbyInfo,
+  ...rest
+}: PlaySituation): NoDataText {
+  // Whoever played in a league that is over is in none now.
+  const situation = isClosed(rest.league) ? {...rest, league: {}} : rest
   if (!bettingState || !hasContest) return text('noContests')
   if (bettingState === bettingStatePre) return textBefore(situation)
   if (bettingState === bettingStateLive) return textDuring(situation)
@@ -47,7 +56,7 @@ const isRegistering = ({type, status}: Partial<Group>) =>
 
 const isRoyale = ({type}: Partial<Group>) => type === res.Groups.Type.SubContest
 
-function textBefore({league, hasMatchup}: PlaySituation): NoDataText {
+function textBefore({league, hasMatchup}: Playing): NoDataText {
   if (isEmpty(league) || isRegistering(league)) return text('noContests')
   if (hasMatchup || isRoyale(league)) return {}
   return hasMatchup === false ? text('preLiveNoContest') : {isUnknown: true}
@@ -58,7 +67,7 @@ function textDuring({
   isInLeague,
   isRoyaleRunning,
   hasRoyaleEntry,
-}: PlaySituation): NoDataText {
+}: Playing): NoDataText {
   if (isRoyaleRunning && isEmpty(league)) return text('liveBettingNoLeague')
   if (isRoyale(league)) return hasRoyaleEntry ? {} : text('joinSubContest')
   if (isRegistering(league)) return text('noContests')

@@ -14,6 +14,7 @@ import {listRows} from './questions/listRows'
 const LEAGUE: Partial<Group> = {_id: 'l', type: 'matchup', status: 'active'}
 const GATHERING: Partial<Group> = {...LEAGUE, status: 'registration'}
 const ROYALE: Partial<Group> = {_id: 'r', type: 'subContest'}
+const CLOSED: Partial<Group> = {...ROYALE, status: 'closed'}
 
 const before: PlaySituation = {
   hasContest: true,
@@ -42,6 +43,11 @@ test.each<[string, PlaySituation, string | undefined]>([
     'before, in a royale',
     {...before, league: ROYALE, hasMatchup: false},
     undefined,
+  ],
+  [
+    'before, in a royale that is over',
+    {...before, league: CLOSED},
+    'noContests',
   ],
   ['live, in a league', live, undefined],
   [

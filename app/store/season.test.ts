@@ -1,5 +1,5 @@
 import {configureFor, signIn, signOut} from '@app/live/testing/golfSide'
-import {type RunningBackend, startBackend} from '../../local-backend/server'
+import {servedBackend} from '../../local-backend/testing/servedBackend'
 import type {GolfRootState} from './rootReducer'
 import * as on from './selectors'
 import {store} from './store'
@@ -12,16 +12,12 @@ import {
   winter,
 } from './testing/loadSeason'
 
-let server: RunningBackend
+afterAll(signOut)
+const server = servedBackend()
 beforeAll(async () => {
-  server = await startBackend({port: 0})
   await configureFor(server)
   await signIn(server)
   await loadSeason(server)
-})
-afterAll(async () => {
-  await signOut()
-  await server.close()
 })
 
 type Read = (state: GolfRootState) => unknown

@@ -1,13 +1,8 @@
 import type {GolfRouteName} from '@app/constants/routes'
 import type {RootRoutes} from '@app/navigation/routes'
+import {useProvided} from '@platform/values/useProvided'
 import type {StackNavigationProp} from '@react-navigation/stack'
-import {
-  createContext,
-  type ReactNode,
-  useContext,
-  useMemo,
-  useState,
-} from 'react'
+import {createContext, type ReactNode, useMemo, useState} from 'react'
 
 export type ToastContent = {
   /** Of the tabs within the root stack. */
@@ -42,18 +37,8 @@ export function PeltoToastProvider({children}: {children: ReactNode}) {
   )
 }
 
-export function usePeltoToast(): {showToast: ShowToast} {
-  const toggle = useContext(Toggle)
-  if (!toggle) {
-    throw new Error('usePeltoToast must be used within a PeltoToastProvider')
-  }
-  return toggle
-}
+export const usePeltoToast = () =>
+  useProvided(Toggle, 'usePeltoToast must be used within a PeltoToastProvider')
 
-export function useToastState(): ToastState {
-  const state = useContext(State)
-  if (!state) {
-    throw new Error('useToastState must be used within a PeltoToastProvider')
-  }
-  return state
-}
+export const useToastState = () =>
+  useProvided(State, 'useToastState must be used within a PeltoToastProvider')

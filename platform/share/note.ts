@@ -32,6 +32,9 @@ export function showNote(heading: string, text: string): void {
     if (!note.contains(target as Node)) close()
   }
   document.addEventListener('pointerdown', closeOutside, true)
+  note.addEventListener('click', () => {
+    if (getSelection()?.isCollapsed !== false) close()
+  })
   document.body.append(note)
   const said = document.createElement('strong')
   said.append(heading)

@@ -3,18 +3,14 @@ import {pauseLiveUpdates, resumeLiveUpdates} from '@app/loading/liveUpdates'
 import {store} from '@app/store'
 import {start} from '@platform/async/start'
 import {renderHook, waitFor} from '@testing-library/react-native'
-import {type RunningBackend, startBackend} from '../../../local-backend/server'
+import {servedBackend} from '../../../local-backend/testing/servedBackend'
 import {useSSE} from './useSSE'
 
-let server: RunningBackend
+afterAll(signOut)
+const server = servedBackend()
 beforeAll(async () => {
-  server = await startBackend({port: 0})
   await configureFor(server)
   await signIn(server)
-})
-afterAll(async () => {
-  await signOut()
-  await server.close()
 })
 
 const streams = () =>

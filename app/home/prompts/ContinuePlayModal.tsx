@@ -13,8 +13,8 @@ import defaultPicture from '@assets/images/continuePlay.png'
 import {Picture} from '@platform/picture'
 import {Text} from '@platform/primitives'
 import {useI18n} from '@services/i18n/useI18n'
+import type {ContinuePlaySettings} from '@services/shared/RemoteConfig'
 import {StyleSheet, View} from 'react-native'
-import type {ContinuePlaySettings} from './continuePlayRules'
 import {useContinuePlay} from './useContinuePlay'
 
 export function ContinuePlayModal({

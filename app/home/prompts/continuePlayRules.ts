@@ -7,15 +7,8 @@ import {
 import {millisecondsInDay} from '@app/domain/prompts'
 import {lowBalance} from '@app/play/wager/stakes'
 import type {GolfSettingsState} from '@app/store/slices/settings'
+import type {ContinuePlaySettings} from '@services/shared/RemoteConfig'
 import type {GolfEntry} from '@services/shared/records'
-
-export type ContinuePlaySettings = {
-  isModalEnabled?: boolean
-  /** In days. */
-  lastSeenInterval?: number
-  /** Whether each royale is offered once only. */
-  enforceLastSeen?: boolean
-}
 
 type Remembered = GolfSettingsState['continuePlay']
 

@@ -16,9 +16,9 @@ import {
 import {setCurrentLeagueId} from '@app/store/slices/ui'
 import {eventLogger} from '@platform/eventLogger'
 import {useNavigation} from '@react-navigation/native'
+import type {ContinuePlaySettings} from '@services/shared/RemoteConfig'
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {
-  type ContinuePlaySettings,
   hasOpenPicks,
   isNewTo,
   isReminderDue,

@@ -6,6 +6,7 @@ import {useI18n} from '@services/i18n/useI18n'
 import {usePopupToggle} from '@services/popup/PopupProvider'
 import {useCreateLeagueContext} from './CreateLeagueContext'
 import {NameForm} from './NameForm'
+import {nameTexts} from './nameTexts'
 
 export function CreateLeagueName() {
   useAnalytics(res.customAppEvents.leaguesCreationNameView)
@@ -14,13 +15,11 @@ export function CreateLeagueName() {
   const {togglePopup} = usePopupToggle()
   const {setLeagueData} = useCreateLeagueContext()
 
+  const {validation, ...texts} = nameTexts(i18n, 'createLeague')
+
   const submit = (name: string) => {
     if (!isValidLeagueName(name)) {
-      togglePopup(true, {
-        title: i18n.t('createLeague.name.invalidTitle'),
-        body: i18n.t('createLeague.name.invalidContent'),
-        okButtonLabel: i18n.t('createLeague.name.invalidButtonLabel'),
-      })
+      togglePopup(true, validation)
       return
     }
     setLeagueData(data => ({...data, name}))
@@ -29,8 +28,7 @@ export function CreateLeagueName() {
 
   return (
     <NameForm
-      continueButton={i18n.t('createLeague.name.continue')}
-      header={i18n.t('createLeague.name.header')}
+      {...texts}
       placeholder={i18n.t('createLeague.name.placeholder')}
       submitsByKeyboard
       onSubmit={submit}

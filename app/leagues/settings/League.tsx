@@ -4,6 +4,7 @@ import {setLeagueGroupName} from '@app/store/slices/leagues'
 import {useNavigation} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
 import {managers} from '@services/registry/managers'
+import {nameTexts} from '../create/nameTexts'
 import {TextFieldUpdate} from './TextFieldUpdate'
 
 /** Renames the league. */
@@ -15,15 +16,7 @@ export function League() {
     <TextFieldUpdate
       currentValue={groupName}
       nav={useNavigation()}
-      resourceMap={{
-        header: i18n.t('createLeague.name.header'),
-        continueButton: i18n.t('createLeague.name.continue'),
-        validation: {
-          title: i18n.t('createLeague.name.invalidTitle'),
-          body: i18n.t('createLeague.name.invalidContent'),
-          okButtonLabel: i18n.t('createLeague.name.invalidButtonLabel'),
-        },
-      }}
+      resourceMap={nameTexts(i18n, 'createLeague')}
       type="editLeague"
       onComplete={field => dispatch(setLeagueGroupName({id: groupId, field}))}
       onSuccess={name =>

@@ -13,6 +13,7 @@ import {start} from '@platform/async/start'
 import {useNavigation} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
 import {managers} from '@services/registry/managers'
+import {nameTexts} from '../create/nameTexts'
 import {TextFieldUpdate} from './TextFieldUpdate'
 
 /** Renames the player's own team in this league. */
@@ -40,15 +41,7 @@ export function Team() {
     <TextFieldUpdate
       currentValue={membership?.displayName || profile?.username}
       nav={useNavigation()}
-      resourceMap={{
-        header: i18n.t('createTeam.name.header'),
-        continueButton: i18n.t('createTeam.name.continue'),
-        validation: {
-          title: i18n.t('createTeam.name.invalidTitle'),
-          body: i18n.t('createTeam.name.invalidContent'),
-          okButtonLabel: i18n.t('createTeam.name.invalidButtonLabel'),
-        },
-      }}
+      resourceMap={nameTexts(i18n, 'createTeam')}
       type="editTeamName"
       onComplete={keep}
       onSuccess={displayName =>

@@ -4,14 +4,13 @@ import {en} from '@app/strings'
 import {session} from '@platform/session'
 import {texts} from '@platform/texts'
 import type {SignUpRequest} from '@services/authentication/AuthenticationService'
-import {I18nManager} from '@services/i18n/I18nManager'
-import {I18nService} from '@services/i18n/I18nService'
 import {
   OnboardingProvider,
   useOnboardingContext,
 } from '@services/onboarding/OnboardingProvider'
 import {PopupProvider, usePopupState} from '@services/popup/PopupProvider'
 import {type ManagerRegistry, managers} from '@services/registry/managers'
+import {fakeI18n} from '@services/testing/fakes'
 import {QueryClient, QueryClientProvider} from '@tanstack/react-query'
 import {act, renderHook} from '@testing-library/react-native'
 import type {ReactElement, ReactNode} from 'react'
@@ -37,9 +36,7 @@ function setUp() {
     analyticsManager: {getClientSessionId: () => 's1'},
     authenticationManager: server,
     deviceInfoManager: {getDeviceInfo: async () => ({})},
-    i18nManager: new I18nManager({
-      i18nService: new I18nService({i18nEngine: texts} as never),
-    }),
+    i18nManager: fakeI18n(),
     locationManager: {getCurrentPosition},
     pushNotificationManager: {getPushToken},
     userManager: {patchUser, getUser: async () => ({})},

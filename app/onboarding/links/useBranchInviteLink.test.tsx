@@ -2,10 +2,9 @@ import {resetAllStateAction, store} from '@app/store'
 import {setIsSignedIn} from '@app/store/slices/ui'
 import {en} from '@app/strings'
 import {texts} from '@platform/texts'
-import {I18nManager} from '@services/i18n/I18nManager'
-import {I18nService} from '@services/i18n/I18nService'
 import {PopupProvider, usePopupState} from '@services/popup/PopupProvider'
 import {type ManagerRegistry, managers} from '@services/registry/managers'
+import {fakeI18n} from '@services/testing/fakes'
 import {act, renderHook} from '@testing-library/react-native'
 import type {ReactElement, ReactNode} from 'react'
 import {useBranchInviteLink} from './useBranchInviteLink'
@@ -25,9 +24,7 @@ const link = {data: {inviteId: 'i1', groupName: 'Swingers'}, referredBy: 'u2'}
 function setUp({answer = {}, group = {}}: {answer?: object; group?: object}) {
   const joinGroup = jest.fn(async () => answer)
   managers.fill({
-    i18nManager: new I18nManager({
-      i18nService: new I18nService({i18nEngine: texts} as never),
-    }),
+    i18nManager: fakeI18n(),
     groupManager: {getGroup: async () => group},
     userManager: {joinGroup},
   } as unknown as ManagerRegistry)

@@ -1,11 +1,10 @@
 import {en} from '@app/strings'
 import {session} from '@platform/session'
 import {texts} from '@platform/texts'
-import {I18nManager} from '@services/i18n/I18nManager'
-import {I18nService} from '@services/i18n/I18nService'
 import {initialState, type OnboardingFormState} from '@services/onboarding/form'
 import {PopupProvider, usePopupState} from '@services/popup/PopupProvider'
 import {type ManagerRegistry, managers} from '@services/registry/managers'
+import {fakeI18n} from '@services/testing/fakes'
 import {act, renderHook} from '@testing-library/react-native'
 import type {ReactNode} from 'react'
 import {AttemptsProvider, useAttempts, useCurrentAttempts} from './attempts'
@@ -37,9 +36,7 @@ function setUp({
     analyticsManager: {getClientSessionId: () => 's1'},
     authenticationManager: {signIn: request, resetPassword},
     deviceInfoManager: {getDeviceInfo: async () => ({deviceModel: 'phone'})},
-    i18nManager: new I18nManager({
-      i18nService: new I18nService({i18nEngine: texts} as never),
-    }),
+    i18nManager: fakeI18n(),
     locationManager: {getCurrentPosition: async () => position},
   } as unknown as ManagerRegistry)
   const {result} = renderHook(

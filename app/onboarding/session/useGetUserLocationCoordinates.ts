@@ -1,19 +1,16 @@
 import {managers} from '@services/registry/managers'
 import type {Coordinates} from '@services/shared/records'
-import {useCallback} from 'react'
 
 export function useGetUserLocationCoordinates() {
   const locationManager = managers.get('locationManager')
 
   /** Nothing when the place can't be had. It may take some seconds. */
-  const getCoordinates = useCallback(async (): Promise<
-    Coordinates | undefined
-  > => {
+  const getCoordinates = async (): Promise<Coordinates | undefined> => {
     const position = await locationManager.getCurrentPosition()
     // A device that knows nothing yet may say zero.
     if (!position?.latitude || !position.longitude) return undefined
     return {latitude: position.latitude, longitude: position.longitude}
-  }, [locationManager])
+  }
 
   return {getCoordinates}
 }

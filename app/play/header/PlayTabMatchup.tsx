@@ -1,4 +1,5 @@
 import {res} from '@app/constants/res'
+import {isClosed} from '@app/domain/groups'
 import {HeadToHead} from '@app/leagues/matchup/HeadToHead'
 import {useRedux, useReduxWith} from '@app/store'
 import {
@@ -30,7 +31,7 @@ export function PlayTabMatchup({
   league,
   ...choice
 }: PlayTabMatchupProps) {
-  if (isEmpty(league)) return null
+  if (isEmpty(league) || isClosed(league)) return null
   if (league.type === res.Groups.Type.SubContest) return <OwnRoyale />
   if (!matchup) return null
   return (

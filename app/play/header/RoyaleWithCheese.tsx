@@ -27,6 +27,7 @@ export function RoyaleWithCheese({myEntryData}: {myEntryData: ScoringData}) {
   const config = useConfig()
   const {profile} = useRedux(selectUser)
   const image = useRedux(selectUserImage)
+  const place = placeOf(myEntryData)
   const count = usePlayerCount()
   const {score, maxFutureGain = 0, maxFutureLoss = 0, balance} = myEntryData
   const lines: [TextIn<'words'>, string][] = [
@@ -51,9 +52,10 @@ export function RoyaleWithCheese({myEntryData}: {myEntryData: ScoringData}) {
         <Text numberOfLines={1} style={styles.name}>
           {profile?.username}
         </Text>
-        <Text
-          style={text.note}
-        >{`${placeOf(myEntryData)} / ${count ?? '-'}`}</Text>
+        <Text style={text.note}>
+          {/* Whoever looks in before the first entry would be the first of none. */}
+          {`${place} / ${count === undefined ? '-' : Math.max(place, count)}`}
+        </Text>
       </View>
       <View style={styles.figures}>
         {lines.map(([word, amount]) => (

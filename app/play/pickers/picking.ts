@@ -1,4 +1,5 @@
-import {createContext, use} from 'react'
+import {useProvided} from '@platform/values/useProvided'
+import {createContext} from 'react'
 
 /** What the pickers of one question list share. */
 export type Picking = {
@@ -18,8 +19,5 @@ export type Picking = {
 
 export const PickingContext = createContext<Picking | null>(null)
 
-export function usePicking(): Picking {
-  const picking = use(PickingContext)
-  if (!picking) throw new Error('A picker belongs in a question list')
-  return picking
-}
+export const usePicking = () =>
+  useProvided(PickingContext, 'A picker belongs in a question list')

@@ -8,7 +8,7 @@ import type {Group} from '@services/shared/records'
 import {waitFor} from '@testing-library/react-native'
 import {enterRoyale} from '../../../local-backend/golf/wagers/entries'
 import type {Wager} from '../../../local-backend/golf/wagers/entry'
-import {type RunningBackend, startBackend} from '../../../local-backend/server'
+import {servedBackend} from '../../../local-backend/testing/servedBackend'
 import {placeWager} from './placeWager'
 
 // The pauses between the looks are made for slower servers.
@@ -21,11 +21,7 @@ const contestId = 'golf-6'
 const WAGERS = '/api/*/contests/*/entries*'
 const FAIRWAY: Partial<Group> = {_id: 'league-fairway', status: 'active'}
 
-let server: RunningBackend
-beforeAll(async () => {
-  server = await startBackend({port: 0})
-})
-afterAll(() => server.close())
+const server = servedBackend()
 beforeEach(() => server.reset())
 afterEach(signOut)
 

@@ -1,5 +1,5 @@
 import type {ModalMessage} from '@app/ui/DismissableModal'
-import {useCallback, useState} from 'react'
+import {useState} from 'react'
 
 /** A phone shows the next modal only once the last one has gone. */
 const BETWEEN_MODALS = 500
@@ -18,16 +18,14 @@ export function useMessages() {
   const current = isSettling ? undefined : waiting[0]
   if (current && current !== last) setLast(current)
 
-  const show = useCallback(
-    (message: Message) => setWaiting(messages => [...messages, message]),
-    [],
-  )
+  const show = (message: Message) =>
+    setWaiting(messages => [...messages, message])
 
-  const close = useCallback(() => {
+  const close = () => {
     setIsSettling(true)
     setWaiting(([, ...rest]) => rest)
     setTimeout(() => setIsSettling(false), BETWEEN_MODALS)
-  }, [])
+  }
 
   return {
     message: current ?? last,

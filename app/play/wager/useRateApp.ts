@@ -3,7 +3,6 @@ import {res} from '@app/constants/res'
 import {showPromptForRate, userRatedApp} from '@app/store/documents/player'
 import {askGraphQL} from '@app/store/thunks/askGraphQL'
 import {start} from '@platform/async/start'
-import {useCallback} from 'react'
 
 type RateAnswer = {User: {rateAppDetails?: {showPromptForRate?: boolean}}}
 
@@ -11,18 +10,18 @@ type RateAnswer = {User: {rateAppDetails?: {showPromptForRate?: boolean}}}
 export function useRateApp() {
   const {url} = useGetURL(res.LocalUrlTypes.GraphQL)
 
-  const getShouldShowRateApp = useCallback(async (): Promise<boolean> => {
+  const getShouldShowRateApp = async (): Promise<boolean> => {
     const {User} = await askGraphQL<RateAnswer>(url, {
       query: showPromptForRate,
       operationName: 'showPromptForRate',
     })
     return !!User?.rateAppDetails?.showPromptForRate
-  }, [url])
+  }
 
-  const userRatedAppMutate = useCallback(() => {
+  const userRatedAppMutate = () => {
     const request = {query: userRatedApp, operationName: 'userRatedApp'}
     start(askGraphQL(url, request))
-  }, [url])
+  }
 
   return {getShouldShowRateApp, userRatedAppMutate}
 }

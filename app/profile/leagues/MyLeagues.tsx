@@ -1,4 +1,5 @@
 import {res} from '@app/constants/res'
+import {isClosed} from '@app/domain/groups'
 import {useLoad} from '@app/leagues/useLoad'
 import {loadMyLeagues} from '@app/loading/myLeagues'
 import {useGolfDispatch, useRedux} from '@app/store'
@@ -26,7 +27,7 @@ export function MyLeagues() {
   const rows = (useRedux(selectMine) ?? [])
     .flatMap(id => leagues[id] ?? [])
     // One that was looked at among the past results.
-    .filter(({status}) => status !== res.Groups.Status.Closed)
+    .filter(league => !isClosed(league))
   const load = useLoad(() => dispatch(loadMyLeagues()))
   const {bottom} = useSafeAreaInsets()
   const failure = load.hasFailed && <FailedContent onRetry={load.refetch} />
