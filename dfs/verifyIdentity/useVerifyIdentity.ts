@@ -104,7 +104,8 @@ export function useVerifyIdentity({
       await Navigation.answered()
       return answer
     })
-    if (!result) return
+    // A cancelled check may still be on its way out of sight.
+    if (!result || !Navigation.isOpen(componentId)) return
     const {error} = result
     if (!error) {
       tellVerified(goOn)
