@@ -101,10 +101,11 @@ test('a player whose connection drops catches up, misses a flip and watches the 
   await direct(request, 'waiting-room', {rivals: 4, hostStartSeconds: 0})
   await direct(request, 'flip')
   await title(page, 'CHOOSE YOUR SIDE')
-  await page.context().setOffline(true)
+  // Not offline: the notice of that would soon lie over the sides.
+  const operationName = 'submitAnswer'
+  backend.backend.faults.add({operationName, status: 503, times: 1})
   await press(page, 'Heads')
   await title(page, 'GET READY...')
-  await page.context().setOffline(false)
   await untilPicked(backend, 1)
   await page.reload()
   await title(page, 'GET READY...')

@@ -1,4 +1,4 @@
-import type {Page} from '@playwright/test'
+import type {Page, Route} from '@playwright/test'
 import {walletOf} from '../local-backend/fantasy/player'
 import type {RunningBackend} from '../local-backend/server'
 import {newEntries, openFantasy, pickTwo} from './fantasy'
@@ -116,11 +116,13 @@ test('a player logs in by phone, with a code that is sent once', async ({
   const tries = () => asked(backend, 'POST', '/api/v1/sessions')
   const before = tries()
   const code = accountsOf(backend).phoneCodes.get('4125550101')?.code ?? ''
-  const path = '/api/v1/sessions'
-  backend.backend.faults.add({path, delay: 1000, times: 1})
+  // However slowly one types, the answer comes later.
+  const held: Route[] = []
+  await page.route('**/api/v1/sessions', route => void held.push(route))
   await type(field(page, 'CODE'), code)
   await type(field(page, 'CODE'), code.slice(0, 5))
   await type(field(page, 'CODE'), code)
+  for (const route of held) await route.continue()
   await expectPlayer(page, 'BirdieHunter')
   expect(tries()).toBe(before + 1)
 })

@@ -1,9 +1,11 @@
 import type {Page} from '@playwright/test'
+import sumBy from 'lodash/sumBy'
 import type {RunningBackend} from '../local-backend/server'
 import {fantasyOf, newEntries, openFantasy} from './fantasy'
 import {
   enterFantasy,
   expect,
+  followed,
   loseAnswer,
   press,
   takeAMoment,
@@ -419,14 +421,22 @@ test('with 2,000 questions a pick and a live update are drawn at once', async ({
   await openFantasy(page)
   await expect(button(page, DELANEY)).toBeVisible()
 
-  // In the thread's own time: others share the machine.
+  // Counted, not timed: a slow or busy machine takes as many steps.
   const tools = await page.context().newCDPSession(page)
-  await tools.send('Performance.enable', {timeDomain: 'threadTicks'})
-  const scriptTime = async () => {
-    const {metrics} = await tools.send('Performance.getMetrics')
-    return metrics.find(({name}) => name === 'ScriptDuration')?.value ?? 0
+  await tools.send('Profiler.enable')
+  await tools.send('Profiler.startPreciseCoverage', {
+    callCount: true,
+    detailed: true,
+  })
+  /** How often a function or a branch of one has run since the last look. */
+  const steps = async () => {
+    const {result} = await tools.send('Profiler.takePreciseCoverage')
+    return sumBy(result, ({functions}) =>
+      sumBy(functions, ({ranges}) => sumBy(ranges, 'count')),
+    )
   }
-  const before = await scriptTime()
+  await expect.poll(() => followed(backend)).toContain('contestUpdates')
+  await steps()
   const picks = await page.evaluate(async () => {
     const choices = [
       ...document.querySelectorAll<HTMLElement>('[aria-label*="Points"]'),
@@ -438,16 +448,16 @@ test('with 2,000 questions a pick and a live update are drawn at once', async ({
     }
     return count
   })
-  const picking = ((await scriptTime()) - before) * (1000 / picks)
+  const picking = (await steps()) / picks
 
   const updates: number[] = []
   while (updates.length < 3) {
-    const beforeUpdate = await scriptTime()
+    await steps()
     const answer = page.waitForResponse(`**/multiLine/${CONTEST}?*`)
     tellContest(backend)
     await answer
     await page.waitForTimeout(500)
-    updates.push(((await scriptTime()) - beforeUpdate) * 1000)
+    updates.push(await steps())
   }
   // The code of other screens may come during one of them.
   const updating = Math.min(...updates)
@@ -471,10 +481,10 @@ test('with 2,000 questions a pick and a live update are drawn at once', async ({
 
   const scrolling = await frames
   const usual = scrolling[Math.floor(scrolling.length / 2)] ?? Number.NaN
-  console.log(`script for a pick, with its quote: ${picking.toFixed(1)} ms`)
-  console.log(`script for a live update: ${updating.toFixed(1)} ms`)
+  console.log(`steps for a pick, with its quote: ${picking.toFixed(0)}`)
+  console.log(`steps for a live update: ${updating}`)
   console.log(`frame while scrolling: ${usual.toFixed(1)} ms`)
-  // A frame for the drawing, another for the new quote.
-  expect(picking).toBeLessThan(2000 / 60)
-  expect(updating).toBeLessThan(3000 / 60)
+  // Looking at every question a few times would take more.
+  expect(picking).toBeLessThan(10_000)
+  expect(updating).toBeLessThan(10_000)
 })

@@ -38,6 +38,10 @@ const tapMessage = (page: Page, content: object) => {
 const expectGolf = (page: Page) =>
   page.getByText('PLAY NOW', {exact: true}).last().click({trial: true})
 
+/** The browser's history follows the screens within a second, and drops a reload meanwhile. */
+const historySteps = (page: Page) =>
+  expect.poll(() => page.evaluate(() => history.state?.steps ?? 0))
+
 const question = (page: Page) =>
   page.getByText('Are you sure you want to leave Daily Fantasy?')
 
@@ -114,8 +118,7 @@ async function leavePaymentPage(page: Page) {
   await provider.getByText('PayPal').first().waitFor()
   await press(page, 'Close')
   await expectOnTop(page, 'Deposit Funds')
-  // The history follows within a second.
-  await expect.poll(() => page.evaluate(() => history.state.steps)).toBe(2)
+  await historySteps(page).toBe(2)
   await page.goBack()
   await expect(page.getByText('SELECT DEPOSIT METHOD')).toBeHidden()
 }
@@ -190,6 +193,7 @@ test('a reload shows the same contest with its picks, and no token can be read i
   await expectOnTop(page, 'More Games')
   await page.goBack()
   await press(page, 'Yes')
+  await historySteps(page).toBe(0)
   await page.reload()
   await expectGolf(page)
 })
