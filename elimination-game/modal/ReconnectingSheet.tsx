@@ -5,10 +5,13 @@ import {Modal} from './Modal'
 import {ModalProvider, useModalToggle} from './ModalProvider'
 import {useModal} from './useModal'
 
-/** A short break only delays what the player sees. */
-const PATIENCE = 2000
+/**
+ * In milliseconds. A short break only delays what the player sees, and a game takes a
+ * while to open.
+ */
+const PATIENCE = {lost: 2000, opening: 10_000}
 
-/** Lies over the game while its connection is gone; what it covers is there afterwards. */
+/** Lies over the game while it has no connection; what it covers is there afterwards. */
 export const ReconnectingSheet = (props: {onExitPress: () => void}) => (
   <ModalProvider>
     <Opener {...props} />
@@ -23,15 +26,14 @@ function Opener({onExitPress}: {onExitPress: () => void}) {
   const open = useEffectEvent(() =>
     toggleReconnectingModal({visible: true, onExitPress}),
   )
-  const isLost = connection === 'lost'
 
   useEffect(() => {
-    if (!isLost) return
-    const opening = setTimeout(() => open(), PATIENCE)
+    if (connection === 'live') return
+    const wait = setTimeout(() => open(), PATIENCE[connection])
     return () => {
-      clearTimeout(opening)
+      clearTimeout(wait)
       startAnimatingOut()
     }
-  }, [isLost, startAnimatingOut])
+  }, [connection, startAnimatingOut])
   return null
 }

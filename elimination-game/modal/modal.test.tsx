@@ -1,8 +1,12 @@
 import {Text} from '@platform/primitives'
 import {act, render, screen} from '@testing-library/react-native'
+import {setConnection} from '../store/slices/game'
+import {StoreProvider, store} from '../store/store'
 import {Modal} from './Modal'
 import {ModalProvider, useModalToggle} from './ModalProvider'
+import {ReconnectingSheet} from './ReconnectingSheet'
 
+jest.mock('@platform/sound', () => ({loadSound: () => ({}), setSoundMode() {}}))
 beforeEach(() => jest.useFakeTimers())
 
 let toggle: ReturnType<typeof useModalToggle>
@@ -33,6 +37,28 @@ test('a modal that opens while another leaves stays, and closes by itself later'
   act(() => toggle.startAnimatingOut())
   pass(1000)
   expect(screen.queryByText('winners')).toBeNull()
+})
+
+test('whoever waits long for the game may leave, whether it opens or was lost', () => {
+  const exit = () => screen.queryByTestId('close')
+  const become = (connection: 'live' | 'lost') =>
+    act(() => store.dispatch(setConnection({connection})))
+  render(
+    <StoreProvider>
+      <ReconnectingSheet onExitPress={() => {}} />
+    </StoreProvider>,
+  )
+  pass(8000)
+  expect(exit()).toBeNull()
+  pass(4000)
+  expect(exit()).toBeOnTheScreen()
+
+  become('live')
+  pass(1000)
+  expect(exit()).toBeNull()
+  become('lost')
+  pass(3000)
+  expect(exit()).toBeOnTheScreen()
 })
 
 test('outside of its provider there is no modal', () => {
