@@ -23,3 +23,12 @@ test('a half rounds upward, also below zero', () => {
 test('decimal odds to multiply with stay exact', () => {
   expect(formatOdds({num: 10, denom: 11}, 'Decimal', false)).toBe(21 / 11)
 })
+
+test.each([
+  [{num: '6', denom: '5'}, 120, 2.2],
+  [{num: '10', denom: '9'}, 111, 2.11],
+  [{num: 'soon', denom: 5}, undefined, undefined],
+])('odds that come as text, %j, are %s or %s', (odds, american, decimal) => {
+  expect(formatOdds(odds as never, 'American')).toBe(american)
+  expect(formatOdds(odds as never, 'Decimal')).toBe(decimal)
+})

@@ -29,9 +29,11 @@ export function formatOdds(
   format: Odds,
   round = true,
 ): number | string | undefined {
+  // Some answers bring them as text, which would be joined, not added.
+  const num = Number(odds?.num)
+  const denom = Number(odds?.denom)
   // No bet has a zero on either side.
-  if (!odds?.num || !odds.denom) return undefined
-  const {num, denom} = odds
+  if (!num || !denom) return undefined
   switch (format) {
     case Odds.American:
       return Math.round(

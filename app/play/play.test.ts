@@ -150,6 +150,7 @@ test.each([
   [100, 12.5, '15'],
   [100, 12, '10'],
   [100, 0, '00'],
+  [100, Number.NaN, '00'],
   [-3, 30, '00'],
 ])(
   '%s seconds before the lock, with %s to answer: %s',

@@ -167,6 +167,8 @@ describe('with the built-in texts', () => {
   test.each<[string, TextOptions, string]>([
     ['community.entryAge.days', {count: 1}, '1 Days Ago'],
     ['community.entryAge.days', {count: 1234.5}, '1,235 Days Ago'],
+    ['community.entryAge.days', {count: 'many'}, ' Days Ago'],
+    ['pickSelection.bottomBar.multiplier', {multiplier: 'high'}, 'X'],
     [
       'pickSelection.questionSwapped',
       {count: 3},

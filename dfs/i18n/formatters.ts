@@ -10,6 +10,7 @@ import dayjs from 'dayjs'
 import advancedFormat from 'dayjs/plugin/advancedFormat'
 import timezone from 'dayjs/plugin/timezone'
 import utc from 'dayjs/plugin/utc'
+import type Decimal from 'decimal.js'
 import isNil from 'lodash/isNil'
 import {translateServerText} from './serverText'
 
@@ -35,15 +36,11 @@ export const formatters: Formatters = {
 
   addSign: value => (Number(value) > 0 ? `+${value}` : value),
   formatNumber: value =>
-    isNil(value)
-      ? ''
-      : formatNumber({value: value as Amount, decimalPlaces: 0}),
+    numberText(value, number =>
+      formatNumber({value: number, decimalPlaces: 0}),
+    ),
   formatNumberAtMostTwoDecimals: value =>
-    isNil(value)
-      ? ''
-      : toDecimal(value as Amount)
-          .toDecimalPlaces(2)
-          .toFixed(),
+    numberText(value, number => number.toDecimalPlaces(2).toFixed()),
   formatCurrency: value =>
     formatCurrency({value: value as Amount, truncateDecimals: true}),
   ordinalSuffix: value => ordinalSuffixOf(value as number | undefined),
@@ -88,6 +85,15 @@ function dateText(
 ): string {
   const date = momentOf(value)
   return date ? date.format(patternFor(date)) : ''
+}
+
+/** Nothing for what is missing or can't be read. */
+function numberText(
+  value: unknown,
+  write: (number: Decimal) => string,
+): string {
+  const number = toDecimal(value as Amount)
+  return number.isNaN() ? '' : write(number)
 }
 
 function asText(value: unknown): string {

@@ -12,7 +12,8 @@ import {
 test.each([
   ['VI', '4242', '**** **** **** 4242', '**** 4242'],
   ['AM', '1234', '**** ****** *1234', '****** *1234'],
-])('a hidden %s card', (type, lastDigits, long, short) => {
+  ['VI', 42 as never, '**** **** **** 0042', '**** 0042'],
+])('a hidden %s card that ends in %s', (type, lastDigits, long, short) => {
   expect(getObfuscatedCardNumber({lastDigits, type})).toBe(long)
   expect(obfuscateLastDigits({lastDigits, type})).toBe(short)
 })

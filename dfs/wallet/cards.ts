@@ -44,7 +44,9 @@ export function maskLastDigits(type: CardType): Mask {
 type HiddenCard = {lastDigits: string; type: CardType}
 
 function obfuscate(lastDigits: string, mask: Mask, digits: number): string {
-  return applyMask({text: lastDigits.padStart(digits, '0'), mask}).obfuscated
+  // They may come as a number, which has lost its zeros.
+  const text = String(lastDigits).padStart(digits, '0')
+  return applyMask({text, mask}).obfuscated
 }
 
 export function getObfuscatedCardNumber({

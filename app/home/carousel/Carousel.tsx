@@ -1,5 +1,6 @@
 import {wp} from '@app/domain/screenShares'
 import {useHideTabs} from '@app/live/useHideTabs'
+import {Boundary} from '@platform/boundary'
 import {ScrollView, type ScrollViewElement} from '@platform/primitives'
 import {type ReactElement, useRef, useState} from 'react'
 import {Animated, StyleSheet, View} from 'react-native'
@@ -7,7 +8,10 @@ import {CarouselDots} from './CarouselDots'
 
 const DOTS = 24
 
-/** Cards side by side, each as wide as the screen; one stops in the middle. */
+/**
+ * Cards side by side, each as wide as the screen; one stops in the middle. One that can't be
+ * drawn leaves its place empty.
+ */
 export function Carousel({
   children,
   height,
@@ -42,7 +46,7 @@ export function Carousel({
             key={card.key}
             style={[styles.page, {width, height: height - DOTS}]}
           >
-            {card}
+            <Boundary subject={card}>{card}</Boundary>
           </View>
         ))}
       </ScrollView>

@@ -16,7 +16,7 @@ export function secondsLeft(
   const lock = Date.parse(lockTime ?? '')
   if (Number.isNaN(lock)) return {}
   const totalMs = lock - now
-  const answerMs = Math.round(answerSeconds / 5) * 5 * 1000
+  const answerMs = Math.round(answerSeconds / 5) * 5 * 1000 || 0
   const shown = Math.trunc(Math.min(totalMs, answerMs) / 1000)
   return {totalMs, seconds: String(Math.max(0, shown)).padStart(2, '0')}
 }

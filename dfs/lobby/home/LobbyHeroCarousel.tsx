@@ -10,6 +10,7 @@ import {Products} from '@dfs/enums/products'
 import type {LobbyHero} from '@dfs/store/records'
 import {scaledWidth} from '@dfs/styles/size'
 import {useConfigService} from '@dfs/useCases/useService'
+import {Boundary} from '@platform/boundary'
 import {View} from 'react-native'
 import {LoopingCarousel} from './LoopingCarousel'
 import type {ContestRequest} from './routeContest'
@@ -43,19 +44,20 @@ export function LobbyHeroCarousel({
   if (heroes.length === 0) return null
 
   const pages = heroes.map((hero, index) => (
-    <HeroComponent
-      // biome-ignore lint/suspicious/noArrayIndexKey: heroes have no id
-      key={index}
-      type={
-        isContestTile(hero)
-          ? HeroComponentTypes.CONTEST_TILE
-          : HeroComponentTypes.IMAGE
-      }
-      image={hero.image}
-      button={hero.button}
-      contest={hero.contest}
-      onPress={() => handleHeroClick(hero)}
-    />
+    // biome-ignore lint/suspicious/noArrayIndexKey: heroes have no id
+    <Boundary key={index} subject={hero}>
+      <HeroComponent
+        type={
+          isContestTile(hero)
+            ? HeroComponentTypes.CONTEST_TILE
+            : HeroComponentTypes.IMAGE
+        }
+        image={hero.image}
+        button={hero.button}
+        contest={hero.contest}
+        onPress={() => handleHeroClick(hero)}
+      />
+    </Boundary>
   ))
   return configService.getValue('defaults.settings.useV1Carousel', false) ? (
     <View style={[styles.heroes, {height: HEIGHT}]}>

@@ -1,7 +1,6 @@
 import {PillButton} from '@dfs/components/Buttons/PillButton'
 import {useChosenInView} from '@dfs/components/TabBars/useChosenInView'
 import type {I18NType} from '@dfs/setup/hostTypes'
-
 import {useI18nService} from '@dfs/useCases/useService'
 import {ScrollView} from '@platform/primitives'
 import {View} from 'react-native'

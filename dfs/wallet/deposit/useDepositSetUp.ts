@@ -1,8 +1,6 @@
 import type {SavedCard} from '@dfs/components/PaymentCards/SavedCreditCard'
-import {getNagAlertMessage} from '@dfs/errors/messages'
 import {tellError} from '@dfs/errors/tellError'
 import type {Amount} from '@dfs/formats/decimals'
-import {showNagAlert} from '@dfs/navigation/messages'
 import {useConfigService} from '@dfs/useCases/useService'
 import {useBootstrapDeposits} from '@dfs/useCases/wallet/useBootstrapDeposits'
 import {useGetPaymentMethodsStatuses} from '@dfs/useCases/wallet/useGetPaymentMethodsStatuses'
@@ -85,9 +83,7 @@ export function useDepositSetUp({
   const remove = async ({_id}: SavedCard) => {
     const {error} = await removeCard(_id)
     if (error) {
-      const defaultKey = 'errorMessaging.payments.default.content'
-      showNagAlert(getNagAlertMessage({error, defaultKey}))
-      return
+      return tellError(error, 'errorMessaging.payments.default.content')
     }
     selectCard(selected => (selected?._id === _id ? undefined : selected))
     setCards(left => left.filter(card => card._id !== _id))
