@@ -244,6 +244,11 @@ test('what happened before the streams were open for the first time is asked for
   await waitFor(() => expect(asked('GetQuestions')).toBeGreaterThan(0))
   expect(streams('contest')).toEqual([])
   const {questionId} = await control<{questionId: string}>('live-question')
+  server.backend.faults.add({
+    operationName: 'GetQuestions',
+    status: 503,
+    times: 1,
+  })
   await launch
   await waitFor(() =>
     expect(state().questions[questionId]?.status).toBe('available'),

@@ -1,5 +1,6 @@
 import {configNow} from '@app/config/configNow'
 import {res} from '@app/constants/res'
+import {untilRead} from '@app/loading/untilRead'
 import type {GolfThunk} from '@app/store'
 import {selectCurrentContestId} from '@app/store/selectors'
 import {fetchQuestionsByLabels} from '@app/store/thunks/questions'
@@ -10,14 +11,13 @@ export const reloadCurrentContest =
   (): GolfThunk => async (dispatch, getState) => {
     const contestId = selectCurrentContestId(getState())
     if (!contestId) return
+    const liveQuestions = {
+      graphQLUrl: configNow()?.defaults?.urls?.graphql,
+      contestIds: [contestId],
+      labels: [res.Wagering.live],
+    }
     await Promise.all([
       dispatch(readWholeContest(contestId)),
-      dispatch(
-        fetchQuestionsByLabels({
-          graphQLUrl: configNow()?.defaults?.urls?.graphql,
-          contestIds: [contestId],
-          labels: [res.Wagering.live],
-        }),
-      ),
+      untilRead(() => dispatch(fetchQuestionsByLabels(liveQuestions))),
     ])
   }
