@@ -1,4 +1,4 @@
-import {scheme} from '@app/links/DeeplinkUtil'
+import {pathOf} from '@app/links/DeeplinkUtil'
 import {evaluateDeeplink} from '@app/links/fantasyLinks'
 import {takeLaunchLink, takeWaitingLink} from '@app/links/visitorLinks'
 import {linking} from '@app/root/linking'
@@ -40,8 +40,8 @@ export function useOpenedLinks(mayLeaveHome: boolean): void {
 
   const openGolfScreen = useEffectEvent((link: string) => {
     setGolfLink(undefined)
-    if (!link.startsWith(scheme)) return
-    const path = link.slice(scheme.length)
+    const path = pathOf(link)
+    if (path === undefined) return
     const state = linking.getStateFromPath?.(path, linking.config)
     const action = state && getActionFromState(state, linking.config)
     if (action) navigation.dispatch(action)

@@ -2,7 +2,11 @@ import {res} from '@app/constants/res'
 
 const {Navigation: routes} = res
 
-export const scheme = 'vaskpelto://'
+const scheme = 'vaskpelto://'
+
+/** Where a link of the app's own leads; nothing for any other. */
+export const pathOf = (link: string): string | undefined =>
+  link.startsWith(scheme) ? link.slice(scheme.length) : undefined
 
 /** Where a link of the app leads within the golf screens. */
 export const DeeplinkUtil = {

@@ -1,7 +1,7 @@
 import {NAVIGATION_ROOTS} from '@dfs/constants/navigationRoots'
 import {goToLobby, navigationTimeout} from '@dfs/navigation/fantasySection'
 import {goToDeposits} from '@dfs/navigation/openers'
-import {scheme} from './DeeplinkUtil'
+import {pathOf} from './DeeplinkUtil'
 
 const routes = new Map<string, () => void>()
 
@@ -28,8 +28,7 @@ export function setupDeeplink(onReferFriend: () => void): void {
 }
 
 function routeOf(url: string): (() => void) | undefined {
-  if (!url.startsWith(scheme)) return
-  const [path = ''] = url.slice(scheme.length).split(/[?#]/)
+  const [path = ''] = pathOf(url)?.split(/[?#]/) ?? []
   return routes.get(`/${path.replace(/^\/+|\/+$/g, '')}`)
 }
 

@@ -1,5 +1,6 @@
+import {TryLater} from '@platform/boundary/TryLater'
 import {useSession} from '@platform/session/useSession'
-import {onDemand, TryLater} from './onDemand'
+import {onDemand} from './onDemand'
 import {Unseen} from './Unseen'
 
 const SSEListener = onDemand(

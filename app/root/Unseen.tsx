@@ -1,6 +1,6 @@
 import {Boundary} from '@platform/boundary'
+import {TryLater} from '@platform/boundary/TryLater'
 import type {ReactNode} from 'react'
-import {TryLater} from './onDemand'
 
 /** Around what works without drawing: it takes no screen down, and tries again by itself. */
 export const Unseen = ({children}: {children: ReactNode}) => (

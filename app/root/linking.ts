@@ -1,4 +1,4 @@
-import {DeeplinkUtil} from '@app/links/DeeplinkUtil'
+import {DeeplinkUtil, pathOf} from '@app/links/DeeplinkUtil'
 import {atTab, TAB} from '@app/navigation/place'
 import {isBrowser} from '@platform/device/os'
 import {recall} from '@platform/visit'
@@ -22,8 +22,7 @@ export const linking = {
 /** In a browser "?link=" carries the link that opened the app. */
 function linkedPath(path: string): string {
   const link = new URLSearchParams(path.split('?')[1]).get('link')
-  const prefix = prefixes.find(known => link?.startsWith(known))
-  return link && prefix ? link.slice(prefix.length) : path
+  return pathOf(link ?? '') ?? path
 }
 
 /** What a browser shows first: the tab before a reload, or what the address asks for. */

@@ -15,17 +15,6 @@ type OnDemand<Props> = FunctionComponent<Props> & {
   preload: () => void
 }
 
-const PAUSE = 10_000
-
-/** In the place of a part that draws nothing: it tries again by itself. */
-export function TryLater({onRetry}: {onRetry: () => void}): null {
-  useEffect(() => {
-    const timer = setTimeout(onRetry, PAUSE)
-    return () => clearTimeout(timer)
-  }, [onRetry])
-  return null
-}
-
 /**
  * A component whose code comes when it is first shown. If it doesn't come, the
  * player may try again.

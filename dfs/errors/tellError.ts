@@ -1,7 +1,7 @@
 import {showNagAlert} from '@dfs/navigation/messages'
 import {getNagAlertMessage} from './messages'
 
-/** A failed request, in the words for its code. */
-export function tellError(error: unknown): void {
-  showNagAlert(getNagAlertMessage({error}))
+/** A failed request, in the words for its code or, without any, the default ones. */
+export function tellError(error: unknown, defaultKey?: string): void {
+  showNagAlert(getNagAlertMessage({error, defaultKey}))
 }

@@ -1,4 +1,3 @@
-import {availableEntryStatuses} from '@dfs/entries/entryLists'
 import {showNagAlert} from '@dfs/navigation/messages'
 import {useStoreSelector} from '@dfs/store'
 import {selectUserId} from '@dfs/store/selectors'
@@ -29,12 +28,7 @@ export function useLostPayments(): void {
       const i18nKey = TEXTS[payment]
       showNagAlert({type: 'warning', i18nKey, autoDismiss: false})
     }
-    const statuses = availableEntryStatuses
-    start(
-      readLate(() =>
-        Promise.all([fetchWalletBalance(), fetchEntries({statuses})]),
-      ),
-    )
+    start(readLate(() => Promise.all([fetchWalletBalance(), fetchEntries()])))
   })
   useEffect(() => {
     if (userId) tell()

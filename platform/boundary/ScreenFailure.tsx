@@ -1,10 +1,6 @@
-import {start} from '@platform/async/start'
-import {useNetworkReturn} from '@platform/network/useNetworkReturn'
 import {Text} from '@platform/primitives'
-import {splash} from '@platform/splash'
-import {windows} from '@platform/windows'
-import {useEffect} from 'react'
 import {ActivityIndicator, Pressable, StyleSheet, View} from 'react-native'
+import {useRetry} from './useRetry'
 
 const BLUE = '#1B4966'
 
@@ -18,10 +14,7 @@ export function ScreenFailure({
   onRetry: () => void
   onLeave?: () => void
 }) {
-  // The first screen hides the launch picture, and it may be the one that failed.
-  useEffect(splash.hide, [])
-  // Its code may be what couldn't be fetched.
-  useNetworkReturn(onRetry)
+  const retry = useRetry(onRetry)
   return (
     <View style={styles.page} accessibilityRole="alert">
       <Text style={styles.title}>Something went wrong</Text>
@@ -29,13 +22,7 @@ export function ScreenFailure({
       {isRetrying ? (
         <ActivityIndicator color={BLUE} style={styles.waiting} />
       ) : (
-        <Choice
-          label="Try again"
-          onPress={() => {
-            start(windows.update)
-            onRetry()
-          }}
-        />
+        <Choice label="Try again" onPress={retry} />
       )}
       {onLeave && <Choice label="Go back" onPress={onLeave} />}
     </View>

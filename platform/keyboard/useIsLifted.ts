@@ -1,6 +1,6 @@
 import {isAndroid, isBrowser} from '@platform/device/os'
 import {useEffect, useState} from 'react'
-import {keyboard} from '.'
+import {onKeyboardToggle} from './onKeyboardToggle'
 
 /**
  * Whether the keyboard lifts what stands at the foot of the screen, as Android's does; an
@@ -9,14 +9,7 @@ import {keyboard} from '.'
 export function useIsLifted(): boolean {
   const [isLifted, setIsLifted] = useState(false)
   useEffect(() => {
-    if (!isAndroid || isBrowser) return
-    const stops = [
-      keyboard.on('didShow', () => setIsLifted(true)),
-      keyboard.on('didHide', () => setIsLifted(false)),
-    ]
-    return () => {
-      for (const stop of stops) stop()
-    }
+    if (isAndroid && !isBrowser) return onKeyboardToggle(setIsLifted)
   }, [])
   return isLifted
 }

@@ -1,7 +1,9 @@
 import type {LeagueSection} from '@dfs/services/clientBackend/multiLine'
+import {renderHook} from '@testing-library/react-native'
 import {legsOf, missingText} from './bottomBar/preview'
 import {keptTab, leagueTabs} from './leagueTabs'
 import {entryProblem, feePills, noPayoutText, payoutLines} from './review/rules'
+import {useLeagueTabs} from './useLeagueTabs'
 
 const section = (league: string, periodClassifier = 'fullGame') =>
   ({league, periodClassifier, status: 'active'}) as LeagueSection
@@ -13,6 +15,16 @@ test.each([
   ['nothing is left', [], 0],
 ])('the league stays on show when %s', (_, sections, index) => {
   expect(keptTab(leagueTabs(sections), section('nba'))).toBe(index)
+})
+
+test('a contest opens on the league that was asked for, and stays there', () => {
+  const {result, rerender} = renderHook(
+    (sections: LeagueSection[]) => useLeagueTabs(sections, section('nba')),
+    {initialProps: [section('nfl'), section('nba')]},
+  )
+  expect(result.current.activeTab).toBe(1)
+  rerender([section('mlb'), section('nfl'), section('nba')])
+  expect(result.current.activeTab).toBe(2)
 })
 
 const row = (correctAnswers: number, multiplier: number) => ({

@@ -3,9 +3,7 @@ import type {LeagueSection} from '@dfs/services/clientBackend/multiLine'
 
 export type LeagueTab = Tab & Pick<LeagueSection, 'league' | 'periodClassifier'>
 
-export const leagueTabs = (
-  sections: readonly LeagueSection[] = [],
-): LeagueTab[] =>
+export const leagueTabs = (sections: readonly LeagueSection[]): LeagueTab[] =>
   sections.map(({title, icon, status, periodClassifier, league}) => ({
     tabTitle: title,
     icon,
@@ -17,7 +15,7 @@ export const leagueTabs = (
 /** The same league and period among new tabs, else the first tab. */
 export function keptTab(
   tabs: readonly LeagueTab[],
-  previous: Pick<LeagueTab, 'league' | 'periodClassifier'> | undefined,
+  previous: {league?: string; periodClassifier?: string} | undefined,
 ): number {
   const index = tabs.findIndex(
     ({league, periodClassifier}) =>

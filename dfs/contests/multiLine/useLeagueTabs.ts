@@ -5,26 +5,22 @@ import {keptTab, leagueTabs} from './leagueTabs'
 
 /** Which league is on show, kept while the contest's leagues change around it. */
 export function useLeagueTabs(
-  sections: readonly LeagueSection[] | undefined,
+  sections: readonly LeagueSection[],
   /** Where to begin; the first tab when there is no such league. */
   begin: {league?: string; periodClassifier?: string},
 ) {
-  const [known, setKnown] = useState({
-    tabs: leagueTabs(),
-    activeTab: 0,
+  const tabs = leagueTabs(sections)
+  const [known, setKnown] = useState(() => ({
+    tabs,
+    activeTab: keptTab(tabs, begin),
     /** Pages of other tabs are other pages. */
     generation: 0,
-  })
-  const tabs = leagueTabs(sections)
+  }))
   let current = known
-  if (sections && !isEqual(tabs, known.tabs)) {
-    const previous = known.tabs[known.activeTab] ?? {
-      league: begin.league ?? '',
-      periodClassifier: begin.periodClassifier,
-    }
+  if (!isEqual(tabs, known.tabs)) {
     current = {
       tabs,
-      activeTab: keptTab(tabs, previous),
+      activeTab: keptTab(tabs, known.tabs[known.activeTab]),
       generation: known.generation + 1,
     }
     setKnown(current)

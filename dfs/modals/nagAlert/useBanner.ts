@@ -2,6 +2,7 @@ import type {NagAlertOptions} from '@dfs/setup/hostTypes'
 import {wp} from '@dfs/styles/size'
 import {start} from '@platform/async/start'
 import {isBrowser} from '@platform/device/os'
+import {makeListeners} from '@platform/listeners/makeListeners'
 import {Navigation, useNavigation} from '@platform/navigation'
 import {useEffect, useState} from 'react'
 import {Animated, Easing, PanResponder} from 'react-native'
@@ -13,7 +14,7 @@ const READ_MS = 2000
 const useNativeDriver = !isBrowser
 
 /** What closes the errors in sight: after a success they are no longer true. */
-const errors = new Set<() => void>()
+const errors = makeListeners()
 
 /** Moves the banner in, with the finger and out again. */
 export function useBanner(
@@ -40,12 +41,9 @@ export function useBanner(
   }, [slideTo, bar, life, close, disableDismiss])
 
   useEffect(() => {
-    if (type === 'success') for (const closeError of errors) closeError()
+    if (type === 'success') errors.tell()
     if (type !== 'error' || disableDismiss) return
-    errors.add(close)
-    return () => {
-      errors.delete(close)
-    }
+    return errors.add(close)
   }, [type, disableDismiss, close])
 
   // On the next screen it is old news, and may cover what counts there.

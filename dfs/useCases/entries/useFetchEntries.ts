@@ -1,10 +1,11 @@
 import {defaultEntryTypes, liveEntryStatuses} from '@dfs/entries/entryLists'
 import type {EntryStatus} from '@dfs/enums/entries'
 import {batch, store, useAppDispatch, useStoreSelector} from '@dfs/store'
-import {selectUserId} from '@dfs/store/selectors'
+import {selectEntries, selectUserId} from '@dfs/store/selectors'
 import {setEntries, setEntry} from '@dfs/store/slices/entries'
 import {triggerRefreshHistory} from '@dfs/store/slices/ui'
 import {makeReadOrder} from '@platform/async/readOrder'
+import includes from 'lodash/includes'
 import keyBy from 'lodash/keyBy'
 import map from 'lodash/map'
 import omit from 'lodash/omit'
@@ -22,13 +23,8 @@ const beginRead = makeReadOrder()
 
 /** What the store holds of the entries that such a read answers with. */
 const storedEntries = (userId: string, statuses: readonly EntryStatus[]) =>
-  Object.values(store.getState().entries).filter(
-    ({type, status, ...entry}) =>
-      entry.userId === userId &&
-      !!status &&
-      statuses.includes(status) &&
-      !!type &&
-      defaultEntryTypes.includes(type),
+  selectEntries({statuses: [...statuses], userId})(store.getState()).filter(
+    ({type}) => includes(defaultEntryTypes, type),
   )
 
 export function useFetchEntries() {

@@ -112,7 +112,7 @@ export function useSubmitEntry() {
     try {
       return await confirmEntry(contestService, entry, entry.contestId, later)
     } catch (failure) {
-      return {outcome: 'refused', ...handleNetworkError(failure)}
+      return asResult(handleNetworkError(failure))
     }
   }
   return {submitEntry, findLostEntry, awaitDecision, isLoading}

@@ -1,4 +1,3 @@
-import {getNagAlertMessage} from '@dfs/errors/messages'
 import {offlineError} from '@dfs/errors/offlineError'
 import {tellError} from '@dfs/errors/tellError'
 import {currencyStringToCents} from '@dfs/formats/money'
@@ -75,10 +74,7 @@ export function useWithdrawFunds() {
       await fetchWalletBalance()
       await (componentId ? Navigation.popToRoot(componentId) : popToRoot())
     },
-    onError: error => {
-      const defaultKey = `${TEXTS}.errors.contactSupport`
-      showNagAlert(getNagAlertMessage({error, defaultKey}))
-    },
+    onError: error => tellError(error, `${TEXTS}.errors.contactSupport`),
   }
 
   const isAmountFine = () => {

@@ -1,4 +1,5 @@
 import {Boundary} from '@platform/boundary'
+import {TryLater} from '@platform/boundary/TryLater'
 import {type ReactNode, Suspense, use, useEffect} from 'react'
 import {screenDrawn} from '../appearances'
 import {emit} from '../events'
@@ -30,17 +31,6 @@ function Drawn({instance}: {instance: string}) {
   return null
 }
 
-const PAUSE_MS = 10_000
-
-/** A bar may stay for the whole run, and nobody can ask it for another try. */
-function Later({onRetry}: {onRetry: () => void}): null {
-  useEffect(() => {
-    const timer = setTimeout(onRetry, PAUSE_MS)
-    return () => clearTimeout(timer)
-  }, [onRetry])
-  return null
-}
-
 /** A title or button of a top bar. One that fails leaves its place empty for a while. */
 export function BarPart({
   part,
@@ -51,7 +41,7 @@ export function BarPart({
 }): ReactNode {
   return (
     <Boundary
-      fallback={retry => <Later onRetry={retry} />}
+      fallback={retry => <TryLater onRetry={retry} />}
       onError={() => retryComponent(part.name)}
     >
       <Suspense fallback={null}>
