@@ -4,9 +4,11 @@ import {messageListeners, startAppWithNavigation} from '@dfs/navigation/launch'
 import {wrapComponents} from '@dfs/navigation/wrapComponents'
 import {Navigation} from '@platform/navigation'
 import {startNavigation} from '@platform/navigation/start'
+import {fetchBundlesAnew} from '@platform/onDemand/bundles'
 import {splash} from '@platform/splash'
 import {StatusBar} from 'react-native'
 
+fetchBundlesAnew()
 splash.keep()
 startNavigation(() => {
   messageListeners()

@@ -104,11 +104,13 @@ test('a new player signs up by e-mail and sees the lobby', async ({
   ])
 })
 
-test('a player logs in by phone, with a code that is sent once', async ({
+test('a player logs in by phone from the first screen, with a code that is sent once', async ({
   page,
   backend,
 }) => {
-  await visit(page, 'LOG IN')
+  await page.goto('/')
+  await page.getByText('Already have a').click()
+  await press(page, 'PHONE NUMBER')
   await requestCode(page, '4125550101', 'LOG IN')
   await type(field(page, 'CODE'), '000000')
   await expect(page.getByRole('alert')).toBeVisible()

@@ -56,6 +56,8 @@ test('picks are found, changed and entered once, however often one presses', asy
   const search = page.getByLabel('Search NBA...').last()
   await type(search, 'nobody')
   await expect(page.getByText('Results were not found')).toBeVisible()
+  // As long as a hand takes.
+  await button(page, 'Clear').click({delay: 90})
   await type(search, 'HOLT ')
   await expect(button(page, DELANEY)).toBeHidden()
   await button(page, HOLT).click()
@@ -88,6 +90,14 @@ test('picks are found, changed and entered once, however often one presses', asy
   await expect(page.getByText('View Entry')).toBeHidden()
   await expect(page.getByText('$230').first()).toBeVisible()
   expect(newEntries(backend)).toMatchObject([{fee: 2000, prizeType: 'flex'}])
+
+  // Who has cleared the field has searched for nothing.
+  const searches = backend.backend.vendorCalls.filter(
+    ({operation}) => operation === 'logSearch',
+  )
+  expect(searches.map(({details}) => details)).toEqual([
+    {search_term: 'nba-fullGame-HOLT '},
+  ])
 })
 
 test('too little money leads to the deposits, and nothing is entered', async ({
@@ -199,6 +209,34 @@ test('a question that locks leaves the picks, and a new payout is shown', async 
   await expect(page.getByText('2 Picks · 5.37x')).toBeVisible()
 })
 
+test('when players above lock, the one in sight stays under the finger', async ({
+  page,
+  backend,
+}) => {
+  await openFantasy(page)
+  await expect(button(page, DELANEY)).toBeVisible()
+  await page.mouse.move(195, 500)
+  await page.mouse.wheel(0, 2000)
+  const inSight = button(page, HOLT)
+  await expect(inSight).toBeInViewport()
+  await takeAMoment(page)
+  const place = (await inSight.boundingBox())?.y ?? Number.NaN
+
+  for (const above of [/ramsey/, /delaney|okafor|pruitt|whitlock/]) {
+    const {questions} = fantasyOf(backend).contests.get(CONTEST)!
+    for (const question of questions.values()) {
+      if (above.test(question.id)) question.status = 'locked'
+    }
+    const answer = page.waitForResponse(`**/multiLine/${CONTEST}?*`)
+    await turnTo(page, 'hidden')
+    await turnTo(page, 'visible')
+    await answer
+    await takeAMoment(page)
+    const now = (await inSight.boundingBox())?.y ?? Number.NaN
+    expect(Math.abs(now - place)).toBeLessThan(5)
+  }
+})
+
 test('a quote that fails is told as that, and the entry waits for one', async ({
   page,
   backend,
@@ -206,11 +244,12 @@ test('a quote that fails is told as that, and the entry waits for one', async ({
   const path = '*/entries/prizes'
   await openFantasy(page)
   // What the server refuses is not asked for again without a press.
-  backend.backend.faults.add({path, status: 400, times: 1})
+  backend.backend.faults.add({path, status: 400, times: 0})
   await button(page, DELANEY).click()
   await button(page, WHITLOCK).click()
   await page.getByText('Unable to load prize').click()
   await expect(page.getByText('Error Loading Entry')).toBeVisible()
+  backend.backend.faults.clear()
   await press(page, 'RETRY')
   await press(page, '$10')
   await expect(button(page, 'PLACE ENTRY')).toBeEnabled()

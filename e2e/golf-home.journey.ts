@@ -119,15 +119,22 @@ test('who keeps the location private gives a zip code instead', async ({
     .toMatchObject({zipCode: '90210'})
 })
 
-test('links lead on while somebody plays', async ({page, backend}) => {
-  await openSignedIn(page)
-  await expect(home(page)).toBeVisible()
+test('links lead on while somebody plays, also for who hasn’t been home', async ({
+  page,
+  backend,
+}) => {
+  await openSignedIn(
+    page,
+    `/?${new URLSearchParams({link: 'vaskpelto://play'})}`,
+  )
+  await expect(page.getByRole('button', {name: 'WINNER'})).toBeVisible()
   const {invites} = backend.backend.world.accounts
   const [invite] = [...invites.values()].filter(({groupId}) => groupId)
   const params = {data: {inviteId: invite?._id}}
   await fire(page, 'branch.link', {error: null, params})
   await expect(page.getByRole('dialog')).toBeVisible()
   await press(page, 'OK')
+  await expect(home(page)).toBeVisible()
 
   await page.evaluate(() => {
     const {vendorDesk} = globalThis as unknown as {

@@ -87,13 +87,13 @@ test('golf goes on without the fantasy configuration, and the section comes with
 test('a window from before an update takes over the new version', async ({
   page,
 }) => {
-  let areFilesGone = false
-  await page.route('**/screens-*.js', route =>
-    areFilesGone ? route.fulfill({status: 404}) : route.continue(),
+  let pages = 0
+  await page.route(/\/screens-/, route =>
+    pages > 1 ? route.continue() : route.fulfill({status: 404}),
   )
   await page.route(/:\d+\/$/, async route => {
     if (route.request().isNavigationRequest()) {
-      areFilesGone = false
+      pages += 1
       return route.continue()
     }
     const response = await route.fetch()
@@ -101,9 +101,37 @@ test('a window from before an update takes over the new version', async ({
     return route.fulfill({response, body})
   })
   await openSignedIn(page)
-  areFilesGone = true
   await page.getByRole('tab', {name: 'Play', exact: true}).click()
   await press(page, 'Try again')
+  await expect(page.getByRole('button', {name: 'WINNER'})).toBeVisible()
+})
+
+const wifiLogIn = {contentType: 'text/html', body: '<html>Log in</html>'}
+
+test('a file of the page that comes wrong once is fetched by another try', async ({
+  page,
+}) => {
+  await page.route(/__common-/, route => route.abort(), {times: 1})
+  await openSignedIn(page)
+  await press(page, 'Try again')
+  await expect(page.getByRole('tab', {name: 'Play'})).toBeVisible()
+
+  await page.route(/\/index-/, route => route.fulfill(wifiLogIn), {times: 1})
+  await page.reload()
+  await press(page, 'Try again')
+  await expect(page.getByRole('tab', {name: 'Play'})).toBeVisible()
+})
+
+test('a section whose code came wrong is opened by another try', async ({
+  page,
+}) => {
+  await page.route(/\/screens-/, route => route.fulfill(wifiLogIn))
+  await openSignedIn(page)
+  await page.getByRole('tab', {name: 'Play', exact: true}).click()
+  const again = page.getByRole('button', {name: 'Try again'})
+  await expect(again).toBeVisible()
+  await page.unroute(/\/screens-/)
+  await again.click()
   await expect(page.getByRole('button', {name: 'WINNER'})).toBeVisible()
 })
 

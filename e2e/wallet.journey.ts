@@ -86,14 +86,14 @@ test('a saved card is charged once, for the amount of the press', async ({
   expect(books(backend)).toEqual([[4000, 'COMPLETED']])
 })
 
-test('a charge whose answer is lost is not asked for again', async ({
+test('a charge whose answer is lost is looked for, not asked for again', async ({
   page,
   backend,
 }) => {
   await page.route('**/card/charge/*', loseAnswer)
   await openDeposits(page)
   await depositButton(page).click()
-  await expect(page.getByText('DO NOT RE-SUBMIT')).toBeVisible()
+  await succeeded(page)
   await expect(page.getByText('SELECT DEPOSIT METHOD')).toBeHidden()
   expect(books(backend)).toHaveLength(1)
 })
@@ -139,9 +139,12 @@ test('whoever reloads while money moves learns how it stands', async ({
     // The banner may be there before the last picture is.
     await page.reload({waitUntil: 'commit'})
   }
+  /** It looks again and again, at longer and longer intervals. */
+  const reads = (text: string) =>
+    expect(page.getByText(text)).toBeVisible({timeout: 20_000})
   await openDeposits(page)
   await reloadDuring('*/card/charge/*', depositButton(page))
-  await expect(page.getByText('Deposit is still pending')).toBeVisible()
+  await reads('You have successfully deposited $100.')
   await expect(page.getByText('Balance: $350')).toBeVisible()
 
   await takeAMoment(page)
@@ -152,8 +155,7 @@ test('whoever reloads while money moves learns how it stands', async ({
   await press(page, 'REVIEW WITHDRAWAL')
   const confirm = page.getByRole('button', {name: 'CONFIRM WITHDRAWAL'})
   await reloadDuring('*/api/v2/withdrawals/*', confirm)
-  await expect(page.getByText('withdrawal may be on its way')).toBeVisible()
-  await expect(page.getByText('Deposit is still pending')).toBeHidden()
+  await reads('Your withdrawal of $20 is confirmed.')
   await expect(page.getByText('Balance: $330')).toBeVisible()
   expect(books(backend)).toEqual([
     [-2000, 'COMPLETED'],
@@ -314,7 +316,7 @@ test('a withdrawal goes where the player says, after refunds', async ({
   expect(books(backend)).toEqual([[-2050, 'COMPLETED']])
 })
 
-test('a withdrawal whose confirmation got lost is not asked for again', async ({
+test('a withdrawal whose confirmation got lost is looked for, not asked for again', async ({
   page,
   backend,
 }) => {
@@ -324,8 +326,7 @@ test('a withdrawal whose confirmation got lost is not asked for again', async ({
   await type(page.getByLabel('PAYPAL EMAIL'), 'birdie@pay.test')
   await press(page, 'REVIEW WITHDRAWAL')
   await press(page, 'CONFIRM WITHDRAWAL')
-  await expect(page.getByText('DO NOT RE-SUBMIT')).toBeVisible()
-  await expect(page.getByLabel('Amount')).toHaveValue('$ 0')
+  await expect(page.getByText('request is confirmed')).toBeVisible()
   expect(books(backend)).toEqual([[-2000, 'COMPLETED']])
   const {requests} = backend.backend
   expect(requests.find({path: '*/api/v1/withdrawals/*'})).toEqual([])
@@ -436,9 +437,9 @@ test('a history without transactions says whether it is empty', async ({
 }) => {
   fantasyOf(backend).wallets.get('player-1')?.transactions.splice(0)
   const operationName = 'UserTransactionHistory'
-  backend.backend.faults.add({operationName, status: 500, times: 1})
+  backend.backend.faults.add({operationName, status: 500, times: 2})
   await open(page, 'Transaction History')
-  await expect(page.getByText('an error has been encountered')).toBeVisible()
+  await expect(page.getByText('Something went wrong')).toBeVisible()
   // It asks again by itself.
   await expect(page.getByText('No Transactions Yet')).toBeVisible()
 })

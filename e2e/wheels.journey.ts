@@ -127,7 +127,7 @@ test('an entry whose answer is lost is spun once it has been found', async ({
   expect(newEntries(backend)).toHaveLength(1)
 })
 
-test('an entry that nobody can find is looked for before another one is placed', async ({
+test('a spin that nobody could find is told once it is there, and can’t be paid again by mistake', async ({
   page,
   backend,
 }) => {
@@ -142,10 +142,14 @@ test('an entry that nobody can find is looked for before another one is placed',
   })
   await expect(spinButton(page)).toBeHidden()
 
-  await page.unroute(live)
   await press(page, 'Review Entry')
-  await spinButton(page).click()
-  await pays(page, '$30', '6x')
+  await expect(spinButton(page)).toBeVisible()
+  await page.unroute(live)
+  await expect(page.getByText('was placed after all')).toBeVisible({
+    timeout: 30_000,
+  })
+  await expect(spinButton(page)).toBeHidden()
+  await expect(page.getByText('Review Entry')).toBeHidden()
   expect(newEntries(backend)).toHaveLength(1)
 })
 

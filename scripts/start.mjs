@@ -1,10 +1,14 @@
-import {spawn} from 'node:child_process'
+import {execFile, spawn} from 'node:child_process'
 import {createServer} from 'node:net'
 import {networkInterfaces} from 'node:os'
+import {join} from 'node:path'
+import {promisify} from 'node:util'
 import {installPackages} from './install.mjs'
 
 const APP_PORT = 8081
 const BACKEND_PORT = 8090
+/** The live events have ports of their own, right behind the back-end's. */
+const PORTS = [APP_PORT, ...[0, 1, 2, 3].map(next => BACKEND_PORT + next)]
 
 /**
  * A phone comes over the local network. Whoever is in it then reaches the app's source and the
@@ -17,6 +21,37 @@ const networkAddress = () =>
     .flat()
     .find(({family, internal}) => family === 'IPv4' && !internal)?.address
 
+const {ANDROID_HOME} = process.env
+const adb = (...args) =>
+  promisify(execFile)(
+    ANDROID_HOME ? join(ANDROID_HOME, 'platform-tools/adb') : 'adb',
+    args,
+  )
+
+const CABLE_LOOK_MS = 3000
+
+/** An Android phone on a cable finds this computer under "localhost", whenever it is plugged in. */
+async function forwardCables() {
+  const {stdout} = await adb('devices')
+  for (const [, phone] of stdout.matchAll(/^(\S+)\tdevice$/gm)) {
+    for (const port of PORTS) {
+      await adb('-s', phone, 'reverse', `tcp:${port}`, `tcp:${port}`)
+    }
+  }
+}
+
+async function keepCables() {
+  for (;;) {
+    try {
+      await forwardCables()
+    } catch ({code}) {
+      // Without Android's tools there is no such phone; one that was just unplugged may return.
+      if (code === 'ENOENT') return
+    }
+    await new Promise(resolve => setTimeout(resolve, CABLE_LOOK_MS))
+  }
+}
+
 function isFree(port) {
   return new Promise(resolve => {
     const probe = createServer()
@@ -27,7 +62,7 @@ function isFree(port) {
 }
 
 installPackages()
-for (const port of [APP_PORT, BACKEND_PORT]) {
+for (const port of PORTS) {
   if (await isFree(port)) continue
   console.error(
     `Port ${port} is in use: stop the program that holds it, then start again.`,
@@ -89,3 +124,4 @@ async function announce() {
   )
 }
 announce()
+if (forPhone) keepCables()

@@ -1,9 +1,7 @@
-import {configNow} from '@app/config/configNow'
 import {routes} from '@app/constants/routes'
-import {useLoad} from '@app/leagues/useLoad'
-import {fetchOpenContests} from '@app/loading/reloadContests'
+import {openContests} from '@app/loading/reloadContests'
 import {betsTabs} from '@app/navigation/betsTabs'
-import {useGolfDispatch, useRedux} from '@app/store'
+import {useRedux} from '@app/store'
 import {selectBetsTab, selectCurrentContestId} from '@app/store/selectors'
 import {panel} from '@app/theme/look'
 import {FailedContent} from '@app/ui/FailedContent'
@@ -11,6 +9,7 @@ import {LoadingPage} from '@app/ui/LoadingPage'
 import {MATCHUP} from '@app/ui/selectors/BetsTabBar'
 import {LeaderboardLeagueSelector} from '@app/ui/selectors/LeaderboardLeagueSelector'
 import {start} from '@platform/async/start'
+import {useRead} from '@platform/reads/useRead'
 import {createMaterialTopTabNavigator} from '@react-navigation/material-top-tabs'
 import {useI18n} from '@services/i18n/useI18n'
 import isEmpty from 'lodash/isEmpty'
@@ -82,11 +81,12 @@ function ContestTabs({
   }
   return (
     <Without
-      isLoading={membersLoad.isLoading || matchupsLoad.isFetching}
+      isLoading={membersLoad.isLoading || matchupsLoad.isLoading}
       hasFailed={membersLoad.hasFailed || matchupsLoad.hasFailed}
-      onRetry={() => {
-        start(membersLoad.reload)
-        start(matchupsLoad.refetch)
+      isReading={membersLoad.isReading || matchupsLoad.isReading}
+      again={() => {
+        start(membersLoad.again())
+        start(matchupsLoad.again())
       }}
     />
   )
@@ -94,22 +94,24 @@ function ContestTabs({
 
 /** Between two tournaments, or while they are still on their way. */
 function NoContest() {
-  const dispatch = useGolfDispatch()
-  const {refetch, ...load} = useLoad(() =>
-    dispatch(fetchOpenContests(configNow()?.defaults?.urls?.graphql)),
-  )
-  return <Without {...load} onRetry={refetch} />
+  return <Without {...useRead(openContests())} />
 }
 
 function Without({
   isLoading,
   hasFailed,
-  onRetry,
+  isReading,
+  again,
 }: {
   isLoading: boolean
   hasFailed: boolean
-  onRetry: () => void
+  isReading: boolean
+  again: () => unknown
 }) {
   if (isLoading) return <LoadingPage />
-  return hasFailed ? <FailedContent onRetry={onRetry} /> : <NoBets />
+  return hasFailed ? (
+    <FailedContent isRetrying={isReading} onRetry={again} />
+  ) : (
+    <NoBets />
+  )
 }

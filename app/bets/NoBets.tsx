@@ -1,4 +1,5 @@
 import {routes} from '@app/constants/routes'
+import {hasEntered} from '@app/domain/homeCards'
 import {hp} from '@app/domain/screenShares'
 import {type GolfRootState, useGolfDispatch, useRedux} from '@app/store'
 import {setCurrentLeagueId} from '@app/store/slices/ui'
@@ -13,15 +14,18 @@ import {StyleSheet} from 'react-native'
 /** Banner, tabs and buttons leave it little room on a small phone. */
 const PICTURE = clamp(hp(100) - 500, 70, 250)
 
-const selectFirstRoyaleId = ({homeScreen}: GolfRootState) =>
-  homeScreen.homeRoyaleControl.royaleCards[0]?.groupId
+/** One that the player is in counts first. */
+function selectRoyaleId({homeScreen}: GolfRootState): string | undefined {
+  const {royaleCards} = homeScreen.homeRoyaleControl
+  return (royaleCards.find(hasEntered) ?? royaleCards[0])?.groupId
+}
 
 /** Where there are no wagers to show: what to do instead. */
 export function NoBets() {
   const i18n = useI18n()
   const navigation = useNavigation()
   const dispatch = useGolfDispatch()
-  const royaleId = useRedux(selectFirstRoyaleId)
+  const royaleId = useRedux(selectRoyaleId)
 
   return (
     <MissingContent

@@ -1,8 +1,10 @@
+import {useConfig} from '@app/config/useConfig'
 import {res} from '@app/constants/res'
-import {useGraphQL} from '@app/loading/useGraphQL'
 import {useGolfDispatch} from '@app/store'
 import {BetsTabMatchupsForGroupAndContest} from '@app/store/documents/matchups'
-import {setBetsTabMatchupList} from '@app/store/slices/betsTab'
+import {setBetsTabMatchups} from '@app/store/slices/betsTab'
+import {askGraphQL} from '@app/store/thunks/askGraphQL'
+import {useRead} from '@platform/reads/useRead'
 import type {Matchup} from '@services/shared/records'
 
 type Answer = {allmatchups?: {_id: string; matchups?: Matchup[]}[]}
@@ -16,18 +18,18 @@ export function useGetMatchupsForBetsTab({
   contestId: string
 }) {
   const dispatch = useGolfDispatch()
-  return useGraphQL<Answer>({
-    query: BetsTabMatchupsForGroupAndContest,
-    operationName: res.Query.GetMatchupsForGroupAndContest,
-    variables: {ids: [leagueId], contestIds: [contestId]},
-    onComplete({data, errors}) {
-      const [group] = data?.allmatchups ?? []
-      if (errors?.length || !group) return
-      const matchupList = (group.matchups ?? []).map(matchup => ({
-        groupId: group._id,
-        matchup,
-      }))
-      dispatch(setBetsTabMatchupList({matchupList}))
+  const url = useConfig()?.defaults?.urls?.graphql
+  return useRead({
+    key: url ? ['golf', 'bets matchups', leagueId, contestId] : undefined,
+    ask: () =>
+      askGraphQL<Answer>(url ?? '', {
+        query: BetsTabMatchupsForGroupAndContest,
+        operationName: res.Query.GetMatchupsForGroupAndContest,
+        variables: {ids: [leagueId], contestIds: [contestId]},
+      }),
+    take: ({allmatchups = []}) => {
+      const matchups = allmatchups.flatMap(group => group.matchups ?? [])
+      dispatch(setBetsTabMatchups({groupId: leagueId, matchups}))
     },
   })
 }

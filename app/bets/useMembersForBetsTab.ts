@@ -4,11 +4,10 @@ import {
   type BetsTabMember,
   setMembershipUsersData,
 } from '@app/store/slices/betsTab'
-import {useLatest} from '@platform/async/latest'
-import {start} from '@platform/async/start'
+import {useRead} from '@platform/reads/useRead'
 import {managers} from '@services/registry/managers'
+import {answered} from '@services/shared/answered'
 import type {Membership, PublicUser} from '@services/shared/records'
-import {useCallback, useEffect, useState} from 'react'
 
 function membersOf(
   memberships: readonly Membership[],
@@ -34,10 +33,9 @@ function membersOf(
 
 /** Without their pictures, when only those can't be had. */
 async function loadMembers(groupId: string) {
-  const {memberships = [], error} = await managers
-    .get('groupManager')
-    .getGroupMemberships({groupIds: [groupId]})
-  if (error) throw new Error('The members were refused')
+  const {memberships = []} = await answered(
+    managers.get('groupManager').getGroupMemberships({groupIds: [groupId]}),
+  )
   if (memberships.length === 0) return {}
   const userIds = memberships.map(({userId}) => userId)
   const {users = []} = await managers
@@ -50,28 +48,10 @@ async function loadMembers(groupId: string) {
 /** Keeps the names and pictures of the current league's members. */
 export function useMembersForBetsTab() {
   const dispatch = useGolfDispatch()
-  const latest = useLatest()
-  const leagueId = useRedux(selectCurrentLeagueId)
-  const [loaded, setLoaded] = useState<{leagueId?: string; hasFailed: boolean}>(
-    {hasFailed: false},
-  )
-
-  const load = useCallback(async () => {
-    if (!leagueId) return
-    try {
-      const users = await latest(() => loadMembers(leagueId))
-      if (!users) return
-      dispatch(setMembershipUsersData({users}))
-      setLoaded({leagueId, hasFailed: false})
-    } catch {
-      setLoaded({leagueId, hasFailed: true})
-    }
-  }, [dispatch, latest, leagueId])
-  useEffect(() => start(load), [load])
-
-  return {
-    isLoading: loaded.leagueId !== leagueId,
-    hasFailed: loaded.hasFailed,
-    reload: load,
-  }
+  const leagueId = useRedux(selectCurrentLeagueId) ?? ''
+  return useRead({
+    key: leagueId ? ['golf', 'bets members', leagueId] : undefined,
+    ask: () => loadMembers(leagueId),
+    take: users => dispatch(setMembershipUsersData({users})),
+  })
 }

@@ -1,10 +1,10 @@
-import {queryClient} from '@services/cache/queryClient'
+import {readsClient} from '@platform/reads/client'
 import {managers} from '@services/registry/managers'
 import type {CurrentConfig} from '@services/shared/RemoteConfig'
 import {useSyncExternalStore} from 'react'
 
 const onCacheChange = (redraw: () => void) =>
-  queryClient.getQueryCache().subscribe(redraw)
+  readsClient.getQueryCache().subscribe(redraw)
 
 /**
  * The configuration in force. Redraws the caller when it arrives, for those

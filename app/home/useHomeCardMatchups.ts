@@ -1,19 +1,15 @@
 import {useConfig} from '@app/config/useConfig'
-import {res} from '@app/constants/res'
 import {GroupUtil} from '@app/domain/groups'
-import {useGolfDispatch, useRedux} from '@app/store'
-import {getMatchupsForGroupAndContest} from '@app/store/documents/matchups'
+import {load} from '@app/loading/load'
+import {useRedux} from '@app/store'
 import {selectLastCompletedPass, selectUserId} from '@app/store/selectors'
-import {setMatchups} from '@app/store/slices/matchups'
-import {askGraphQL} from '@app/store/thunks/askGraphQL'
 import {fetchContestEntriesForGroups} from '@app/store/thunks/entries'
-import {useLatest} from '@platform/async/latest'
-import {keepAsking} from '@platform/async/untilAnswered'
+import {fetchMatchups} from '@app/store/thunks/matchups'
+import {start} from '@platform/async/start'
+import {wasRefused} from '@platform/reads/refusal'
+import {useRead} from '@platform/reads/useRead'
 import {useFocusEffect} from '@react-navigation/native'
-import type {Matchup} from '@services/shared/records'
-import {useCallback, useEffect, useState} from 'react'
-
-const BETWEEN = '\n'
+import {useCallback, useRef} from 'react'
 
 /**
  * Keeps the matchups and entries of these groups in one contest up to date: when
@@ -28,54 +24,43 @@ export function useHomeCardMatchups({
   contestId: string | undefined
   onlyCurrentUser?: boolean
 }) {
-  const dispatch = useGolfDispatch()
   const url = useConfig()?.defaults?.urls?.graphql
   const userId = useRedux(selectUserId)
   const lastPass = useRedux(selectLastCompletedPass)
-  const latest = useLatest()
-  const [isLoading, setIsLoading] = useState(false)
-  // As one text: what is fetched changes the store, and with it the caller's list.
-  const wanted = GroupUtil.removeInitializedFromIdArray(
+  const groupIds = GroupUtil.removeInitializedFromIdArray(
     [leagueId ?? []].flat(),
-  ).join(BETWEEN)
+  )
+  const wanted = groupIds.join() || undefined
 
-  const load = useCallback(async () => {
-    if (!url || !wanted || !contestId || !userId) return
-    setIsLoading(true)
-    const variables = {
-      ids: wanted.split(BETWEEN),
-      contestIds: [contestId],
-      ...(onlyCurrentUser && {userId}),
-    }
-    const answer = await latest(() =>
-      askGraphQL<{groups: {matchups?: Matchup[]}[]}>(url, {
-        query: getMatchupsForGroupAndContest,
-        operationName: res.Query.GetMatchupsForGroupAndContest,
-        variables,
+  const matchups = load(
+    'matchups',
+    [url, userId, contestId, onlyCurrentUser, wanted],
+    () =>
+      fetchMatchups(url, {
+        ids: groupIds,
+        contestIds: [contestId ?? ''],
+        ...(onlyCurrentUser && {userId: userId ?? ''}),
       }),
-    )
-    // A newer request has taken over, and the flag with it.
-    if (!answer) return
-    if (answer.groups?.length) {
-      const matchups = answer.groups.flatMap(group => group.matchups ?? [])
-      dispatch(setMatchups({matchups}))
-    }
-    setIsLoading(false)
-  }, [dispatch, latest, url, wanted, contestId, userId, onlyCurrentUser])
+  )
+  const {hasAnswer, error, again} = useRead(matchups)
+  const hasBeenSeen = useRef(false)
+  useFocusEffect(
+    useCallback(() => {
+      if (hasBeenSeen.current) start(again())
+      hasBeenSeen.current = true
+    }, [again]),
+  )
 
-  useFocusEffect(useCallback(() => keepAsking(load), [load]))
-
-  const place = `${contestId} ${wanted}`
-  const [read, setRead] = useState<Record<string, true>>({})
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a completed pass changes the entries' scores
-  useEffect(() => {
-    if (!wanted || !contestId) return
-    const groupIds = wanted.split(BETWEEN)
-    return keepAsking(async () => {
-      await dispatch(fetchContestEntriesForGroups({contestId, groupIds}))
-      setRead(before => ({...before, [place]: true}))
-    })
-  }, [dispatch, contestId, wanted, place, lastPass])
-
-  return {isLoading, hasEntries: !wanted || place in read}
+  const entries = useRead({
+    ...load('everybody’s entries', [contestId, wanted], () =>
+      fetchContestEntriesForGroups({contestId, groupIds}),
+    ),
+    // A completed pass changes their scores.
+    refresh: lastPass,
+  })
+  return {
+    /** Also between two tries; a refusal says that there are none. */
+    areMatchupsUnknown: !!matchups.key && !hasAnswer && !wasRefused(error),
+    hasEntries: !wanted || entries.hasAnswer,
+  }
 }

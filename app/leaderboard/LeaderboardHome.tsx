@@ -2,19 +2,20 @@ import {useConfig} from '@app/config/useConfig'
 import {res} from '@app/constants/res'
 import {routes} from '@app/constants/routes'
 import {scheduledIds} from '@app/leagues/home/schedule'
+import {load} from '@app/loading/load'
 import {betsTabs} from '@app/navigation/betsTabs'
 import type {Opened} from '@app/navigation/routes'
-import {useGolfDispatch, useRedux} from '@app/store'
+import {useRedux} from '@app/store'
 import {selectCurrentLeague} from '@app/store/selectors'
 import {fetchContests} from '@app/store/thunks/contests'
 import {panel} from '@app/theme/look'
+import {FailedContent} from '@app/ui/FailedContent'
 import {Spinner} from '@app/ui/Spinner'
 import {LeaderboardLeagueSelector} from '@app/ui/selectors/LeaderboardLeagueSelector'
-import {keepAsking} from '@platform/async/untilAnswered'
+import {useRead} from '@platform/reads/useRead'
 import {createMaterialTopTabNavigator} from '@react-navigation/material-top-tabs'
 import {useI18n} from '@services/i18n/useI18n'
 import type {Group} from '@services/shared/records'
-import {useEffect, useState} from 'react'
 import {View} from 'react-native'
 import {LeaderboardScreen} from './league/LeaderboardScreen'
 import {NoLeaderboard} from './NoLeaderboard'
@@ -27,7 +28,6 @@ const {Navigator, Screen} = createMaterialTopTabNavigator<{
   LeaderboardPGA: LeaderboardParams
 }>()
 const {Type, Status} = res.Groups
-const BETWEEN = '\n'
 
 /** A league that gathers its players or has ended its season ranks nobody. */
 const hasNoLeaderboard = ({type, status}: Partial<Group>): boolean =>
@@ -40,7 +40,7 @@ export function LeaderboardHome({route}: Opened<LeaderboardParams>) {
   const league = useRedux(selectCurrentLeague)
   const ranked = useRedux(selectRankedContest)
   const wantsLast = useCurrent && !ranked?.lastCompletedPass
-  const isLoaded = useClosedContests(
+  const closed = useClosedContests(
     wantsLast
       ? scheduledIds(league.details?.contestSchedule)
       : [board.contestId ?? ''],
@@ -51,8 +51,12 @@ export function LeaderboardHome({route}: Opened<LeaderboardParams>) {
       {showLeagueSelector && <LeaderboardLeagueSelector />}
       {useCurrent && hasNoLeaderboard(league) ? (
         <NoLeaderboard />
-      ) : wantsLast && !isLoaded ? (
-        <Spinner />
+      ) : wantsLast && closed.areMissing ? (
+        closed.hasFailed ? (
+          <FailedContent isRetrying={closed.isReading} onRetry={closed.again} />
+        ) : (
+          <Spinner />
+        )
       ) : (
         <Navigator {...betsTabs}>
           <Screen
@@ -73,23 +77,15 @@ export function LeaderboardHome({route}: Opened<LeaderboardParams>) {
   )
 }
 
-/** The store holds only those that are on. Tells whether these are loaded too. */
-function useClosedContests(contestIds: readonly string[]): boolean {
-  const dispatch = useGolfDispatch()
+/** The store holds only those that are on. */
+function useClosedContests(ids: readonly string[]) {
   const graphQlUrl = useConfig()?.defaults?.urls?.graphql
-  const wanted = contestIds.join(BETWEEN)
-  const [loaded, setLoaded] = useState('')
-  useEffect(() => {
-    if (!wanted) return
-    const asked = {
-      graphQlUrl,
-      contestStatuses: [res.Status.Closed],
-      contestIds: wanted.split(BETWEEN),
-    }
-    return keepAsking(async () => {
-      await dispatch(fetchContests(asked))
-      setLoaded(wanted)
-    })
-  }, [dispatch, graphQlUrl, wanted])
-  return loaded === wanted
+  const contestIds = ids.filter(Boolean)
+  const contestStatuses = [res.Status.Closed]
+  const read = useRead(
+    load('closed contests', [graphQlUrl, contestIds.join()], () =>
+      fetchContests({graphQlUrl, contestStatuses, contestIds}),
+    ),
+  )
+  return {...read, areMissing: contestIds.length > 0 && !read.hasAnswer}
 }

@@ -1,12 +1,16 @@
 import {GolfSide} from '@app/live/testing/golfSide'
+import {useKeptLeague} from '@app/loading/useKeptLeague'
 import {resetAllStateAction, store} from '@app/store'
 import {selectCurrentLeagueId} from '@app/store/selectors'
 import {addEntry} from '@app/store/slices/entries'
 import {setLeagues} from '@app/store/slices/leagues'
 import {setCurrentLeagueId, setHasLoadedAllLeagues} from '@app/store/slices/ui'
+import {keep, recall} from '@platform/visit'
 import type {Group} from '@services/shared/records'
-import {renderHook} from '@testing-library/react-native'
+import {act, renderHook} from '@testing-library/react-native'
 import {playOn, useOpenHome} from './currentLeague'
+
+jest.mock('@platform/visit', () => ({keep: jest.fn(), recall: jest.fn()}))
 
 type Status = NonNullable<Group['status']>
 
@@ -81,6 +85,28 @@ test.each<[string, Parameters<typeof hold>[0], string, string]>([
   if (chosen) choose(chosen)
   store.dispatch(playOn())
   expect(current()).toBe(expected)
+})
+
+describe('after a reload in the royale, before its entry is read', () => {
+  beforeEach(() => {
+    hold({older: 'active', newer: 'active'})
+    jest.mocked(recall).mockReturnValue('royale')
+    renderHook(useKeptLeague, {wrapper: GolfSide})
+    store.dispatch(playOn())
+  })
+  const nextReloadFinds = () => jest.mocked(keep).mock.lastCall?.[1]()
+
+  test('the royale comes back, also with a second reload', () => {
+    expect([current(), nextReloadFinds()]).toEqual(['older', 'royale'])
+    act(() => void enterRoyale())
+    expect([current(), nextReloadFinds()]).toEqual(['royale', 'royale'])
+  })
+
+  test.each(['older', 'newer'])('the player’s choice of the %s holds', id => {
+    act(() => void choose(id))
+    act(() => void enterRoyale())
+    expect([current(), nextReloadFinds()]).toEqual([id, id])
+  })
 })
 
 test('another player’s royale is none of one’s own', () => {

@@ -1,6 +1,6 @@
 import {res} from '@app/constants/res'
 import {isClosed} from '@app/domain/groups'
-import {enteredRoyaleGroup} from '@app/loading/playersGroups'
+import {enteredRoyaleGroups} from '@app/loading/playersGroups'
 import {
   type GolfRootState,
   type GolfThunk,
@@ -26,7 +26,7 @@ const {Type, Status} = res.Groups
  */
 export const selectPlaying = (state: GolfRootState): string[] => [
   ...activeMatchupLeaguesByDate(state),
-  ...(state.ui.hasLoadedAllLeagues ? enteredRoyaleGroup(state) : []),
+  ...(state.ui.hasLoadedAllLeagues ? enteredRoyaleGroups(state) : []),
 ]
 
 const selectMatchupLeagues = matchupLeaguesByDate()
@@ -50,7 +50,8 @@ export const playOn =
       !selectCurrentLeagueId(state) ||
       (openHomes === 0 && !!playing && isResting(selectCurrentLeague(state)))
     const next = playing ?? selectMatchupLeagues(state)?.[0]
-    if (mayChange && next) dispatch(setCurrentLeagueId({currentLeagueId: next}))
+    if (!mayChange || !next) return
+    dispatch(setCurrentLeagueId({currentLeagueId: next, isAutomatic: true}))
   }
 
 /**
@@ -63,7 +64,8 @@ export function useOpenHome(groupId: string | undefined): boolean {
   useEffect(() => {
     const before = selectCurrentLeagueId(store.getState())
     openHomes += 1
-    if (groupId) dispatch(setCurrentLeagueId({currentLeagueId: groupId}))
+    const currentLeagueId = groupId ?? before
+    if (currentLeagueId) dispatch(setCurrentLeagueId({currentLeagueId}))
     setIsOpen(true)
     return () => {
       openHomes -= 1

@@ -4,8 +4,10 @@ import {managers} from '@services/registry/managers'
 import {answered} from '@services/shared/answered'
 import type {Group} from '@services/shared/records'
 
+const {Registration, Active} = res.Groups.Status
+
 /**
- * The player's gathering leagues that aren't among the known ones. Tells what
+ * The player's leagues that aren't among the known ones. Tells what
  * became of a request whose answer got lost; rejects when it can't be told.
  */
 export async function myNewLeagues(
@@ -18,7 +20,7 @@ export async function myNewLeagues(
   const {memberships} = await answered(
     groupManager.getAllMembershipsForUser({
       userId,
-      groupStatuses: [res.Groups.Status.Registration],
+      groupStatuses: [Registration, Active],
     }),
   )
   if (!memberships) throw new Error("The player's leagues did not come")

@@ -1,8 +1,9 @@
-import {gathered} from '@app/loading/gathered'
+import {refreshExpiredSession} from '@app/loading/refreshExpiredSession'
 import type {GolfThunk} from '@app/store'
 import {countCatchUp} from '@app/store/slices/ui'
 import {start} from '@platform/async/start'
 import {network} from '@platform/network'
+import {readSoon} from '@platform/reads/readNow'
 
 /** In milliseconds. */
 const STREAMS_OPEN_WITHIN = 3000
@@ -10,12 +11,16 @@ const STREAMS_OPEN_WITHIN = 3000
 let waiting: ReturnType<typeof setTimeout> | undefined
 
 /** All that the launch loads is loaded again: anything may have begun, changed or ended unheard. */
-export const catchUp = gathered(
-  (): GolfThunk => async dispatch => {
-    clearTimeout(waiting)
-    dispatch(countCatchUp())
-  },
-)
+export const catchUp = (): GolfThunk => async dispatch => {
+  await readSoon({
+    key: ['golf', 'everything'],
+    ask: async () => {
+      await refreshExpiredSession()
+      clearTimeout(waiting)
+      dispatch(countCatchUp())
+    },
+  })
+}
 
 /**
  * On return. The live events are followed again within moments, which calls for the same; what is

@@ -1,22 +1,19 @@
-import {configNow} from '@app/config/configNow'
 import {res} from '@app/constants/res'
-import {spread} from '@app/loading/gathered'
-import {untilRead} from '@app/loading/untilRead'
+import {load} from '@app/loading/load'
 import type {GolfThunk} from '@app/store'
-import {
-  GetContestForContestSSE,
-  GetUpdatedContest,
-} from '@app/store/documents/contests'
-import {newestContests} from '@app/store/newest'
+import {GetContestForContestSSE} from '@app/store/documents/contests'
+import {contestNews} from '@app/store/news'
 import {selectCurrentContestId} from '@app/store/selectors'
 import {
-  updateContest,
   updateContestStatus,
   updateScoreboardPass,
 } from '@app/store/slices/contests'
 import {updateEntryCounts} from '@app/store/slices/counts'
-import {askGraphQL} from '@app/store/thunks/askGraphQL'
+import {fetchContest} from '@app/store/thunks/contests'
+import {tellEntryCounts} from '@app/store/thunks/entries'
 import type {RealtimeEventPayload} from '@platform/liveEvents/events'
+import type {Subject} from '@platform/reads/asking'
+import {readSoon} from '@platform/reads/readNow'
 import type {GolfContest} from '@services/shared/records'
 import {selectRoyaleCardGroupIds} from './groupInterests'
 
@@ -24,32 +21,17 @@ export type ContestEvent = RealtimeEventPayload
 
 const {Active, Closed} = res.Status
 
-const readAgain =
-  (
-    contestId: string,
-    document: {query: string; operationName: string},
-  ): GolfThunk =>
-  async dispatch => {
-    await spread()
-    const contests = await untilRead(() =>
-      newestContests.read(async () => {
-        const answer = await askGraphQL<{contests: GolfContest[]}>(
-          configNow()?.defaults?.urls?.graphql ?? '',
-          {...document, variables: {ids: [contestId]}},
-        )
-        return answer.contests
-      }),
-    )
-    const contest = contests?.[0]
-    if (contest) dispatch(updateContest({contest}))
-  }
-
 /** With its questions' ids. */
-export const readWholeContest = (contestId: string): GolfThunk =>
-  readAgain(contestId, {
-    query: GetUpdatedContest,
-    operationName: 'GetUpdatedContest',
-  })
+export const wholeContest = (contestId: string) =>
+  load('contest', [contestId], () => fetchContest(contestId))
+
+const contestContents = (contestId: string) =>
+  load('contest contents', [contestId], () =>
+    fetchContest(contestId, {
+      query: GetContestForContestSSE,
+      operationName: 'GetContestForContestSSE',
+    }),
+  )
 
 /** A contest that starts or closes changes in more than its status. */
 export const changesOnlyStatus = ({
@@ -59,38 +41,32 @@ export const changesOnlyStatus = ({
   !!contestId && !!newStatus && newStatus !== Active && newStatus !== Closed
 
 export const contestStatusUpdated =
-  (event: ContestEvent, reloadCards: () => GolfThunk): GolfThunk =>
+  (event: ContestEvent, cards: () => Subject<unknown>): GolfThunk =>
   async dispatch => {
     const {contestId, newStatus} = event
     if (contestId && newStatus) {
       const status = newStatus as GolfContest['status']
-      newestContests.tell(contestId, {status})
+      contestNews.tell(contestId, {status})
     }
     if (changesOnlyStatus(event)) {
       dispatch(updateContestStatus({contestId, newStatus}))
     } else if (contestId) {
-      await dispatch(readWholeContest(contestId))
+      await readSoon(wholeContest(contestId))
     }
-    await dispatch(reloadCards())
+    await readSoon(cards())
   }
 
 export const contestUpdated =
   ({contestId}: ContestEvent): GolfThunk =>
-  async dispatch => {
-    if (!contestId) return
-    await dispatch(
-      readAgain(contestId, {
-        query: GetContestForContestSSE,
-        operationName: 'GetContestForContestSSE',
-      }),
-    )
+  async () => {
+    if (contestId) await readSoon(contestContents(contestId))
   }
 
 export const scoreboardUpdated =
   ({contestId, pass}: ContestEvent): GolfThunk =>
   async dispatch => {
     if (!contestId || !pass) return
-    newestContests.tell(contestId, {lastScoreboardPass: pass})
+    contestNews.tell(contestId, {lastScoreboardPass: pass})
     dispatch(updateScoreboardPass({contestId, pass}))
   }
 
@@ -100,5 +76,6 @@ export const entriesCountUpdated =
     const state = getState()
     if (data.contestId !== selectCurrentContestId(state)) return
     const royaleIds = selectRoyaleCardGroupIds(state)
+    tellEntryCounts(data.entriesCountByGroup)
     dispatch(updateEntryCounts({royaleIds, data}))
   }

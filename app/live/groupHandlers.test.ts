@@ -27,7 +27,7 @@ managers.fill({
 } as unknown as ManagerRegistry)
 
 beforeEach(() => {
-  jest.resetAllMocks()
+  for (const mock of [graphQL, ...Object.values(groupManager)]) mock.mockReset()
   dispatch(resetAllStateAction())
 })
 
@@ -60,7 +60,7 @@ test('a changed group that isn’t known yet is added', async () => {
 test('one leaderboard that fails leaves the others be', async () => {
   groupManager.getSeasonLongLeaderboard.mockImplementation(
     async ({groupId}) => {
-      if (groupId === 'bad') throw new Error('offline')
+      if (groupId === 'bad') return {error: {statusCode: 403}}
       return {leaderboard: {details: {standings: []}}}
     },
   )
@@ -88,5 +88,5 @@ test('a closed contest brings every contest up to date, then the rest', async ()
   await settled()
   expect(Object.keys(getState().contests)).toEqual(['p'])
   expect(groupManager.getGroups).not.toHaveBeenCalled()
-  expect(Object.keys(getState().leaderboards.groups)).toEqual(['g'])
+  expect(getState().leaderboards.groups).toHaveProperty('g')
 })

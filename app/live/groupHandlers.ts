@@ -1,10 +1,10 @@
 import {res} from '@app/constants/res'
 import {GroupUtil} from '@app/domain/groups'
-import {spread} from '@app/loading/gathered'
-import {untilRead} from '@app/loading/untilRead'
+import {leagueContents, standings} from '@app/loading/leagueDetails'
+import {load} from '@app/loading/load'
 import type {GolfDispatch} from '@app/store'
 import {GetContests} from '@app/store/documents/contests'
-import {newestContests, newestLeagues} from '@app/store/newest'
+import {contestNews, leagueNews, membershipNews} from '@app/store/news'
 import {setContests} from '@app/store/slices/contests'
 import {
   deleteLeagueMembership,
@@ -13,19 +13,18 @@ import {
 } from '@app/store/slices/leagueMemberships'
 import {
   addLeague,
-  setLeagues,
   updateLeague,
   updateLeagueStatus,
 } from '@app/store/slices/leagues'
 import {askGraphQL} from '@app/store/thunks/askGraphQL'
+import {fetchGroupsForGroupIds} from '@app/store/thunks/leagues'
 import {start} from '@platform/async/start'
 import type {GroupEventPayload} from '@platform/liveEvents/events'
+import {readNow, readSoon} from '@platform/reads/readNow'
 import {managers} from '@services/registry/managers'
 import {answered} from '@services/shared/answered'
 import type {CurrentConfig} from '@services/shared/RemoteConfig'
 import type {GolfContest, Group} from '@services/shared/records'
-import keyBy from 'lodash/keyBy'
-import {reloadLeagueContentsSoon, reloadStandingsSoon} from './liveReloads'
 
 type Event = {
   data: GroupEventPayload & {groupId: string}
@@ -33,27 +32,29 @@ type Event = {
 }
 type MemberEvent = Event & {currentUserId: string | null | undefined}
 
-async function readGroup(groupId: string): Promise<Group | undefined> {
-  await spread()
-  const leagues = await untilRead(() =>
-    newestLeagues.read(async () => {
-      const {group} = await answered(
-        managers.get('groupManager').getGroup({groupId}),
-      )
-      return group && [group]
-    }),
-  )
-  return leagues?.[0]
-}
+const readGroup = (groupId: string, take: (league?: Group) => void) =>
+  readSoon({
+    key: ['golf', 'group', groupId],
+    ask: () =>
+      leagueNews.read(
+        async () => {
+          const {group} = await answered(
+            managers.get('groupManager').getGroup({groupId}),
+          )
+          return group && [group]
+        },
+        ([league]) => take(league),
+      ),
+  })
 
 export async function groupCreatedSSE({data, dispatch}: Event): Promise<void> {
-  dispatch(addLeague({league: await readGroup(data.groupId)}))
+  await readGroup(data.groupId, league => dispatch(addLeague({league})))
 }
 
 export async function groupUpdatedSSE({data, dispatch}: Event): Promise<void> {
-  dispatch(updateLeague({league: await readGroup(data.groupId)}))
+  await readGroup(data.groupId, league => dispatch(updateLeague({league})))
   // A season that begins brings its matchups.
-  start(dispatch(reloadLeagueContentsSoon([data.groupId])))
+  await readSoon(leagueContents([data.groupId]))
 }
 
 export function groupStatusUpdatedSSE({
@@ -61,10 +62,15 @@ export function groupStatusUpdatedSSE({
   dispatch,
   leaderboardGroupIds,
 }: Event & {leaderboardGroupIds: readonly string[]}): void {
-  newestLeagues.tell(groupId, {status: newStatus as Group['status']})
+  leagueNews.tell(groupId, {status: newStatus as Group['status']})
   dispatch(updateLeagueStatus({leagueId: groupId, newStatus}))
-  start(dispatch(reloadLeagueContentsSoon([groupId])))
-  start(dispatch(reloadStandingsSoon(leaderboardGroupIds)))
+  start(readSoon(leagueContents([groupId])))
+  reloadStandings(leaderboardGroupIds)
+}
+
+/** Each on its own: one that fails leaves the others be. */
+function reloadStandings(groupIds: readonly string[]): void {
+  for (const id of groupIds) if (id) start(readSoon(standings(id)))
 }
 
 // What the player does with their own membership is stored where they do it.
@@ -75,13 +81,19 @@ export async function membershipCreatedSSE({
   currentUserId,
 }: MemberEvent): Promise<void> {
   if (userId === currentUserId) return
-  await spread()
-  const answer = await untilRead(() =>
-    answered(
+  const ask = async () => {
+    const {memberships} = await answered(
       managers.get('groupManager').getGroupMemberships({groupIds: [groupId]}),
-    ),
-  )
-  dispatch(setLeagueMemberships({leagueMemberships: answer?.memberships}))
+    )
+    return memberships
+  }
+  await readSoon({
+    key: ['golf', 'members', groupId],
+    ask: () =>
+      membershipNews.read(ask, leagueMemberships =>
+        dispatch(setLeagueMemberships({leagueMemberships})),
+      ),
+  })
 }
 
 export async function membershipUpdatedSSE({
@@ -90,13 +102,19 @@ export async function membershipUpdatedSSE({
   currentUserId,
 }: MemberEvent): Promise<void> {
   if (!userId || userId === currentUserId) return
-  await spread()
-  const answer = await untilRead(() =>
-    answered(
+  const ask = async () => {
+    const {membership} = await answered(
       managers.get('groupManager').getMembershipForUser({groupId, userId}),
-    ),
-  )
-  dispatch(updateLeagueMembership({membership: answer?.membership}))
+    )
+    return membership && [membership]
+  }
+  await readSoon({
+    key: ['golf', 'member', groupId, userId],
+    ask: () =>
+      membershipNews.read(ask, ([membership]) =>
+        dispatch(updateLeagueMembership({membership})),
+      ),
+  })
 }
 
 export async function membershipDeletedSSE({
@@ -119,35 +137,31 @@ export async function processContestClosedSSE({
   allGroupIds: readonly string[]
 }): Promise<void> {
   const {Active, Upcoming, Shell} = res.Status
-  await spread()
-  const contests = await untilRead(() =>
-    newestContests.read(async () => {
-      const answer = await askGraphQL<{contests: GolfContest[]}>(
-        config.defaults?.urls?.graphql ?? '',
-        {
-          query: GetContests,
-          operationName: res.Query.GetContests,
-          variables: {statuses: [Active, Upcoming, Shell]},
-        },
-      )
-      return answer.contests
-    }),
-  )
-  if (!contests) return
-  dispatch(setContests({contests}))
+  const askContests = async () => {
+    const answer = await askGraphQL<{contests: GolfContest[]}>(
+      config.defaults?.urls?.graphql ?? '',
+      {
+        query: GetContests,
+        operationName: res.Query.GetContests,
+        variables: {statuses: [Active, Upcoming, Shell]},
+      },
+    )
+    return answer.contests
+  }
+  await readSoon({
+    key: ['golf', 'all contests'],
+    ask: () =>
+      contestNews.read(askContests, contests =>
+        dispatch(setContests({contests})),
+      ),
+  })
 
   const groupIds = GroupUtil.removeInitializedFromIdArray(allGroupIds)
   if (groupIds.length > 0) {
-    const groups = await untilRead(() =>
-      newestLeagues.read(async () => {
-        const answer = await answered(
-          managers.get('groupManager').getGroups({groupIds}),
-        )
-        return answer.groups
-      }),
+    await readNow(
+      load('groups', groupIds, () => fetchGroupsForGroupIds({groupIds})),
     )
-    if (groups?.length) dispatch(setLeagues({leagues: keyBy(groups, '_id')}))
-    start(dispatch(reloadLeagueContentsSoon(groupIds)))
+    start(readNow(leagueContents(groupIds)))
   }
-  start(dispatch(reloadStandingsSoon(leaderboardGroupIds)))
+  reloadStandings(leaderboardGroupIds)
 }

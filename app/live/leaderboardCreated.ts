@@ -1,16 +1,16 @@
 import {res} from '@app/constants/res'
-import {gathered} from '@app/loading/gathered'
-import {untilRead} from '@app/loading/untilRead'
+import {load} from '@app/loading/load'
 import type {GolfThunk} from '@app/store'
-import {newestContests, newestEntries, newestQuestions} from '@app/store/newest'
+import {contestNews, entryNews, questionNews} from '@app/store/news'
 import {selectUserId} from '@app/store/selectors'
 import {addChoices} from '@app/store/slices/choices'
 import {updateContest} from '@app/store/slices/contests'
 import {addEntries} from '@app/store/slices/entries'
 import {addLeaderboards} from '@app/store/slices/pgaLeaderboards'
 import {addQuestions} from '@app/store/slices/questions'
-import {makeLatest} from '@platform/async/latest'
 import {start} from '@platform/async/start'
+import {readSoon} from '@platform/reads/readNow'
+import {wasRefused} from '@platform/reads/refusal'
 import {isDefined} from '@platform/values/isDefined'
 import {managers} from '@services/registry/managers'
 import {answered} from '@services/shared/answered'
@@ -21,43 +21,42 @@ import type {ContestEvent} from './contestEvents'
 const {full, tracking} = ENUMS.views
 
 /** What the reloads are asked with; each takes what it needs. */
-type Scored = {
-  contestId: string
-  pass: Pass
-  userId: string
-  questionIds: readonly string[]
-}
+type Scored = {contestId: string; pass: Pass; userId: string}
 
-/** The changed ones of earlier scorings too, until they are read. */
-const unreadQuestions = new Set<string>()
+/** By contest, what its scorings have changed and nobody has begun to read. */
+const unread = new Map<string, {ids: Set<string>; newestPass: Pass}>()
 
 const reloads = {
   contest:
     ({contestId}: Scored): GolfThunk =>
     async dispatch => {
-      const [contest] = await newestContests.read(async () => {
-        const {contest} = await answered(
-          managers
-            .get('contestManager')
-            .getContest({contestId, view: res.BackendViews.RoyaleWithCheese}),
-        )
-        return contest && [contest]
-      })
-      if (contest) dispatch(updateContest({contest}))
+      await contestNews.read(
+        async () => {
+          const {contest} = await answered(
+            managers
+              .get('contestManager')
+              .getContest({contestId, view: res.BackendViews.RoyaleWithCheese}),
+          )
+          return contest && [contest]
+        },
+        ([contest]) => dispatch(updateContest({contest})),
+      )
     },
 
   entries:
     ({contestId, pass, userId}: Scored): GolfThunk =>
     async dispatch => {
-      const entries = await newestEntries.read(async () => {
-        const answer = await answered(
-          managers
-            .get('entriesManager')
-            .getContestUserEntries({pass, contestId, userId, view: tracking}),
-        )
-        return answer.entries
-      })
-      dispatch(addEntries({entries}))
+      await entryNews.read(
+        async () => {
+          const answer = await answered(
+            managers
+              .get('entriesManager')
+              .getContestUserEntries({pass, contestId, userId, view: tracking}),
+          )
+          return answer.entries
+        },
+        entries => dispatch(addEntries({entries})),
+      )
     },
 
   scoreboards:
@@ -66,49 +65,52 @@ const reloads = {
       const {scoreboards} = await answered(
         managers.get('contestManager').getContestScoreboards({contestId, pass}),
       )
-      if (scoreboards?.length) {
-        dispatch(addLeaderboards({leaderboards: scoreboards}))
-      }
+      dispatch(addLeaderboards({leaderboards: scoreboards}))
     },
 
   /** All of them or none, so that no screen mixes two scorings. */
   questions:
-    ({contestId, pass, questionIds}: Scored): GolfThunk =>
+    ({contestId}: Scored): GolfThunk =>
     async dispatch => {
+      const {ids, newestPass: pass} = unread.get(contestId)!
+      const questionIds = [...ids]
+      // One that changes once more while it is read is unread again.
+      ids.clear()
       const contestManager = managers.get('contestManager')
       const choices: GolfChoice[] = []
-      const questions = await newestQuestions.read(async () => {
-        const answers = await Promise.all(
-          questionIds.map(questionId =>
-            answered(
-              contestManager.getQuestionWithJson({
-                contestId,
-                questionId,
-                pass,
-                scope: full,
-                view: tracking,
-              }),
+      const reading = questionNews.read(
+        async () => {
+          const answers = await Promise.all(
+            questionIds.map(questionId =>
+              answered(
+                contestManager.getQuestionWithJson({
+                  contestId,
+                  questionId,
+                  pass,
+                  scope: full,
+                  view: tracking,
+                }),
+              ),
             ),
-          ),
-        )
-        if (answers.some(({error}) => error)) return undefined
-        choices.push(...answers.flatMap(answer => answer.choices ?? []))
-        return answers.map(({question}) => question).filter(isDefined)
-      })
-      if (questions.length > 0) dispatch(addQuestions({questions}))
-      if (choices.length > 0) dispatch(addChoices({choices}))
-      for (const id of questionIds) unreadQuestions.delete(id)
+          )
+          choices.push(...answers.flatMap(answer => answer.choices ?? []))
+          return answers.map(({question}) => question).filter(isDefined)
+        },
+        questions => {
+          dispatch(addQuestions({questions}))
+          dispatch(addChoices({choices}))
+        },
+      )
+      try {
+        await reading
+      } catch (failure) {
+        if (!wasRefused(failure)) for (const id of questionIds) ids.add(id)
+        throw failure
+      }
     },
 } as const satisfies Record<string, (scored: Scored) => GolfThunk>
 
 export type ScoringReload = keyof typeof reloads
-
-const latest: Record<ScoringReload, ReturnType<typeof makeLatest>> = {
-  contest: makeLatest(),
-  entries: makeLatest(),
-  scoreboards: makeLatest(),
-  questions: makeLatest(),
-}
 
 /** What a new scoring has changed. */
 export function scoringReloads(
@@ -126,61 +128,28 @@ export function scoringReloads(
   )
 }
 
-/** One for each contest, with its newest pass and all that has changed. */
-export function joinedScorings(events: readonly ContestEvent[]) {
-  const byContest = new Map<string | undefined, ContestEvent>()
-  for (const event of events) {
-    const earlier = byContest.get(event.contestId)
-    byContest.set(event.contestId, {
-      ...event,
-      scoreboardUpdated: [earlier, event].some(one => one?.scoreboardUpdated),
-      changedQuestionIds: [
-        ...new Set([
-          ...(earlier?.changedQuestionIds ?? []),
-          ...(event.changedQuestionIds ?? []),
-        ]),
-      ],
-    })
-  }
-  return [...byContest.values()]
-}
-
-/**
- * The reloads run side by side. All phones ask at that moment, so the server may need a few
- * attempts for one; the next scoring takes its place.
- */
-export const reloadScored =
+/** The reloads run side by side; those of scorings that come together are one, of the newest. */
+export const leaderboardCreated =
   (event: ContestEvent): GolfThunk =>
-  async (dispatch, getState) => {
+  async (_, getState) => {
     const {questions} = getState()
     const userId = selectUserId(getState())
     const {contestId = '', pass = ''} = event
     // A round settles hundreds of questions; no screen shows those that were
     // never loaded.
-    for (const id of event.changedQuestionIds ?? []) {
-      if (id in questions) unreadQuestions.add(id)
-    }
-    const changedQuestionIds = [...unreadQuestions]
-    const scored = {
-      contestId,
-      pass,
-      userId: userId ?? '',
-      questionIds: changedQuestionIds,
-    }
+    const changedQuestionIds = event.changedQuestionIds?.filter(
+      id => id in questions,
+    )
+    const ids = unread.get(contestId)?.ids ?? new Set()
+    unread.set(contestId, {ids, newestPass: pass})
+    for (const id of changedQuestionIds ?? []) ids.add(id)
+
+    const scored = {contestId, pass, userId: userId ?? ''}
     for (const reload of scoringReloads(
       {...event, changedQuestionIds},
       userId,
     )) {
-      const read = () => dispatch(reloads[reload](scored))
-      start(latest[reload](signal => untilRead(read, signal)))
+      const work = () => reloads[reload](scored)
+      start(readSoon(load(`scored ${reload}`, [contestId], work)))
     }
   }
-
-export const leaderboardCreated = gathered(
-  (events: ContestEvent[]): GolfThunk =>
-    async dispatch => {
-      for (const event of joinedScorings(events)) {
-        await dispatch(reloadScored(event))
-      }
-    },
-)

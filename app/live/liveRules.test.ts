@@ -9,7 +9,7 @@ import {
   selectRoyaleCardGroupIds,
   withGroups,
 } from './groupInterests'
-import {joinedScorings, scoringReloads} from './leaderboardCreated'
+import {scoringReloads} from './leaderboardCreated'
 import {isWorrying} from './useSilenceWatchdog'
 
 test.each([
@@ -83,23 +83,4 @@ test('an event reaches only the callbacks of its contest', () => {
   expect(trifecta.mock.calls).toEqual([[{contestId: 't'}]])
   expect(current.mock.calls).toEqual([[{contestId: 'c'}]])
   expect(scored.mock.calls).toEqual([[{contestId: 'c'}]])
-})
-
-test('scorings that come together are reloaded as one for each contest', () => {
-  const scoring = (contestId: string, pass: number, changed: string[]) => ({
-    contestId,
-    pass,
-    scoreboardUpdated: pass === 1,
-    changedQuestionIds: changed,
-  })
-  expect(
-    joinedScorings([
-      scoring('a', 1, ['q1', 'q2']),
-      scoring('b', 4, []),
-      scoring('a', 2, ['q2', 'q3']),
-    ]),
-  ).toEqual([
-    {...scoring('a', 2, ['q1', 'q2', 'q3']), scoreboardUpdated: true},
-    scoring('b', 4, []),
-  ])
 })

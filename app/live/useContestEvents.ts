@@ -1,7 +1,9 @@
+import {royaleCards, trifectaCards} from '@app/loading/cardReloads'
 import {questionUpdated} from '@app/loading/questionUpdated'
 import {type GolfThunk, useGolfDispatch} from '@app/store'
 import {start} from '@platform/async/start'
 import type {ContestCallbacks} from '@platform/liveEvents/events'
+import {readSoon} from '@platform/reads/readNow'
 import {callbacksFor} from './contestCallbacks'
 import {
   type ContestEvent,
@@ -11,7 +13,6 @@ import {
   scoreboardUpdated,
 } from './contestEvents'
 import {leaderboardCreated} from './leaderboardCreated'
-import {reloadRoyaleSoon, reloadTrifectaSoon} from './liveReloads'
 
 /** What each event of the week's contest changes. Of the trifecta contests only cards tell. */
 export function useContestEvents(
@@ -26,13 +27,13 @@ export function useContestEvents(
     trifectaIds,
     {
       onContestStatusUpdated: on(event =>
-        contestStatusUpdated(event, reloadTrifectaSoon),
+        contestStatusUpdated(event, trifectaCards),
       ),
-      onContestUpdated: on(() => reloadTrifectaSoon()),
+      onContestUpdated: () => start(readSoon(trifectaCards())),
     },
     {
       onContestStatusUpdated: on(event =>
-        contestStatusUpdated(event, reloadRoyaleSoon),
+        contestStatusUpdated(event, royaleCards),
       ),
       onContestUpdated: on(contestUpdated),
       onEntriesCountUpdated: on(entriesCountUpdated),

@@ -1,12 +1,13 @@
+import {leagueCards, royaleCards} from '@app/loading/cardReloads'
 import {useGolfDispatch} from '@app/store'
 import {start} from '@platform/async/start'
 import type {
   GroupCallbacks,
   GroupEventPayload,
 } from '@platform/liveEvents/events'
+import {readSoon} from '@platform/reads/readNow'
 import {useMemo} from 'react'
 import {groupEvent, handledGroupEvents} from './groupEvents'
-import {reloadLeagueCardsSoon, reloadRoyaleSoon} from './liveReloads'
 
 /** Each event of a group also changes what the cards say of it. */
 export function useGroupEvents(): GroupCallbacks {
@@ -17,8 +18,8 @@ export function useGroupEvents(): GroupCallbacks {
     for (const kind of handledGroupEvents) {
       callbacks[kind] = (event: GroupEventPayload) => {
         start(dispatch(groupEvent(kind, event)))
-        start(dispatch(reloadRoyaleSoon()))
-        start(dispatch(reloadLeagueCardsSoon()))
+        start(readSoon(royaleCards()))
+        start(readSoon(leagueCards()))
       }
     }
     return callbacks

@@ -1,9 +1,10 @@
 import {ContestTypeVariant} from '@app/constants/variants'
 import {useRedux} from '@app/store'
-import {keepAsking} from '@platform/async/untilAnswered'
+import {useRead} from '@platform/reads/useRead'
 import {managers} from '@services/registry/managers'
 import {answered} from '@services/shared/answered'
-import {useEffect, useState} from 'react'
+
+const NONE: string[] = []
 
 async function fetchPickEmContestIds(): Promise<string[]> {
   const {contests} = await answered(
@@ -18,14 +19,11 @@ async function fetchPickEmContestIds(): Promise<string[]> {
 
 /** The pick'em contests that are on, read for whoever is signed in. */
 export function usePickEmContestIds(isSignedIn: boolean): string[] {
-  const [contestIds, setContestIds] = useState<string[]>([])
-  const catchUps = useRedux(state => state.ui.catchUps)
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: there are others every day
-  useEffect(() => {
-    if (!isSignedIn) return
-    return keepAsking(async () => setContestIds(await fetchPickEmContestIds()))
-  }, [isSignedIn, catchUps])
-
-  return contestIds
+  const {answer} = useRead({
+    key: isSignedIn ? ['golf', 'pickEm contests'] : undefined,
+    ask: fetchPickEmContestIds,
+    // There are others every day.
+    refresh: useRedux(state => state.ui.catchUps),
+  })
+  return answer ?? NONE
 }

@@ -1,5 +1,5 @@
 import {useReload} from '@app/loading/cardActions'
-import {reloadHomeScreen} from '@app/loading/cardReloads'
+import {homeScreen} from '@app/loading/cardReloads'
 import {useCallback, useEffect, useRef} from 'react'
 
 const CHECK_MS = 30_000
@@ -14,7 +14,7 @@ export const isWorrying = (silenceMs: number): boolean =>
 /** Reloads the home screen during a long silence. Returns what to call at each heartbeat. */
 export function useSilenceWatchdog(isPaused: boolean): () => void {
   const lastHeartbeat = useRef(0)
-  const fetchHomeScreen = useReload(reloadHomeScreen)
+  const fetchHomeScreen = useReload(homeScreen)
 
   useEffect(() => {
     if (isPaused) return

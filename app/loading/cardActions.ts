@@ -1,17 +1,16 @@
-import {type GolfThunk, useGolfDispatch} from '@app/store'
 import {start} from '@platform/async/start'
+import type {Subject} from '@platform/reads/asking'
+import {readNow} from '@platform/reads/readNow'
 import {useCallback} from 'react'
-import {reloadLeagueCards, reloadTrifectaCards} from './cardReloads'
+import {leagueCards, trifectaCards} from './cardReloads'
 import {refreshExpiredSession} from './refreshExpiredSession'
 
 /** An action that stays the same from draw to draw. */
-export function useReload(load: () => GolfThunk): () => void {
-  const dispatch = useGolfDispatch()
-  return useCallback(() => {
+export const useReload = (subject: () => Subject<unknown>): (() => void) =>
+  useCallback(() => {
     start(refreshExpiredSession)
-    start(dispatch(load()))
-  }, [dispatch, load])
-}
+    start(readNow(subject()))
+  }, [subject])
 
-export const useFetchTrifecta = () => useReload(reloadTrifectaCards)
-export const useFetchLeagues = () => useReload(reloadLeagueCards)
+export const useFetchTrifecta = () => useReload(trifectaCards)
+export const useFetchLeagues = () => useReload(leagueCards)

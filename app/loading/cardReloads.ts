@@ -1,5 +1,5 @@
 import {configNow} from '@app/config/configNow'
-import type {GolfThunk} from '@app/store'
+import {type GolfThunk, store} from '@app/store'
 import {selectCurrentContestId} from '@app/store/selectors'
 import {
   fetchHomeScreen,
@@ -7,33 +7,39 @@ import {
   fetchPeltoRoyaleCards,
   fetchTrifectaCards,
 } from '@app/store/thunks/homeScreen'
+import type {Subject} from '@platform/reads/asking'
+import {readNow} from '@platform/reads/readNow'
 import {leagueCardsQuery} from './cardQueries'
+import {load} from './load'
 
-// Each asks for the contest that is the current one when it runs.
+// Each asks for the contest that is the current one when it is called.
 
-const clientBackend = () => configNow()?.defaults?.urls?.clientBackend
+const clientBackend = () => configNow()?.defaults?.urls?.clientBackend ?? ''
+const currentContestId = () => selectCurrentContestId(store.getState())
 
-export const reloadTrifectaCards = (): GolfThunk => async dispatch => {
+export function trifectaCards(): Subject<void> {
   const url = clientBackend()
-  if (url) await dispatch(fetchTrifectaCards(url))
+  return load('trifecta cards', [url], () => fetchTrifectaCards(url))
 }
 
-export const reloadRoyaleCards =
-  (): GolfThunk => async (dispatch, getState) => {
-    const url = clientBackend()
-    const contestId = selectCurrentContestId(getState())
-    if (url && contestId) await dispatch(fetchPeltoRoyaleCards(url, contestId))
+export function royaleCards(): Subject<void> {
+  const [url, contestId] = [clientBackend(), currentContestId()]
+  return load('royale cards', [url, contestId], () =>
+    fetchPeltoRoyaleCards(url, contestId),
+  )
+}
+
+const cardsBy =
+  (name: string, fetch: typeof fetchLeagueCards | typeof fetchHomeScreen) =>
+  (): Subject<void> => {
+    const [url, contestId] = [clientBackend(), currentContestId()]
+    return load(name, [url, contestId], () =>
+      fetch(leagueCardsQuery(configNow(), url, contestId)),
+    )
   }
 
-const reloadWith =
-  (fetch: typeof fetchLeagueCards | typeof fetchHomeScreen) =>
-  (): GolfThunk =>
-  async (dispatch, getState) => {
-    const url = clientBackend()
-    const contestId = selectCurrentContestId(getState())
-    if (!url || !contestId) return
-    await dispatch(fetch(leagueCardsQuery(configNow(), url, contestId)))
-  }
+export const leagueCards = cardsBy('league cards', fetchLeagueCards)
+export const homeScreen = cardsBy('home screen', fetchHomeScreen)
 
-export const reloadLeagueCards = reloadWith(fetchLeagueCards)
-export const reloadHomeScreen = reloadWith(fetchHomeScreen)
+/** After a press. */
+export const reloadRoyaleCards = (): GolfThunk => () => readNow(royaleCards())

@@ -2,11 +2,13 @@ import {configNow} from '@app/config/configNow'
 import type {GolfThunk} from '@app/store'
 import {fetchSeasonLongLeaderboard} from '@app/store/thunks/leaderboards'
 import {fetchMatchupsForGroups} from '@app/store/thunks/matchups'
-import {fetchStandingGroupsMemberships} from '@app/store/thunks/memberships'
-import {start} from '@platform/async/start'
+import {
+  fetchStandingGroupMemberships,
+  fetchStandingGroupsMemberships,
+} from '@app/store/thunks/memberships'
+import {load} from './load'
 
-/** Matchups and members of these leagues, in one request each. */
-export const fetchLeagueContents =
+const fetchLeagueContents =
   (groupIds: readonly string[]): GolfThunk =>
   async dispatch => {
     const graphQlUrl = configNow()?.defaults?.urls?.graphql
@@ -16,11 +18,18 @@ export const fetchLeagueContents =
     ])
   }
 
-/** Each on its own: one that fails leaves the others be. */
-export const fetchStandings =
-  (groupIds: readonly string[]): GolfThunk =>
-  async dispatch => {
-    for (const groupId of groupIds) {
-      start(dispatch(fetchSeasonLongLeaderboard({groupId})))
-    }
-  }
+/** Matchups and members of these leagues, in one request each. */
+export const leagueContents = (groupIds: readonly string[]) =>
+  load('league contents', groupIds, () => fetchLeagueContents(groupIds))
+
+/** Names and pictures of who is in a league. */
+export function members(groupId: string) {
+  const graphQlUrl = configNow()?.defaults?.urls?.graphql
+  return load('members', [graphQlUrl, groupId], () =>
+    fetchStandingGroupMemberships({graphQlUrl, groupId}),
+  )
+}
+
+/** The points of a season. */
+export const standings = (groupId: string) =>
+  load('standings', [groupId], () => fetchSeasonLongLeaderboard({groupId}))

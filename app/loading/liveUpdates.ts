@@ -1,7 +1,5 @@
 import type {GolfThunk} from '@app/store'
 import {selectUserId} from '@app/store/selectors'
-import {start} from '@platform/async/start'
-import {queryClient} from '@services/cache/queryClient'
 import {managers} from '@services/registry/managers'
 import {eventSubscriptionManager} from '@services/sse/streams'
 
@@ -9,7 +7,6 @@ import {eventSubscriptionManager} from '@services/sse/streams'
 export function pauseLiveUpdates(): void {
   eventSubscriptionManager.pauseUpdates()
   managers.get('analyticsManager').clearHeartbeat()
-  start(queryClient.cancelQueries())
 }
 
 export const resumeLiveUpdates = (): GolfThunk => async (_, getState) => {

@@ -1,13 +1,13 @@
+import {configNow} from '@app/config/configNow'
 import type {GolfThunk} from '@app/store'
-import {newestQuestions} from '@app/store/newest'
 import {selectCurrentContestId} from '@app/store/selectors'
-import {addQuestion, updateQuestionStatus} from '@app/store/slices/questions'
+import {updateQuestionStatus} from '@app/store/slices/questions'
+import {fetchQuestions} from '@app/store/thunks/questions'
 import type {RealtimeEventPayload} from '@platform/liveEvents/events'
+import {readSoon} from '@platform/reads/readNow'
 import type {GolfQuestion} from '@services/shared/records'
 import isEmpty from 'lodash/isEmpty'
-import {spread} from './gathered'
-import {readQuestionsOf} from './readQuestionsOf'
-import {untilRead} from './untilRead'
+import {load} from './load'
 
 export type QuestionNews = Pick<
   RealtimeEventPayload,
@@ -36,15 +36,16 @@ export const questionUpdated =
     })
     if (change === 'setStatus') {
       const status = newStatus as GolfQuestion['status']
-      newestQuestions.tell(questionId, {status})
       dispatch(updateQuestionStatus({questionId, status}))
     }
-    if (change === 'load') {
-      await spread()
-      const questions = await untilRead(() =>
-        readQuestionsOf(contestId, [questionId]),
-      )
-      const question = questions?.[0]
-      if (!isEmpty(question)) dispatch(addQuestion({question}))
-    }
+    if (change === 'load') await readSoon(questionOf(contestId, questionId))
   }
+
+/** Whatever its status. */
+const questionOf = (contestId: string, questionId: string) =>
+  load('question', [contestId, questionId], () =>
+    fetchQuestions(configNow()?.defaults?.urls?.graphql ?? '', {
+      ids: [contestId],
+      questionIds: [questionId],
+    }),
+  )

@@ -1,10 +1,11 @@
 import type {GolfThunk} from '@app/store'
-import {newestEntries} from '@app/store/newest'
+import {entryNews} from '@app/store/news'
 import {setEntries} from '@app/store/slices/entries'
 import {managers} from '@services/registry/managers'
 import {answered} from '@services/shared/answered'
 import type {GolfEntry, Pass} from '@services/shared/records'
 import keyBy from 'lodash/keyBy'
+import {load} from './load'
 
 type Wanted = {userId: string; contestId: string; pass?: Pass}
 
@@ -21,6 +22,24 @@ export async function readOwnEntries(wanted: Wanted): Promise<GolfEntry[]> {
 export const loadOwnEntries =
   (wanted: Wanted): GolfThunk =>
   async dispatch => {
-    const entries = await newestEntries.read(() => readOwnEntries(wanted))
-    dispatch(setEntries({entries: keyBy(entries, '_id')}))
+    await entryNews.read(
+      () => readOwnEntries(wanted),
+      entries => dispatch(setEntries({entries: keyBy(entries, '_id')})),
+    )
   }
+
+/** Those of the newest scoring, unless told which. */
+export const ownEntries = ({
+  contestId,
+  userId,
+  pass,
+}: {
+  [Name in keyof Wanted]?: Wanted[Name] | null
+}) =>
+  load('own entries', [contestId, userId], () =>
+    loadOwnEntries({
+      contestId: contestId ?? '',
+      userId: userId ?? '',
+      ...(pass && {pass}),
+    }),
+  )

@@ -4,6 +4,7 @@ import type {GolfThunk} from '@app/store'
 import {setRoyaleInitialized} from '@app/store/slices/homeScreen'
 import {fetchContests} from '@app/store/thunks/contests'
 import type {GolfContest} from '@services/shared/records'
+import {load} from './load'
 
 const {Active, Upcoming, Shell} = res.Status
 
@@ -27,6 +28,7 @@ export const fetchOpenContests =
   }
 
 /** Their live questions follow once one of them is the current contest. */
-export const reloadContests = (): GolfThunk => async dispatch => {
-  await dispatch(fetchOpenContests(configNow()?.defaults?.urls?.graphql))
+export function openContests() {
+  const url = configNow()?.defaults?.urls?.graphql
+  return load('open contests', [url], () => fetchOpenContests(url))
 }

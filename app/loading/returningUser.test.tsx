@@ -30,25 +30,22 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
-test.each([
-  ['notes', {}, {ftue}],
-  ['refuses', {error: {errorCode: 'core.14'}}, {}],
-])(
-  'a player from an earlier season is greeted, and the server %s it',
-  async (_, answer, details) => {
-    patchUser.mockResolvedValueOnce(answer)
-    signInWith({})
-    await pass(1999)
-    expect(button()).toBeNull()
-    await pass(1)
-    expect(button()).toBeOnTheScreen()
-    await pass(500)
-    fireEvent.press(button()!)
-    await pass(0)
-    expect(patchUser).toHaveBeenLastCalledWith({dataFields: {details: {ftue}}})
-    expect(store.getState().user.details).toEqual(details)
-  },
-)
+test('a player from an earlier season is greeted until the server has noted it', async () => {
+  patchUser.mockResolvedValueOnce({error: {errorCode: 'core.14'}})
+  patchUser.mockResolvedValueOnce({})
+  signInWith({})
+  await pass(1999)
+  expect(button()).toBeNull()
+  await pass(1)
+  expect(button()).toBeOnTheScreen()
+  await pass(500)
+  fireEvent.press(button()!)
+  await pass(0)
+  expect(patchUser).toHaveBeenLastCalledWith({dataFields: {details: {ftue}}})
+  expect(store.getState().user.details).toEqual({})
+  await pass(1000)
+  expect(store.getState().user.details).toEqual({ftue})
+})
 
 test('nobody else is', async () => {
   signInWith({ftue})

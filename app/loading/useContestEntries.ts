@@ -1,23 +1,14 @@
-import {useGolfDispatch, useRedux} from '@app/store'
+import {useRedux} from '@app/store'
 import {
   selectCurrentContest,
   selectLastCompletedPass,
 } from '@app/store/selectors'
-import {keepAsking} from '@platform/async/untilAnswered'
-import {useEffect} from 'react'
-import {loadOwnEntries} from './readOwnEntries'
+import {useRead} from '@platform/reads/useRead'
+import {ownEntries} from './readOwnEntries'
 
 /** Loads the player's entries in the current contest after each scoring. */
 export function useContestEntries(userId: string | null | undefined): void {
-  const dispatch = useGolfDispatch()
   const contestId = useRedux(state => selectCurrentContest(state)?._id)
   const pass = useRedux(selectLastCompletedPass)
-
-  useEffect(() => {
-    if (contestId && userId) {
-      return keepAsking(() =>
-        dispatch(loadOwnEntries({contestId, userId, pass})),
-      )
-    }
-  }, [dispatch, contestId, userId, pass])
+  useRead({...ownEntries({contestId, userId, pass}), refresh: pass})
 }

@@ -1,7 +1,6 @@
 import {useConfig} from '@app/config/useConfig'
 import {res} from '@app/constants/res'
 import {ContestUtils} from '@app/domain/contests'
-import {readWholeContest} from '@app/live/contestEvents'
 import {
   type GolfRootState,
   type GolfThunk,
@@ -14,9 +13,13 @@ import {
   selectCurrentContestId,
 } from '@app/store/selectors'
 import {setCurrentContestId} from '@app/store/slices/ui'
+import {fetchContest} from '@app/store/thunks/contests'
 import {start} from '@platform/async/start'
-import {keepAsking} from '@platform/async/untilAnswered'
+import {readNow} from '@platform/reads/readNow'
+import {useRead} from '@platform/reads/useRead'
 import {useEffect} from 'react'
+import {heldQuestions} from './heldQuestions'
+import {load} from './load'
 import {refreshExpiredSession} from './refreshExpiredSession'
 import {fetchOpenContests} from './reloadContests'
 
@@ -37,7 +40,7 @@ const loadContests =
     const current = selectCurrentContestId(getState())
     // It has closed since it was read.
     if (open && current && !open.some(({_id}) => _id === current)) {
-      await dispatch(readWholeContest(current))
+      await dispatch(fetchContest(current))
     }
   }
 
@@ -49,14 +52,17 @@ export function useCurrentContest(): void {
   const nextContestId = useRedux(selectNextContestId)
   const isOver = !!currentContestId && !nextContestId
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the end of one may open another
-  useEffect(() => {
-    start(refreshExpiredSession)
-    return keepAsking(() => dispatch(loadContests(graphQlUrl)))
-  }, [dispatch, graphQlUrl, isOver])
+  useEffect(() => start(refreshExpiredSession), [])
+  useRead({
+    ...load('contests', [graphQlUrl], () => loadContests(graphQlUrl)),
+    // The end of one may open another.
+    refresh: isOver,
+  })
 
   useEffect(() => {
     if (!nextContestId || nextContestId === currentContestId) return
+    // Nobody tells any more what becomes of those of the last one.
+    if (currentContestId) start(readNow(heldQuestions(currentContestId)))
     // What is stored of it may be old; it is read again once its events are followed.
     dispatch(setCurrentContestId({currentContestId: nextContestId}))
   }, [dispatch, currentContestId, nextContestId])

@@ -9,15 +9,21 @@ const LEAGUE = 'golf league'
 /** In milliseconds. Later it would take the player away from what they have begun elsewhere. */
 const WAITS_FOR = 10_000
 
-/** A reload brings back the league that the player was in, as soon as it is loaded. */
+/**
+ * A reload brings back the league that the player was in, as soon as it is loaded, unless they
+ * have chosen one by then.
+ */
 export function useKeptLeague(): void {
   const dispatch = useGolfDispatch()
   const playing = useRedux(selectPlaying)
+  const hasChosen = useRedux(({ui}) => ui.hasChosenLeague)
   const [keptId, setKeptId] = useState(() => recall(LEAGUE))
+  if (hasChosen && keptId) setKeptId(undefined)
 
+  // The next reload may come before it is loaded.
   useEffect(
-    () => keep(LEAGUE, () => selectCurrentLeagueId(store.getState())),
-    [],
+    () => keep(LEAGUE, () => keptId ?? selectCurrentLeagueId(store.getState())),
+    [keptId],
   )
   useEffect(() => {
     const giveUp = setTimeout(() => setKeptId(undefined), WAITS_FOR)
@@ -25,8 +31,6 @@ export function useKeptLeague(): void {
   }, [])
   useEffect(() => {
     const currentLeagueId = playing.find(id => id === keptId)
-    if (!currentLeagueId) return
-    dispatch(setCurrentLeagueId({currentLeagueId}))
-    setKeptId(undefined)
+    if (currentLeagueId) dispatch(setCurrentLeagueId({currentLeagueId}))
   }, [dispatch, playing, keptId])
 }

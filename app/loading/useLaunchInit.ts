@@ -1,9 +1,10 @@
-import {useGolfDispatch, useRedux} from '@app/store'
+import {useRedux} from '@app/store'
 import {selectUserId} from '@app/store/selectors'
 import {fetchUser} from '@app/store/thunks/user'
-import {keepAsking} from '@platform/async/untilAnswered'
 import {deviceEvents} from '@platform/deviceEvents'
+import {useRead} from '@platform/reads/useRead'
 import {useEffect, useReducer} from 'react'
+import {load} from './load'
 import {useContestEntries} from './useContestEntries'
 import {useCurrentContest} from './useCurrentContest'
 import {useHeldQuestions} from './useHeldQuestions'
@@ -20,7 +21,6 @@ import {useTarnelLiveGroups} from './useTarnelLiveGroups'
  * one of them the current one, which brings its cards, groups and questions.
  */
 export function useLaunchInit(): void {
-  const dispatch = useGolfDispatch()
   const userId = useRedux(selectUserId)
 
   const [profileChanges, countChange] = useReducer(
@@ -30,11 +30,7 @@ export function useLaunchInit(): void {
 
   // The fantasy section lets the player change their name and picture too.
   useEffect(() => deviceEvents.on('profileChanged', countChange), [])
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each change asks again
-  useEffect(
-    () => keepAsking(() => dispatch(fetchUser())),
-    [dispatch, profileChanges],
-  )
+  useRead({...load('player', [], fetchUser), refresh: profileChanges})
   useLeagueMemberships({userId})
   useMyGroups()
   useTarnelLiveGroups()

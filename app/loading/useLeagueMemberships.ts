@@ -1,7 +1,6 @@
 import {useLeagueRepeatCheck} from '@app/config/useLeagueRepeatCheck'
-import {useGolfDispatch} from '@app/store'
-import {keepAsking} from '@platform/async/untilAnswered'
-import {useEffect} from 'react'
+import {useRead} from '@platform/reads/useRead'
+import {load} from './load'
 import {fetchMyMemberships} from './myLeagues'
 
 export function useLeagueMemberships({
@@ -9,11 +8,10 @@ export function useLeagueMemberships({
 }: {
   userId: string | null | undefined
 }): void {
-  const dispatch = useGolfDispatch()
   const canRepeat = useLeagueRepeatCheck()
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it decides what is asked for
-  useEffect(() => {
-    if (userId) return keepAsking(() => dispatch(fetchMyMemberships(userId)))
-  }, [dispatch, userId, canRepeat])
+  useRead(
+    load('my memberships', [userId, canRepeat], () =>
+      fetchMyMemberships(userId ?? ''),
+    ),
+  )
 }

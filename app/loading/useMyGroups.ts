@@ -7,8 +7,9 @@ import {
 } from '@app/store/selectors'
 import {fetchGroupsForGroupIds} from '@app/store/thunks/leagues'
 import {start} from '@platform/async/start'
-import {keepAsking} from '@platform/async/untilAnswered'
+import {useRead} from '@platform/reads/useRead'
 import {useEffect, useState} from 'react'
+import {load} from './load'
 import {selectJoinedGroupIds} from './playersGroups'
 import {useKeptLeague} from './useKeptLeague'
 
@@ -41,9 +42,10 @@ export function useMyGroups(): void {
     [dispatch, currentLeagueId, leagues, playing],
   )
 
-  useEffect(() => {
-    if (userId && groupIds.length > 0) {
-      return keepAsking(() => dispatch(loadGroups(groupIds)))
-    }
-  }, [dispatch, userId, groupIds, loadGroups])
+  useRead({
+    ...load('groups', [userId, groupIds.length > 0 || undefined], () =>
+      loadGroups(groupIds),
+    ),
+    refresh: groupIds,
+  })
 }

@@ -1,24 +1,21 @@
 import {useConfig} from '@app/config/useConfig'
 import {useGolfDispatch} from '@app/store'
 import {setComponents} from '@app/store/slices/component'
-import {keepAsking} from '@platform/async/untilAnswered'
+import {useRead} from '@platform/reads/useRead'
 import {managers} from '@services/registry/managers'
 import {answered} from '@services/shared/answered'
-import {useEffect} from 'react'
 
 /** Loads the buttons that the configuration adds to the profile. */
 export function usePreLoadComponents(): void {
   const dispatch = useGolfDispatch()
-  const configManager = managers.get('configManager')
   const config = useConfig()
-
-  useEffect(() => {
-    if (!config) return
-    return keepAsking(async () => {
-      const {components} = await answered(
-        configManager.getComponents({statuses: ['active']}),
-      )
-      dispatch(setComponents({components}))
-    })
-  }, [dispatch, configManager, config])
+  useRead({
+    key: config ? ['golf', 'components'] : undefined,
+    ask: () =>
+      answered(
+        managers.get('configManager').getComponents({statuses: ['active']}),
+      ),
+    take: ({components}) => dispatch(setComponents({components})),
+    refresh: config,
+  })
 }

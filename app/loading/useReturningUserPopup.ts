@@ -7,9 +7,10 @@ import {
 } from '@app/store'
 import {selectUserFtue, selectUserId} from '@app/store/selectors'
 import {setUserDetails} from '@app/store/slices/user'
-import {start} from '@platform/async/start'
+import {keepAsking} from '@platform/async/untilAnswered'
 import {usePopupToggle} from '@services/popup/PopupProvider'
 import {managers} from '@services/registry/managers'
+import {answered} from '@services/shared/answered'
 import {useEffect} from 'react'
 import {returningUserPopup} from './returningUserPopup'
 
@@ -18,13 +19,10 @@ const DELAY_MS = 2000
 const isUnwelcomed = (state: GolfRootState): boolean =>
   !!selectUserId(state) && !selectUserFtue(state)
 
-/** The greeting comes back until the server has noted it. */
 const noteWelcome = (): GolfThunk => async dispatch => {
   const details = {ftue: res.FTUEStates.ftueFalseNewUserFalse}
-  const {error} = await managers
-    .get('userManager')
-    .patchUser({dataFields: {details}})
-  if (!error) dispatch(setUserDetails({details}))
+  await answered(managers.get('userManager').patchUser({dataFields: {details}}))
+  dispatch(setUserDetails({details}))
 }
 
 export function useReturningUserPopup(): void {
@@ -34,8 +32,15 @@ export function useReturningUserPopup(): void {
 
   useEffect(() => {
     if (!isWaiting) return
-    const popup = returningUserPopup(() => start(dispatch(noteWelcome())))
+    let stop = () => {}
+    // What the home screen asks next waits until it is noted.
+    const popup = returningUserPopup(() => {
+      stop = keepAsking(() => dispatch(noteWelcome()))
+    })
     const delay = setTimeout(() => togglePopup(true, popup), DELAY_MS)
-    return () => clearTimeout(delay)
+    return () => {
+      clearTimeout(delay)
+      stop()
+    }
   }, [dispatch, togglePopup, isWaiting])
 }

@@ -1,10 +1,11 @@
 import {selectRoyaleCardGroupIds} from '@app/live/groupInterests'
-import {type GolfRootState, useGolfDispatch, useRedux} from '@app/store'
+import {type GolfRootState, useRedux} from '@app/store'
 import {selectCurrentContestId} from '@app/store/selectors'
 import {fetchGroupsForContest} from '@app/store/thunks/leagues'
 import {start} from '@platform/async/start'
-import {keepAsking} from '@platform/async/untilAnswered'
+import {useRead} from '@platform/reads/useRead'
 import {useEffect} from 'react'
+import {load} from './load'
 
 /** At a launch cards and groups come side by side, and either may be first. */
 const CARDS_LEAD_MS = 1000
@@ -14,20 +15,15 @@ const selectHasNewRoyale = (state: GolfRootState): boolean =>
 
 /** Loads the royale groups of the current contest, and once more when another one opens. */
 export function useTarnelLiveGroups(): void {
-  const dispatch = useGolfDispatch()
   const contestId = useRedux(selectCurrentContestId)
   const hasNewRoyale = useRedux(selectHasNewRoyale)
-
-  useEffect(() => {
-    if (contestId) {
-      return keepAsking(() => dispatch(fetchGroupsForContest({contestId})))
-    }
-  }, [dispatch, contestId])
+  const {again} = useRead(
+    load('royales', [contestId], () => fetchGroupsForContest({contestId})),
+  )
 
   useEffect(() => {
     if (!contestId || !hasNewRoyale) return
-    const load = () => start(dispatch(fetchGroupsForContest({contestId})))
-    const timer = setTimeout(load, CARDS_LEAD_MS)
+    const timer = setTimeout(() => start(again()), CARDS_LEAD_MS)
     return () => clearTimeout(timer)
-  }, [dispatch, contestId, hasNewRoyale])
+  }, [again, contestId, hasNewRoyale])
 }

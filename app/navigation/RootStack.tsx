@@ -1,8 +1,10 @@
 import {routes} from '@app/constants/routes'
 import {useWaitingInvite} from '@app/leagues/join/useWaitingInvite'
+import {useOpenedLinks} from '@app/links/useOpenedLinks'
 import {LaunchLoads} from '@app/loading/LaunchLoads'
 import {useAppResume} from '@app/loading/useAppResume'
 import {FTUE} from '@app/onboarding/ftue/FTUE'
+import {useInviteLinks} from '@app/onboarding/links/useInviteLinks'
 import {Location} from '@app/onboarding/permissions/Location'
 import {Notification} from '@app/onboarding/permissions/Notification'
 import {Unseen} from '@app/root/Unseen'
@@ -38,6 +40,8 @@ const {Navigator, Screen} = createStackNavigator<RootRoutes>()
 /** What a signed-in player sees: the tabs, and every screen that opens over them. */
 export function RootStack() {
   useWaitingInvite()
+  useInviteLinks()
+  useOpenedLinks()
   useAppResume()
   const isCovered = useIsCovered()
 

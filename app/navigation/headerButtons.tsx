@@ -4,7 +4,7 @@ import {hp, wp} from '@app/domain/screenShares'
 import {useRedux} from '@app/store'
 import {
   selectCurrentLeagueId,
-  selectCurrentSubContest,
+  selectIsCurrentLeagueSubContest,
   selectUserImage,
 } from '@app/store/selectors'
 import {AssetUtil} from '@app/ui/AssetUtil'
@@ -84,8 +84,8 @@ export function HeaderRightToProfileSettings() {
 /** A royale group has no settings. */
 export function HeaderRightToLeagueSettings() {
   const leagueId = useRedux(selectCurrentLeagueId)
-  const royaleId = useRedux(selectCurrentSubContest)?._id
-  if (!leagueId || leagueId === royaleId) return null
+  const isRoyale = useRedux(selectIsCurrentLeagueSubContest)
+  if (!leagueId || isRoyale) return null
   return <SettingsIcon destination={res.Navigation.LeagueSettingStack} />
 }
 

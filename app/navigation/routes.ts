@@ -4,7 +4,6 @@ import type {ResultParams} from '@app/leaderboard/results/ResultScreen'
 import type {CreatedParams} from '@app/leagues/create/CreateLeagueComplete'
 import type {MatchupParams} from '@app/leagues/matchup/params'
 import type {LeagueHomeParams} from '@app/leagues/openLeague'
-import type {PGATournament} from '@app/leagues/tournaments/offeredTournaments'
 import type {OnboardingRoutes} from '@app/onboarding/routes'
 import type {TrifectaParams} from '@app/profile/trifecta/useTrifectaPage'
 import type {ModalScreen} from '@app/ui/ModalScreen'
@@ -77,7 +76,7 @@ export type CreateLeagueRoutes = {
   CreateLeagueName: undefined
   CreateLeagueSchedule: undefined
   CreateLeagueSize: undefined
-  CreateLeagueTourneys: {games: PGATournament[]}
+  CreateLeagueTourneys: undefined
 }
 
 export type LeagueSettingRoutes = {

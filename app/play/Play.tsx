@@ -72,10 +72,10 @@ function PlayingField({
 }: ReturnType<typeof usePlayView>) {
   const league = useRedux(selectCurrentLeague)
   const wageringEntryType = useRedux(selectCurrentWageringType)
-  const {isFirstLoad, ...week} = usePlayMatchups()
+  const {areMatchupsUnknown, ...week} = usePlayMatchups()
   const {i18nKey, serverText, isUnknown} = useNoDataView({
     matchup: week.matchup,
-    isLoading: isFirstLoad,
+    areMatchupsUnknown,
   })
   const navigation = useNavigation()
   const goBack = useBackThroughMenus(playView, leagueType, setPlayView)

@@ -3,12 +3,7 @@ import type {GolfEntry, GolfQuestion, Group} from '@services/shared/records'
 import {secondsLeft} from './live/useSecondsTimer'
 import {isBettingOver, takesWagers, viewOfKind} from './menus/sections'
 import {noDataText, type PlaySituation} from './noDataText'
-import {
-  backTarget,
-  viewAfterLeagueChange,
-  viewEvent,
-  viewForState,
-} from './playViews'
+import {backTarget, viewEvent, viewForState, viewIn} from './playViews'
 import {listRows} from './questions/listRows'
 
 const LEAGUE: Partial<Group> = {_id: 'l', type: 'matchup', status: 'active'}
@@ -103,11 +98,12 @@ test('the header leads back through the menus, in a royale at once', () => {
 })
 
 test.each([
-  ['fullTournamentProps', 'matchup', 'subContest', 'preLiveBetting'],
-  ['singleRoundProps', 'matchup', 'subContest', 'singleRoundProps'],
-  ['fullTournamentProps', 'subContest', 'matchup', 'fullTournamentProps'],
-] as const)('%s from a %s to a %s: %s', (view, from, to, next) => {
-  expect(viewAfterLeagueChange(view, from, to)).toBe(next)
+  ['fullTournamentProps', 'subContest', 'preLiveBetting'],
+  ['winner', 'subContest', 'preLiveBetting'],
+  ['singleRoundProps', 'subContest', 'singleRoundProps'],
+  ['fullTournamentProps', 'matchup', 'fullTournamentProps'],
+] as const)('%s in a %s: %s', (view, leagueType, shown) => {
+  expect(viewIn(leagueType, view)).toBe(shown)
 })
 
 test('each state of the betting opens its view', () => {

@@ -74,21 +74,20 @@ export function viewForState(
   return state === bettingStatePre || state === bettingStateLive ? state : ''
 }
 
-const FULL_TOURNAMENT: PlayView[] = [
+const WHOLE_TOURNAMENT: PlayView[] = [
+  views.winner,
   views.fullTournamentWinner,
+  views.matchups,
   views.fullTournamentMatchups,
+  views.props,
   views.fullTournamentProps,
 ]
 
-/** Royales have no wagers on the whole tournament: who changes to one leaves their lists. */
-export function viewAfterLeagueChange(
+/** Royales have no wagers on the whole tournament, nor the menus that lead to them. */
+export const viewIn = (
+  leagueType: string | undefined,
   view: PlayView,
-  before: string | undefined,
-  now: string | undefined,
-): PlayView {
-  const entersRoyale =
-    before === res.Groups.Type.Matchup && now === res.Groups.Type.SubContest
-  return entersRoyale && FULL_TOURNAMENT.includes(view)
+): PlayView =>
+  leagueType === res.Groups.Type.SubContest && WHOLE_TOURNAMENT.includes(view)
     ? views.preLiveBetting
     : view
-}

@@ -52,7 +52,7 @@ async function findPlace({
 /** Enters the player into a royale. Resolves to nothing once the player has left. */
 export const takeRoyalePlace =
   (place: RoyalePlace): GolfThunk<Sent<Registration> | undefined> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     const taken = await sendOnce<{registration: Registration}, Registration>({
       what: `place in ${place.groupId}`,
       send: () => register(place),
@@ -61,7 +61,10 @@ export const takeRoyalePlace =
       alreadyDone: ALREADY_ENTERED,
     })
     if (taken?.state === 'done') {
-      dispatch(addEntry({entry: taken.result.createdEntry}))
+      const {createdEntry: entry} = taken.result
+      // A pick that was placed meanwhile is in it already.
+      const isKnown = !!entry && entry._id in getState().entries
+      if (!isKnown) dispatch(addEntry({entry}))
       start(dispatch(reloadRoyaleCards()))
     }
     return taken

@@ -16,17 +16,20 @@ const selectOwnRoyaleEntry = (royaleId: string | undefined) =>
 
 export function useNoDataView({
   matchup,
-  isLoading,
+  areMatchupsUnknown,
 }: {
   matchup: Matchup | undefined
-  isLoading: boolean
+  areMatchupsUnknown: boolean
 }): NoDataText {
   const contest = useRedux(selectCurrentContest)
   const royaleId = useRedux(selectCurrentSubContest)?._id
   const {entryId} = useReduxWith(selectOwnRoyaleEntry, royaleId)
-  const isOnCard = useRedux(({homeScreen}) =>
+  // Until the entry is there, the royale that the player has come to may be another one.
+  const isOnCard = useRedux(({homeScreen, ui}) =>
     homeScreen.homeRoyaleControl.royaleCards.some(
-      card => card.groupId === royaleId && hasEntered(card),
+      card =>
+        [royaleId, ui.currentLeagueId].includes(card.groupId) &&
+        hasEntered(card),
     ),
   )
   const {bettingState, lobbyInfo} = contest?.extendedFields ?? {}
@@ -37,7 +40,7 @@ export function useNoDataView({
     lobbyInfo,
     league: useRedux(selectCurrentLeague),
     isInLeague: useRedux(isCurrentLeagueMatchupAndHaveContest),
-    hasMatchup: matchup || !isLoading ? !!matchup : undefined,
+    hasMatchup: matchup || !areMatchupsUnknown ? !!matchup : undefined,
     isRoyaleRunning: !!royaleId,
     hasRoyaleEntry: !!royaleId && (!!entryId || isOnCard),
   })

@@ -25,7 +25,7 @@ export function usePlayMatchups() {
   const leagueId = useRedux(selectCurrentLeagueId) ?? ''
   const userId = useRedux(selectUserId)
   const matchups = useReduxWith(selectShown, {leagueId, contestId})
-  const {isLoading, hasEntries} = useHomeCardMatchups({
+  const {areMatchupsUnknown, hasEntries} = useHomeCardMatchups({
     contestId,
     leagueId: useRedux(activeMatchupLeaguesByDate),
     onlyCurrentUser: false,
@@ -46,14 +46,6 @@ export function usePlayMatchups() {
     matchup,
     setMatchup: (next: Matchup | undefined) => choose({place, matchup: next}),
     hasEntries,
-    isFirstLoad: useIsFirstLoad(isLoading),
+    areMatchupsUnknown,
   }
-}
-
-/** Later loads go on behind the questions, whose clocks don't wait for them. */
-function useIsFirstLoad(isLoading: boolean): boolean {
-  const [phase, setPhase] = useState<'before' | 'first' | 'later'>('before')
-  if (phase === 'before' && isLoading) setPhase('first')
-  if (phase === 'first' && !isLoading) setPhase('later')
-  return isLoading && phase !== 'later'
 }

@@ -6,9 +6,9 @@ import {
 } from '@app/store/selectors'
 import {useKept} from '@platform/visit/useKept'
 import {useCallback} from 'react'
-import {type PlayView, viewAfterLeagueChange, viewForState} from './playViews'
+import {type PlayView, viewForState, viewIn} from './playViews'
 
-/** The menus move within one state of the betting; a new state and some leagues reset them. */
+/** The menus move within one state of the betting; a new state and a royale reset them. */
 export function usePlayView() {
   const contest = useRedux(selectCurrentContestExtendedFields)
   const isKnown = !!useRedux(selectCurrentContestId)
@@ -16,14 +16,13 @@ export function usePlayView() {
   const [kept, keep] = useKept('golf play view', {
     view: viewForState(contest.bettingState),
     bettingState: contest.bettingState,
-    leagueType,
   })
   const bettingState = isKnown ? contest.bettingState : kept.bettingState
   const isNewState = kept.bettingState !== bettingState
-  const before = isNewState ? viewForState(bettingState) : kept.view
-  const playView = viewAfterLeagueChange(before, kept.leagueType, leagueType)
-  if (isNewState || kept.leagueType !== leagueType) {
-    keep({view: playView, bettingState, leagueType})
+  const view = isNewState ? viewForState(bettingState) : kept.view
+  const playView = viewIn(leagueType, view)
+  if (isNewState || playView !== kept.view) {
+    keep({view: playView, bettingState})
   }
   const setPlayView = useCallback(
     (view: PlayView) => keep(current => ({...current, view})),

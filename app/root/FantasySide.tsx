@@ -2,6 +2,7 @@ import {setupDeeplink} from '@app/links/fantasyLinks'
 import {followVisitorLinks} from '@app/links/visitorLinks'
 import {keepPlace} from '@dfs/navigation/keepPlace'
 import {setAnonymousToken} from '@dfs/store/host'
+import {useFCMService} from '@dfs/useCases/push/useFCMService'
 import {useShareFriendReferral} from '@dfs/useCases/referral/useShareFriendReferral'
 import {useBootstrap} from '@dfs/useCases/startUp/useBootstrap'
 import {useLoadAppData} from '@dfs/useCases/startUp/useLoadAppData'
@@ -34,6 +35,8 @@ export function FantasySide() {
 /** For each player anew. */
 function FirstLoad(): null {
   useLoadAppData()
+  // Whoever leaves takes the device's token along, so each sign-in sends one.
+  useFCMService()
   useEffect(keepPlace, [])
   return null
 }

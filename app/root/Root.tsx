@@ -4,8 +4,8 @@ import {GolfStoreProvider, persistor} from '@app/store'
 import {reportFailuresTo, start} from '@platform/async/start'
 import {eventLogger} from '@platform/eventLogger'
 import {PersistGate} from '@platform/persistence'
+import {readsClient} from '@platform/reads/client'
 import {session} from '@platform/session'
-import {queryClient} from '@services/cache/queryClient'
 import {PopupProvider} from '@services/popup/PopupProvider'
 import {createManagers} from '@services/registry/createManagers'
 import {QueryClientProvider} from '@tanstack/react-query'
@@ -31,7 +31,7 @@ export function Root(props: AppProps) {
   return (
     <GolfStoreProvider>
       <PersistGate persistor={persistor}>
-        <QueryClientProvider client={queryClient}>
+        <QueryClientProvider client={readsClient}>
           <PopupProvider popup={popup}>
             <App {...props} />
             <LiveEvents />

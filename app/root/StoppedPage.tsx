@@ -1,8 +1,9 @@
 import {res} from '@app/constants/res'
 import {Colors} from '@app/theme/Colors'
 import {Button} from '@app/ui/Button'
+import {Notice} from '@platform/notice/Notice'
 import {Text} from '@platform/primitives'
-import {ActivityIndicator, StyleSheet, View} from 'react-native'
+import {ActivityIndicator, StyleSheet} from 'react-native'
 
 /** Says why the app goes no further, and offers the one thing that helps. */
 export function StoppedPage({
@@ -20,7 +21,7 @@ export function StoppedPage({
   onPress?: () => void
 }) {
   return (
-    <View style={styles.page} accessibilityRole="alert">
+    <Notice style={styles.page}>
       <Text style={styles.title}>{title}</Text>
       <Text style={styles.text}>{text}</Text>
       {onPress && (
@@ -36,7 +37,7 @@ export function StoppedPage({
           )}
         </Button>
       )}
-    </View>
+    </Notice>
   )
 }
 

@@ -1,4 +1,5 @@
 import {Navigation} from '@platform/navigation'
+import {goBack} from '@platform/navigation/navigator'
 import {Root} from '@platform/navigation/view/Root'
 import {Text} from '@platform/primitives'
 import {session} from '@platform/session'
@@ -50,6 +51,21 @@ test('golf’s popups show over the fantasy section, one after the other', async
   await steps(() => Navigation.dismissAllOverlays())
   await steps(() => popup.togglePopup(true, {title: 'Found'}))
   expect(screen.getByText('Found')).toBeOnTheScreen()
+})
+
+test.each([
+  ['one button presses it', {}, 1],
+  ['two buttons chooses neither', {altOkButtonLabel: 'No'}, 0],
+])('going back from a popup with %s', async (_, other, times) => {
+  const okPressed = jest.fn()
+  Navigation.registerComponent('golf', () => Golf)
+  render(<Root />)
+  await steps(() => Navigation.setRoot({name: 'golf'}))
+  const content = {title: 'Welcome', okButtonLabel: 'Got it', okPressed}
+  await steps(() => popup.togglePopup(true, {...content, ...other}))
+  await steps(goBack)
+  expect(screen.queryByText('Welcome')).toBeNull()
+  expect(okPressed).toHaveBeenCalledTimes(times)
 })
 
 test('what a player’s screens say late is nothing for the next player', () => {

@@ -2,8 +2,8 @@ import {GolfStoreProvider} from '@app/store'
 import {PeltoPopup} from '@app/ui/PeltoPopup'
 import {start} from '@platform/async/start'
 import {Navigation} from '@platform/navigation'
+import {readsClient} from '@platform/reads/client'
 import {session} from '@platform/session'
-import {queryClient} from '@services/cache/queryClient'
 import {
   createPopup,
   type Popup,
@@ -40,7 +40,7 @@ export function PlayersPopup({children}: {children: ReactNode}) {
 
 Navigation.registerComponent(POPUP, () => () => (
   <GolfStoreProvider>
-    <QueryClientProvider client={queryClient}>
+    <QueryClientProvider client={readsClient}>
       <PopupProvider popup={popup}>
         <PeltoPopup />
       </PopupProvider>

@@ -5,9 +5,9 @@ import {setUser} from '@app/store/slices/user'
 import {en} from '@app/strings'
 import {showGolf} from '@dfs/navigation/golfRoot'
 import {type Layout, Navigation} from '@platform/navigation'
+import {readsClient} from '@platform/reads/client'
 import {session} from '@platform/session'
 import {texts} from '@platform/texts'
-import {queryClient} from '@services/cache/queryClient'
 import {createManagers} from '@services/registry/createManagers'
 import {followSession} from './followSession'
 
@@ -32,7 +32,7 @@ beforeEach(async () => {
   store.dispatch(setUser({user: {_id: 'ann'}}))
   store.dispatch(setInvite({inviteId: 'ann’s'}))
   managers.cacheManager.set({key: 'config', value: 'stays'})
-  await queryClient.fetchQuery({
+  await readsClient.fetchQuery({
     queryKey: ['ann'],
     queryFn: () => 'hers',
     gcTime: 60_000,
@@ -51,7 +51,7 @@ test.each([
     user: {userId: null},
     invite: {inviteId: expect.not.stringContaining('ann')},
   })
-  expect(queryClient.getQueryData(['ann'])).toBeUndefined()
+  expect(readsClient.getQueryData(['ann'])).toBeUndefined()
   expect(managers.cacheManager.get({key: 'config'})).toBe('stays')
   expect(Navigation.isOpen('section')).toBe(false)
   const {visible, content} = popup.current()

@@ -2,9 +2,9 @@ import {popup} from '@app/root/popupOverlay'
 import {resetAllStateAction, store} from '@app/store'
 import {returnToGolf, showGolf} from '@dfs/navigation/golfRoot'
 import {links} from '@platform/links'
+import {readsClient} from '@platform/reads/client'
 import {type SessionChange, session} from '@platform/session'
 import {tellVendors} from '@platform/session/vendors'
-import {queryClient} from '@services/cache/queryClient'
 import {managers} from '@services/registry/managers'
 import {earlierSession} from './earlierSession'
 
@@ -16,7 +16,7 @@ function forgetPlayer(): void {
   returnToGolf()
   store.dispatch(resetAllStateAction())
   // The configuration lies there too, but nothing reads it anew.
-  queryClient.removeQueries({predicate: ({options}) => !!options.queryFn})
+  readsClient.removeQueries({predicate: ({options}) => !!options.queryFn})
 }
 
 function follow({now, before, why}: SessionChange): void {

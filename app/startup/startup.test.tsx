@@ -4,10 +4,10 @@ import {setInvite} from '@app/store/slices/invite'
 import {store as fantasyStore} from '@dfs/store'
 import {appState} from '@platform/appState'
 import {links} from '@platform/links'
+import {readsClient} from '@platform/reads/client'
 import {secureStore} from '@platform/secureStore'
 import {session} from '@platform/session'
 import {storage} from '@platform/storage'
-import {queryClient} from '@services/cache/queryClient'
 import type {DeviceInfo} from '@services/device/DeviceInfoService'
 import {PopupProvider, usePopupState} from '@services/popup/PopupProvider'
 import {createManagers} from '@services/registry/createManagers'
@@ -54,7 +54,7 @@ const usual = async (id: string) =>
 beforeEach(() => {
   for (const kept of [plain, secret]) kept.clear()
   plain.set('pelto_tarnel_first_launch_app', 'false')
-  queryClient.clear()
+  readsClient.clear()
   networkingManager.baseURL = ''
   configure = usual
   jest.spyOn(analyticsManager, 'init').mockImplementation()
@@ -81,7 +81,7 @@ function launch(link?: string) {
   return renderHook(() => ({...useBootstrap(), popup: usePopupState()}), {
     wrapper: ({children}: {children: ReactNode}) => (
       <GolfStoreProvider>
-        <QueryClientProvider client={queryClient}>
+        <QueryClientProvider client={readsClient}>
           <PopupProvider>{children}</PopupProvider>
         </QueryClientProvider>
       </GolfStoreProvider>
@@ -132,7 +132,7 @@ test('the gate opens only on the configuration that the launch link asks for', a
   await waitFor(() => expect(result.current.isBootstrapped).toBe(true))
   expect(result.current.hasFailed).toBe(false)
   expect(networkingManager.baseURL).toBe('https://c1.test')
-  const cached = queryClient.getQueryCache().getAll()
+  const cached = readsClient.getQueryCache().getAll()
   expect(JSON.stringify(cached.map(({state}) => state.data))).not.toMatch(
     'hidden',
   )

@@ -16,9 +16,14 @@ test.each([
     {...stored, status: undefined},
   ],
   [
-    'a shorter list keeps the last elements',
-    {games: [{name: 'New'}]},
-    {...stored, games: [{_id: 'a', name: 'New'}, {_id: 'b'}]},
+    'what a list no longer holds is gone, and the rest keeps its own',
+    {games: [{_id: 'b', name: 'B'}]},
+    {...stored, games: [{_id: 'b', name: 'B'}]},
+  ],
+  [
+    'records of a list meet by their id',
+    {games: [{_id: 'b'}, {_id: 'a', odds: 2}]},
+    {...stored, games: [{_id: 'b'}, {_id: 'a', name: 'A', odds: 2}]},
   ],
   [
     'a list of ids is replaced',

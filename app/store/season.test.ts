@@ -113,16 +113,13 @@ const reads: Record<
     on.leaguesByCreatedDate,
     [fairway, green, winter, royale, 'royale-6-2'],
   ],
-  indexLeagueIdsForWagerSubmitPicks: [
-    on.indexLeagueIdsForWagerSubmitPicks,
-    [fairway, green],
-  ],
   isCurrentLeagueMatchupAndHaveContest: [
     on.isCurrentLeagueMatchupAndHaveContest,
     true,
   ],
   shouldUserSeePopup: [on.shouldUserSeePopup, true],
   selectTarnelLive: [idsOf(on.selectTarnelLive), [royale, 'royale-6-2']],
+  selectEnteredRoyales: [idsOf(on.selectEnteredRoyales), [royale]],
   selectCurrentSubContest: [
     on.selectCurrentSubContest,
     {_id: royale, groupName: 'Pelto Royale'},

@@ -60,6 +60,7 @@ export const lobby = {
       label: 'JOIN',
       enterCode: 'Enter {{codeLength}} Digit League Code',
       copyFromClipboard: 'Copy from clipboard',
+      noCodeCopied: 'You haven’t copied a league code.',
       clearInput: 'Clear Code',
       digit: 'Digit {{place}}',
     },

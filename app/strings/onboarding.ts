@@ -146,6 +146,7 @@ export const loginButtons = {
   newLogin: {
     logInWith: 'LOG IN WITH',
     email: 'EMAIL',
+    phone: 'PHONE NUMBER',
     facebook: 'FACEBOOK',
     google: 'GOOGLE',
     apple: 'APPLE',

@@ -13,6 +13,7 @@ export const profile = {
   changePicture: 'Change picture',
   noThanks: 'No Thanks',
   takeMeThere: 'Take Me There',
+  unreadableMessage: 'This picture can’t be used. Please choose another one.',
   generalFailureMessage:
     'There was a problem uploading your photo, please try again later.',
   logout: 'LOGOUT',

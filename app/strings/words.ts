@@ -48,6 +48,7 @@ export const notices = {
   joinedLeague: {
     title: 'Congratulations!',
     body: "You've joined {{league}}.",
+    unnamed: 'the league',
   },
   lostInvite: {
     title: 'Welcome to Pelto!',

@@ -2,6 +2,7 @@ import {res} from '@app/constants/res'
 import {Colors} from '@app/theme/Colors'
 import {CloseIcon} from '@app/ui/CloseIcon'
 import {PeltoText} from '@app/ui/PeltoText'
+import {useReadOut} from '@platform/notice/useReadOut'
 import {PressableOpacity} from '@platform/primitives/PressableOpacity'
 import {Pulse} from '@platform/pulse'
 import {widthPercentage} from '@platform/screen'
@@ -21,12 +22,14 @@ export function PeltoToastView() {
   const {isAway, offset} = useSlideIn(isShown)
   const i18n = useI18n()
   const {top} = useSafeAreaInsets()
+  const readOut = useReadOut()
   useEffect(loadAlertSound, [])
   if (isAway) return null
 
   const height = top + widthPercentage(45)
   return (
     <Animated.View
+      ref={readOut}
       role="alert"
       style={[styles.banner, {height, transform: [{translateX: offset}]}]}
     >

@@ -1,3 +1,4 @@
+import {Covered} from '@platform/navigation'
 import {render, screen} from '@testing-library/react-native'
 import {Text} from 'react-native'
 import {DimmedModal} from './DimmedModal'
@@ -23,4 +24,24 @@ test('a second modal waits until the first is closed', async () => {
   rerender(<Two isFirstOpen={false} />)
   expect(await screen.findByText('second')).toBeTruthy()
   expect(screen.queryByText('first')).toBeNull()
+})
+
+const Tabs = ({isHidden}: {isHidden: boolean}) => (
+  <>
+    <Covered isCovered={isHidden}>
+      <DimmedModal label="zip code" visible>
+        <Text>zip code</Text>
+      </DimmedModal>
+    </Covered>
+    <DimmedModal label="selector" visible={isHidden}>
+      <Text>selector</Text>
+    </DimmedModal>
+  </>
+)
+
+test('a modal that comes in a hidden tab waits there, and holds up no other', async () => {
+  const {rerender} = render(<Tabs isHidden />)
+  expect(await screen.findByText('selector')).toBeTruthy()
+  rerender(<Tabs isHidden={false} />)
+  expect(await screen.findByText('zip code')).toBeTruthy()
 })

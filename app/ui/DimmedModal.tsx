@@ -1,6 +1,5 @@
 import {Colors} from '@app/theme/Colors'
 import {isBrowser} from '@platform/device/os'
-import {useIsCovered} from '@platform/navigation'
 import {useI18n} from '@services/i18n/useI18n'
 import type {ReactNode} from 'react'
 import {KeyboardAvoidingView, Modal, Pressable, StyleSheet} from 'react-native'
@@ -26,9 +25,7 @@ export function DimmedModal({
   children,
 }: DimmedModalProps) {
   const i18n = useI18n()
-  // The system can't show it behind the fantasy section; it waits until that is left.
-  const isCovered = useIsCovered()
-  const isShown = useModalTurn(visible && !isCovered, onClose)
+  const isShown = useModalTurn(visible, onClose)
   return (
     <Modal
       transparent

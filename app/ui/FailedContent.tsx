@@ -1,7 +1,8 @@
 import {space, text} from '@app/theme/look'
 import {useNetworkReturn} from '@platform/network/useNetworkReturn'
+import {Notice} from '@platform/notice/Notice'
 import {useI18n} from '@services/i18n/useI18n'
-import {StyleSheet, View} from 'react-native'
+import {StyleSheet} from 'react-native'
 import {GolfButton} from './GolfButton'
 import {PeltoText} from './PeltoText'
 
@@ -18,7 +19,7 @@ export function FailedContent({
   const i18n = useI18n()
   useNetworkReturn(onRetry)
   return (
-    <View accessibilityRole="alert" style={styles.column}>
+    <Notice style={styles.column}>
       <PeltoText style={[text.body, styles.message]}>
         {message ?? i18n.t('failedContent.message')}
       </PeltoText>
@@ -28,7 +29,7 @@ export function FailedContent({
         isBusy={isRetrying}
         onPress={onRetry}
       />
-    </View>
+    </Notice>
   )
 }
 

@@ -17,6 +17,8 @@ type GolfButtonProps = {
   /** "light" is for the second choice of a screen, and over pictures. */
   kind?: 'solid' | 'light'
   disabled?: boolean
+  /** Whether it looks so when disabled. */
+  visualDisable?: boolean
   /** Its press is under way. */
   isBusy?: boolean
   style?: StyleProp<ViewStyle>
@@ -28,6 +30,7 @@ export function GolfButton({
   onPress,
   kind = 'solid',
   disabled = false,
+  visualDisable = true,
   isBusy = false,
   style,
 }: GolfButtonProps) {
@@ -39,7 +42,7 @@ export function GolfButton({
       containerStyle={[
         styles.button,
         styles[kind],
-        disabled && styles.disabled,
+        disabled && visualDisable && styles.disabled,
         style,
       ]}
       disabled={disabled || isBusy}

@@ -7,26 +7,26 @@ import {StyleSheet, View} from 'react-native'
 /** Under the last row of a list that comes by pages. */
 export function PageFooter({
   isPaging,
-  isReloading,
+  isReading,
   hasFailed,
-  retry,
+  again,
 }: {
   isPaging: boolean
-  isReloading: boolean
+  isReading: boolean
   hasFailed: boolean
-  retry: () => void
+  again: () => unknown
 }) {
   const i18n = useI18n()
   return (
     <View style={styles.strip}>
-      {isPaging || (hasFailed && isReloading) ? (
+      {isPaging || (hasFailed && isReading) ? (
         <Spinner size="small" style={styles.spinner} />
       ) : (
         hasFailed && (
           <GolfButton
             kind="light"
             label={i18n.t('failedContent.retry')}
-            onPress={retry}
+            onPress={again}
           />
         )
       )}

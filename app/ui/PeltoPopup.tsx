@@ -3,6 +3,7 @@ import {Colors} from '@app/theme/Colors'
 import {useHasSettled} from '@platform/async/useHasSettled'
 import {isBrowser} from '@platform/device/os'
 import {useWayBack} from '@platform/navigation'
+import {useReadOut} from '@platform/notice/useReadOut'
 import {ScrollView} from '@platform/primitives'
 import {usePopupState, usePopupToggle} from '@services/popup/PopupProvider'
 import {type ReactNode, useEffect, useId, useState} from 'react'
@@ -44,9 +45,16 @@ export function PeltoPopup() {
     startAnimatingOut()
     endAnimatingOut()
   }
+  const hasChoice = !!content.okButtonLabel && !!content.altOkButtonLabel
   const hasButton = !!content.okButtonLabel || !!content.altOkButtonLabel
-  useWayBack(visible && hasButton ? close : undefined)
+  const goBack = () => {
+    close()
+    // What only tells is read by now, however it is closed.
+    if (!hasChoice && !isAnimatingOut) content.okPressed?.()
+  }
+  useWayBack(visible && hasButton ? goBack : undefined)
   const texts = useId()
+  const readOut = useReadOut()
   const button = (label: ReactNode, action?: () => void) =>
     !!label && (
       <ModalButton
@@ -68,6 +76,7 @@ export function PeltoPopup() {
       <View style={styles.column}>
         {content.dismissX && <PeltoText style={styles.x} overrideText="X" />}
         <View
+          ref={readOut}
           role="dialog"
           aria-labelledby={texts}
           style={[

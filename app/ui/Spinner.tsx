@@ -19,7 +19,7 @@ type SpinnerProps = ViewProps & {
   }
 }
 
-/** Covers its parent; with a `style` of its own it stands where that puts it. */
+/** Covers its parent and takes its touches; with a `style` of its own it stands where that puts it. */
 export function Spinner({
   size = 'large',
   color = Colors.peltoPink,
@@ -29,7 +29,7 @@ export function Spinner({
 }: SpinnerProps) {
   const i18n = useI18n()
   return (
-    <View style={style} {...view}>
+    <View collapsable={false} style={style} {...view}>
       <ActivityIndicator
         accessibilityLabel={i18n.t('words.loading')}
         size={size}

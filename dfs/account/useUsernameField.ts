@@ -13,7 +13,7 @@ export function useUsernameField(initial: string) {
   const [username, setUsername] = useState(initial)
 
   const generate = async () => {
-    const result = await latest(() => generateUsername())
+    const result = await latest(signal => generateUsername(signal))
     if (!result) return
     if (result.error) tellError(result.error)
     else setUsername(result.username)

@@ -1,17 +1,15 @@
 import {US_STATES} from '@dfs/constants/states'
 import {dayjs} from '@dfs/formats/dates'
+import {isEmailAddress} from '@platform/account/isEmailAddress'
 
 type Text = string | null | undefined
 type DatePart = string | number
 
-const EMAIL = /^[A-Z\d._%+-]+@[A-Z\d.-]+\.[A-Z]{2,}$/i
 const MINIMUM_AGE = 18
 /** Accepted beside the states that a player can live in. */
 const TERRITORIES = ['FM', 'GU', 'MH', 'MP', 'PR', 'PW', 'VI']
 
-export function validateEmail(email: Text): boolean {
-  return !!email && email.length <= 256 && EMAIL.test(email)
-}
+export {isEmailAddress as validateEmail}
 
 export type PasswordCheck = {
   passwordLength: boolean

@@ -52,7 +52,7 @@ export function CommunityInner({componentId}: {componentId: string}) {
 
   const hasBoth = spins.length > 0 && wins.length > 0
   const isUnread = !areSpinsKnown && !areWinsKnown
-  if ((!finishedInitialLoading && !hasBoth) || (isUnread && isLoading)) {
+  if (!finishedInitialLoading && !hasBoth) {
     return (
       <View style={styles.waiting}>
         <LoadingSpinner loading size="large" />

@@ -9,6 +9,7 @@ export function PlaceButton({
   isWaiting,
   isUsedUp,
   canPlace,
+  terms,
   text,
   style,
   onPress,
@@ -19,13 +20,16 @@ export function PlaceButton({
   /** Nothing more may be staked on these picks. */
   isUsedUp: boolean
   canPlace: boolean
+  /** All that is shown of what it costs and may pay. */
+  terms: unknown
   /** The key of what it offers. */
   text: string
   style?: StyleProp<ViewStyle>
   onPress: () => void
 }) {
-  // It comes where a retry or the last pick was pressed, perhaps twice.
-  const hasSettled = useHasSettled(useIsInSight())
+  // It comes where a retry or the last pick was pressed, perhaps twice, and odds move just as
+  // it is pressed.
+  const hasSettled = useHasSettled(useIsInSight() && JSON.stringify(terms))
   const reason =
     (isBusy && 'pickSelection.review.processing') ||
     (isWaiting && 'pickSelection.errors.paytableError.loading') ||

@@ -1,16 +1,17 @@
 import {renderUseCase} from '@dfs/useCases/renderUseCase'
 import {act} from '@testing-library/react-native'
 import Decimal from 'decimal.js'
-import {useEntryFee} from './useEntryFee'
+import {type FeeLimit, useEntryFee} from './useEntryFee'
 
 const contest = {contestId: 'c', contestRenderType: 'multiLine'} as const
 
 function typed(
   cents: number | undefined,
-  limit: {maxEntryFee: number; hasNothingLeft?: boolean},
+  limit: Partial<FeeLimit> & {maxEntryFee: number},
 ) {
+  const known = {hasNothingLeft: false, isLoading: false}
   const {result} = renderUseCase(() =>
-    useEntryFee({contest, minEntryFee: 100, hasNothingLeft: false, ...limit}),
+    useEntryFee({contest, minEntryFee: 100, ...known, ...limit}),
   )
   const fee = cents === undefined ? null : new Decimal(cents)
   act(() => result.current.set(fee))
@@ -26,6 +27,17 @@ test.each([
   expect(typed(cents, limit).current.mayBePaid).toBe(mayBePaid)
 })
 
+test('a fee waits for the maximum of changed picks, and isn’t cut to the former one', () => {
+  const fee = typed(5000, {maxEntryFee: 500, isLoading: true})
+  act(() => fee.current.keepWithinLimits())
+  expect(fee.current).toMatchObject({
+    entryFee: new Decimal(5000),
+    mayBePaid: false,
+    isAboveMax: false,
+    limits: {maxEntryFee: 0},
+  })
+})
+
 test.each([
   ['within the limits', 500, 1, 500],
   ['above the maximum', 6000, 0, 5000],
@@ -33,16 +45,13 @@ test.each([
 ])(
   'a fee %s is paid by the first press only as it was seen',
   (_, cents, first, paid) => {
-    const now = jest.spyOn(performance, 'now').mockReturnValue(0)
     const fee = typed(cents, {maxEntryFee: 5000})
     const place = jest.fn()
     const press = () => act(() => fee.current.pay(place))
     press()
     expect(place).toHaveBeenCalledTimes(first)
-    now.mockReturnValue(1000)
     press()
     expect(place).toHaveBeenCalledTimes(first + 1)
     expect(fee.current.entryFee?.toNumber()).toBe(paid)
-    now.mockRestore()
   },
 )

@@ -12,8 +12,15 @@ import {keyboard} from '@platform/keyboard'
 import Decimal from 'decimal.js'
 import {useMemo, useRef, useState} from 'react'
 
-/** So long a changed amount has to be seen before a press may pay it. */
-const SEEN_AFTER_MS = 500
+/** The most that the player may stake on their picks. */
+export type FeeLimit = {
+  /** In cents; 0 while none is known. */
+  maxEntryFee: number
+  /** The player has staked all that is allowed on these picks. */
+  hasNothingLeft: boolean
+  /** Until it has come, the maximum is that of other picks. */
+  isLoading: boolean
+}
 
 /** What the player means to stake on their picks, in cents, within what they may. */
 export function useEntryFee({
@@ -21,14 +28,8 @@ export function useEntryFee({
   minEntryFee = 1,
   maxEntryFee,
   hasNothingLeft,
-}: {
-  contest: ContestView
-  minEntryFee?: number
-  /** 0 while it isn't known. */
-  maxEntryFee: number
-  /** The player has staked all that is allowed on these picks. */
-  hasNothingLeft: boolean
-}) {
+  isLoading,
+}: FeeLimit & {contest: ContestView; minEntryFee?: number}) {
   const dispatch = useAppDispatch()
   const cents = useSelected(selectEntryFee, contest)
   const entryFee = useMemo(
@@ -37,20 +38,20 @@ export function useEntryFee({
   )
   const field = useRef<EntryFeeInputHandle>(null)
   const [lastLimit, setLastLimit] = useState<AtLimit['limit']>()
-  const limitedAt = useRef(Number.NEGATIVE_INFINITY)
 
   const set = (fee: Fee, limit?: AtLimit['limit']) => {
     dispatch(setEntryFee({...contest, entryFee: fee?.toNumber()}))
-    if (!limit) return
-    setLastLimit(limit)
-    limitedAt.current = performance.now()
+    if (limit) setLastLimit(limit)
   }
-  /** Puts a limit in the place of a fee beyond it. */
-  const keepWithinLimits = () => {
-    const cut = atLimit(entryFee, {min: minEntryFee, max: maxEntryFee})
-    if (!cut) return
+  /** What a fee is cut to, which must not be what was left for other picks. */
+  const limits = {minEntryFee, maxEntryFee: isLoading ? 0 : maxEntryFee}
+  /** Puts a limit in the place of a fee beyond it. Tells whether it did. */
+  const keepWithinLimits = (): boolean => {
+    const cut = atLimit(entryFee, {min: minEntryFee, max: limits.maxEntryFee})
+    if (!cut) return false
     set(cut.fee, cut.limit)
     field.current?.updateEntryFeeRaw(cut.text)
+    return true
   }
 
   const isUsedUp =
@@ -58,13 +59,16 @@ export function useEntryFee({
   return {
     minEntryFee,
     maxEntryFee,
+    /** For the field in which a fee is typed. */
+    limits,
     entryFee,
     /** Not even the least fee is allowed any more. */
     isUsedUp,
-    mayBePaid: !!entryFee?.gt(0) && !isUsedUp,
+    mayBePaid: !!entryFee?.gt(0) && !isUsedUp && !isLoading,
     /** The limit that last took the place of a fee. */
     lastLimit,
-    isAboveMax: !!entryFee && maxEntryFee > 0 && entryFee.gt(maxEntryFee),
+    isAboveMax:
+      !!entryFee && limits.maxEntryFee > 0 && entryFee.gt(limits.maxEntryFee),
     /** The field in which a fee is typed, while there is one. */
     field,
     /** For what is typed. */
@@ -75,14 +79,10 @@ export function useEntryFee({
       field.current?.updateEntryFeeRaw(chosen.div(100).toFixed())
     },
     keepWithinLimits,
-    /**
-     * The press that leaves the field may change the amount, and then pays nothing: only
-     * what the player has seen is paid.
-     */
+    /** A press that changes the amount pays nothing: the player hasn't seen it yet. */
     pay(place: () => void) {
       keyboard.dismiss()
-      keepWithinLimits()
-      if (performance.now() - limitedAt.current > SEEN_AFTER_MS) place()
+      if (!keepWithinLimits()) place()
     },
   }
 }

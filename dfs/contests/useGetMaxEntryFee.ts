@@ -3,110 +3,61 @@ import type {PickEmPrizeTypes} from '@dfs/enums/entries'
 import type {PrizesPerGroup, Selections} from '@dfs/services/ContestService'
 import {useStoreSelector} from '@dfs/store'
 import {selectUserId} from '@dfs/store/selectors'
-import {useAskAgain} from '@dfs/useCases/useAskAgain'
-import {useNewestRead} from '@dfs/useCases/useNewestRead'
 import {useConfigService, useContestService} from '@dfs/useCases/useService'
-import {start} from '@platform/async/start'
-import {useCallback, useEffect, useEffectEvent, useState} from 'react'
+import {readNow} from '@platform/reads/readNow'
+import {useRead} from '@platform/reads/useRead'
+import isEmpty from 'lodash/isEmpty'
+import {useState} from 'react'
 
 /** The most that the player may still stake on these picks, in cents. */
 export function useGetMaxEntryFee({
   contestId,
-  selections,
+  selections = {},
   prizeType,
   fallbackMaxEntryFee,
   prizesPerGroup,
   contestRenderType = ContestRenderTypes.multiLine,
-  disableAutoLoad = false,
 }: {
   contestId: string
-  /** Pass the same record as long as the picks are the same. */
   selections?: Selections
   prizeType: PickEmPrizeTypes
   fallbackMaxEntryFee: number
+  /** What the picks were quoted. Without it, nothing but a squad's maximum is read by itself. */
   prizesPerGroup?: PrizesPerGroup
   contestRenderType?: ContestRenderTypes
-  disableAutoLoad?: boolean
 }) {
   const contestService = useContestService()
   const configService = useConfigService()
   const userId = useStoreSelector(selectUserId)
-  // Only the server can say that nothing is left; a fallback of 0 stands for none.
-  const fallback = fallbackMaxEntryFee || undefined
-  const [maxEntryFee, setMaxEntryFee] = useState<number>()
-  const {read, drop, isLoading, error} = useNewestRead()
 
-  const getMaxEntryFee = useCallback(
-    async (controller?: AbortController): Promise<number> => {
-      if (!userId || !selections) return 0
-      let fee = fallbackMaxEntryFee
-      const {error: failure} = await read(
-        own =>
-          contestService.getMaxEntryFee({
-            contestId,
-            userId,
-            groupId: configService.getValue<string>('defaults.groupId', ''),
-            prizeType,
-            selections,
-            prizesPerGroup,
-            controller: own,
-          }),
-        answer => {
-          fee = answer.maxEntryFee ?? fallbackMaxEntryFee
-          setMaxEntryFee(answer.maxEntryFee ?? fallback)
-        },
-        controller,
-      )
-      if (failure) setMaxEntryFee(fallback)
-      return fee
+  const picks = {contestId, prizeType, selections, prizesPerGroup}
+  const subject = {
+    key: userId && !isEmpty(selections) ? ['max fee', picks] : undefined,
+    ask: async (signal: AbortSignal) => {
+      const groupId = configService.getValue<string>('defaults.groupId', '')
+      const asked = {...picks, userId, groupId, signal}
+      return (await contestService.getMaxEntryFee(asked)).maxEntryFee
     },
-    [
-      contestService,
-      configService,
-      read,
-      contestId,
-      userId,
-      selections,
-      prizeType,
-      prizesPerGroup,
-      fallbackMaxEntryFee,
-      fallback,
-    ],
-  )
-
-  const load = useEffectEvent(() => {
-    setMaxEntryFee(known => known ?? fallback)
-    start(getMaxEntryFee())
+  }
+  const isReady =
+    !!prizesPerGroup || contestRenderType === ContestRenderTypes.squad
+  const {answer, isLoading, isReading, error} = useRead({
+    ...subject,
+    key: isReady ? subject.key : undefined,
   })
-  const picked = Object.keys(selections ?? {}).join()
-  const {multiLine, wheels} = ContestRenderTypes
-  const needsQuote =
-    contestRenderType === multiLine || contestRenderType === wheels
-  const isReady = !!picked && (!needsQuote || !!prizesPerGroup)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another choice or quote has another maximum
-  useEffect(() => {
-    if (disableAutoLoad || !isReady) return
-    load()
-    return drop
-  }, [
-    disableAutoLoad,
-    isReady,
-    picked,
-    prizeType,
-    prizesPerGroup,
-    contestRenderType,
-    drop,
-  ])
-
-  useAskAgain(error, () => getMaxEntryFee())
+  // The last one stays until that of other picks is known.
+  const [known, keep] = useState<number>()
+  const newest = error ? undefined : answer
+  if (!isLoading && newest !== known) keep(newest)
 
   return {
     /** 0 until something is known. */
-    maxEntryFee: maxEntryFee ?? 0,
-    hasNothingLeft: maxEntryFee === 0,
-    isLoading,
-    getMaxEntryFee,
+    maxEntryFee: known ?? fallbackMaxEntryFee,
+    /** Only the server can say so. */
+    hasNothingLeft: known === 0,
+    isLoading: isReading,
+    getMaxEntryFee: async () => (await readNow(subject)) ?? 0,
     error,
   }
 }

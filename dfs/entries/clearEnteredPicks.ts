@@ -12,7 +12,7 @@ import {
   clearPrizeData,
 } from '@dfs/store/slices/pickEm'
 import {clearSelections, removeSelection} from '@dfs/store/slices/squad'
-import type {FantasySelections} from './createEntry'
+import type {FantasySelections} from './sentEntries'
 
 /** Only what was entered goes: while it was on its way, other picks may have been made. */
 export function clearEnteredPicks({

@@ -1,51 +1,61 @@
-import {ContestTypes} from '@dfs/enums/contests'
-import {NetworkingError} from '@dfs/errors/NetworkingError'
+import {formatSelections} from '@dfs/contests/submission'
+import {services} from '@dfs/services'
+import {store} from '@dfs/store'
+import {addPrizeData, addSelection} from '@dfs/store/slices/pickEm'
+import {useVerifyAndSubmitEntry} from '@dfs/useCases/entries/useVerifyAndSubmitEntry'
+import {renderUseCase} from '@dfs/useCases/renderUseCase'
+import {withLocalBackend} from '@dfs/useCases/testing/localBackend'
+import {permissions} from '@platform/permissions'
+import {act} from '@testing-library/react-native'
 import Decimal from 'decimal.js'
-import {createEntry} from './createEntry'
 import {keptPicks} from './keepPicks'
 
-const selections = {delaney: 'over', whitlock: 'under'}
-const other = {holt: 'over'}
+const server = withLocalBackend()
+const contestId = 'contest-pick-em'
+const contest = {contestId, contestRenderType: 'multiLine'} as const
+const selections = Object.fromEntries(
+  ['delaney', 'whitlock'].map(athlete => {
+    const id = `${contestId}-nba-${athlete}-points`
+    return [id, `${id}-2-over`]
+  }),
+)
 
-const kept = () =>
-  keptPicks({
-    pickEm: {
-      sent: {selections, prizeData: {}, rawMultipliers: {}},
-      other: {selections: other},
-    },
-    squad: {},
-    entryFees: {},
-  }).pickEm
-/** Without their quotes, which are good for the moment. */
-const all = {sent: {selections}, other: {selections: other}}
-
-/** The server answers when it is told to. */
-function place() {
-  let refuse = (_: unknown) => {}
-  const answer = new Promise<never>((_, reject) => (refuse = reject))
-  const placing = createEntry(
-    {
-      contestService: {createContestEntry: () => answer},
-    } as never,
-    {
-      contestId: 'pick-em',
-      contestType: ContestTypes.multiLine,
-      selections,
-      entryFee: new Decimal(1000),
-      prizeType: 'default',
-      xpointToken: '',
-    },
-    {groupId: 'group', known: {ids: new Set(), areAll: true}, pauses: []},
-  )
-  return {placing, refuse}
+const pick = () => {
+  for (const [questionId, choiceId] of Object.entries(selections)) {
+    store.dispatch(addSelection({...contest, questionId, choiceId}))
+  }
 }
+const kept = () =>
+  Object.values(keptPicks(store.getState()).pickEm).filter(
+    picks => Object.keys(picks.selections ?? {}).length > 0,
+  )
 
-test('a reload brings back no picks that the server may have booked', async () => {
-  expect(kept()).toEqual(all)
-  const {placing, refuse} = place()
-  expect(kept()).toEqual({other: all.other})
+test('a reload keeps picks, not their quote, also when they were placed once before', async () => {
+  jest.spyOn(permissions, 'check').mockResolvedValue('granted')
+  await server.signIn()
+  pick()
+  const {prizesPerGroup} =
+    await services.contestService.getMultiLineMultipliers({
+      contestId,
+      groupId: 'pelto-everyone',
+      selections: formatSelections(selections),
+    })
+  const {result} = renderUseCase(() =>
+    useVerifyAndSubmitEntry({
+      ...contest,
+      contestType: 'multiLine',
+      selections,
+      entryFee: new Decimal(500),
+      prizesPerGroup,
+    }),
+  )
+  await act(() => result.current.verifyAndSubmitEntry())
+  expect(kept()).toEqual([])
 
-  refuse(new NetworkingError({statusCode: 400}))
-  await expect(placing).rejects.toThrow()
-  expect(kept()).toEqual(all)
+  pick()
+  store.dispatch(
+    addPrizeData({...contest, prizeData: {}, rawMultipliers: prizesPerGroup}),
+  )
+  expect(kept()).toEqual([expect.objectContaining({selections})])
+  expect(kept()[0]).not.toHaveProperty('rawMultipliers')
 })

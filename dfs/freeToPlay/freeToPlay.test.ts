@@ -1,6 +1,6 @@
 import {perfectScores} from './gameScore/perfectScores'
 import {scoresOf} from './gameScore/scores'
-import {makeSteps, nextOpen, withAnswer} from './multiSport/steps'
+import {answersOf, makeSteps, nextOpen} from './multiSport/steps'
 
 const questionScoring = {exactScore: 5, outcome: 3}
 
@@ -34,6 +34,21 @@ test('a game that an entry leaves out starts at 0-0', () => {
   })
 })
 
+test('a game that lacks a team costs no other game its score', () => {
+  const teams = {homeTeam: {_id: 'h'}, awayTeam: {_id: 'a'}}
+  const questions = [
+    {_id: 'whole', game: teams},
+    {_id: 'half', game: {homeTeam: teams.homeTeam}},
+    {_id: 'bare'},
+  ]
+  const contest = {questions} as Parameters<typeof scoresOf>[0]
+  expect(scoresOf(contest)).toEqual({
+    whole: {h: 0, a: 0},
+    half: {h: 0},
+    bare: {},
+  })
+})
+
 test('the next question is the first open one, but never the one just answered', () => {
   const questions = ['a', 'b', 'c'].map(_id => ({_id}))
   const contest = {questions} as Parameters<typeof makeSteps>[0]
@@ -45,7 +60,7 @@ test('the next question is the first open one, but never the one just answered',
 })
 
 test('a zero is an answer, an emptied field is none', () => {
-  const answers = withAnswer({}, 'a', {choiceValue: '0'})
-  expect(answers).toEqual({a: {choiceValue: '0'}})
-  expect(withAnswer(answers, 'a', {choiceValue: ''})).toEqual({})
+  const answers = {a: {choiceValue: '0'}}
+  expect(answersOf(undefined, answers)).toEqual(answers)
+  expect(answersOf(answers, {a: {choiceValue: ''}})).toEqual({})
 })

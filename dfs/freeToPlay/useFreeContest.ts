@@ -1,4 +1,3 @@
-import {handleNetworkError} from '@dfs/errors/failures'
 import {titleOverride} from '@dfs/navigation/titles'
 import {getUserId, rememberPlayer} from '@dfs/services/signedInUser'
 import {store, useSelected} from '@dfs/store'
@@ -7,10 +6,10 @@ import {selectContestEntry} from '@dfs/store/selectors'
 import {setContest} from '@dfs/store/slices/contests'
 import {setEntry} from '@dfs/store/slices/entries'
 import {useClientBackendService} from '@dfs/useCases/useService'
-import {useLatest} from '@platform/async/latest'
 import {start} from '@platform/async/start'
 import {useNavigation} from '@platform/navigation'
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useRead} from '@platform/reads/useRead'
+import {useEffect} from 'react'
 
 export type FreeContestProps = {
   contestId: string
@@ -23,21 +22,15 @@ export function useFreeContest<Contest extends FantasyContest>({
   contestId,
   title,
   fetchContest,
-  onLoaded,
 }: FreeContestProps & {
-  fetchContest: () => Promise<{contest?: Contest | null}>
-  onLoaded?: (contest: Contest) => void
+  fetchContest: () => Promise<{contest?: Contest; error: Error | null}>
 }) {
   const clientBackendService = useClientBackendService()
-  const latest = useLatest()
   const {mergeOptions} = useNavigation()
   const entry = useSelected(selectContestEntry, {contestId})
-  const [contest, keepContest] = useState<Contest>()
-  const [state, setState] = useState<'loading' | 'failed' | 'ready'>('loading')
 
-  /** Free entries aren't loaded at the start, and a second one would be refused. */
-  const findEntry = async () => {
-    if (selectContestEntry({contestId})(store.getState())) return
+  /** It may have been made or changed elsewhere, or by a press that got no answer. */
+  const readEntry = async () => {
     const isSamePlayer = rememberPlayer()
     const {entries} = await clientBackendService.getFTPEntryHistoryRest({
       userId: getUserId() ?? '',
@@ -46,39 +39,30 @@ export function useFreeContest<Contest extends FantasyContest>({
     if (own && isSamePlayer()) store.dispatch(setEntry({entry: own}))
   }
 
-  const load = async () => {
-    setState('loading')
-    const answer = await latest(async () => {
-      try {
-        const [found] = await Promise.all([fetchContest(), findEntry()])
-        return found
-      } catch (failure) {
-        handleNetworkError(failure)
-        return {contest: undefined}
-      }
-    })
-    if (!answer) return
-    if (answer.contest) {
-      keepContest(answer.contest)
-      store.dispatch(setContest({contest: answer.contest}))
-      onLoaded?.(answer.contest)
-    }
-    setState(answer.contest ? 'ready' : 'failed')
-  }
-  const loadAtFirst = useEffectEvent(load)
-  useEffect(() => start(loadAtFirst()), [])
+  const {answer, hasFailed, again} = useRead({
+    key: ['free contest', contestId],
+    ask: async () => {
+      const [{contest, error}] = await Promise.all([
+        fetchContest(),
+        readEntry(),
+      ])
+      if (!contest) throw error ?? new Error('No such free contest')
+      return contest
+    },
+    take: contest => store.dispatch(setContest({contest})),
+  })
 
-  const ownTitle = title ? undefined : contest?.title
+  const ownTitle = title ? undefined : answer?.title
   useEffect(() => {
     const options = titleOverride(ownTitle)
     if (options) start(mergeOptions(options))
   }, [mergeOptions, ownTitle])
 
   return {
-    contest: state === 'ready' ? contest : undefined,
+    contest: answer,
     entry,
-    hasFailed: state === 'failed',
-    reload: () => start(load()),
-    findEntry,
+    hasFailed: hasFailed && !answer,
+    reload: again,
+    readEntry,
   }
 }

@@ -15,7 +15,6 @@ const choiceDots = dots(327, 57, 0.935)
 const Label = (props: TextProps) => (
   <Text
     fontFamily="Roboto Condensed"
-    fontWeight="bold"
     textAnchor="middle"
     alignmentBaseline="middle"
     {...props}

@@ -58,7 +58,7 @@ export function HelmetIcon({
     <Path d={art.helmetShading} fill={`url(#${shade})`} opacity={0.3} />,
     <Path d={art.helmetEar} fill={main} />,
     <Path d={art.helmetMask} fill={mask} />,
-    <Text fontFamily={FONT} fontSize={28} fontWeight={500} fill={main}>
+    <Text fontFamily={FONT} fontSize={28} fill={main}>
       <TSpan x={15} y={37}>
         {/* A browser would drop a plain blank at the beginning. */}
         {jerseyNumber.length === 1 ? `\u00A0${jerseyNumber}` : jerseyNumber}
@@ -100,7 +100,6 @@ export function BasketballJerseyIcon({
         alignmentBaseline="middle"
         fontFamily={FONT}
         fontSize={32}
-        fontWeight="bold"
         fill={accent}
       >
         {jerseyNumber}

@@ -4,11 +4,11 @@ import {persistor, store} from '@dfs/store'
 import {setTokens} from '@dfs/store/slices/authentication'
 import {useIsSignedIn} from '@dfs/useCases/account/useIsSignedIn'
 import {useI18nService} from '@dfs/useCases/useService'
-import {useComponentId} from '@platform/navigation'
+import {Navigation, useComponentId} from '@platform/navigation'
 import {Text} from '@platform/primitives'
 import {act, render, renderAsync, screen} from '@testing-library/react-native'
 import type {FantasyScreen} from './FantasyScreen'
-import {loadScreen} from './registry'
+import {loadScreen, registerNavigationScreens} from './registry'
 import {SCREENS} from './screens'
 import {wrapComponents} from './wrapComponents'
 
@@ -28,6 +28,15 @@ test('no two ids are the same, and each screen carries its own', async () => {
 test('an id without a screen is refused', async () => {
   const {FAQ} = NAVIGATION_SCREENS.HELP_CENTER
   await expect(loadScreen(FAQ)).rejects.toThrow(FAQ)
+})
+
+test('a screen without texts doesn’t come, or its player would read their keys', async () => {
+  registerNavigationScreens()
+  jest
+    .spyOn(services.i18nService, 'textsReady')
+    .mockRejectedValueOnce(new Error('Lost'))
+  const popup = {name: NAVIGATION_SCREENS.GENERAL.POPUP, passProps: {}}
+  await expect(Navigation.showOverlay(popup)).rejects.toThrow('Lost')
 })
 
 function Probe() {

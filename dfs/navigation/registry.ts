@@ -24,9 +24,13 @@ export async function loadScreen(id: string): Promise<RegisteredComponent> {
   return screen()
 }
 
-/** A screen that opens before the start is through would show its texts' keys. */
+/** Without texts a screen would show their keys: it counts as not loaded, and is tried again. */
 async function loadWithTexts(id: string): Promise<RegisteredComponent> {
-  const texts = services.i18nService.textsReady().catch(() => {})
+  const {i18nService} = services
+  const texts = i18nService.textsReady().catch(error => {
+    // Published ones may be there.
+    if (!i18nService.hasBeenInitialized) throw error
+  })
   const [screen] = await Promise.all([loadScreen(id), texts])
   return screen
 }

@@ -6,6 +6,8 @@ import {Navigation} from '@platform/navigation'
 
 /** Pop-ups and alerts log their own views, which tell what they said. */
 const UNLOGGED = [
+  // The golf app's.
+  'PeltoPopup',
   NAVIGATION_SCREENS.MAIN,
   NAVIGATION_SCREENS.GENERAL.NAG_ALERT,
   NAVIGATION_SCREENS.GENERAL.POPUP,

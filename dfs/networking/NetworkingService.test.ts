@@ -1,6 +1,6 @@
 import {NetworkingError} from '@dfs/errors/NetworkingError'
 import {wasRefused} from '@dfs/errors/wasRefused'
-import {setAnonToken, setTokens, store} from '@dfs/store'
+import {setAnonToken, store} from '@dfs/store'
 import {trustAddressesOf} from '@platform/http/tokenHosts'
 import {session} from '@platform/session'
 import {networkingService} from '.'
@@ -212,18 +212,17 @@ test.each([
   }
 })
 
-test.each<[string, 'get' | 'post', WireAnswer, unknown]>([
-  ['refused', 'post', refused, {errorCode: 'core.1'}],
+test.each<[string, 'get' | 'post', WireAnswer]>([
+  ['refused', 'post', refused],
   [
     'refused with its session',
     'post',
     {status: 403, body: {code: 'core.11', message: 'Over'}},
-    {errorCode: 'core.11'},
   ],
-  ['answered', 'get', {body: {email: 'ann@pelto'}}, {errorCode: 2}],
+  ['answered', 'get', {body: {email: 'ann@pelto'}}],
 ])(
   'a request (%s, %s) leaves alone who signed in after its player',
-  async (_, method, answer, error) => {
+  async (_, method, answer) => {
     const signIn = (userId: string) =>
       session.begin({userId, accessToken: userId, refreshToken: userId})
     signIn('ann')
@@ -233,7 +232,7 @@ test.each<[string, 'get' | 'post', WireAnswer, unknown]>([
     }
     await expect(
       networkingService[method]({url: '/entries'}),
-    ).rejects.toMatchObject(error as object)
+    ).rejects.toMatchObject({errorCode: 2})
     expect(server.seen).toHaveLength(1)
     expect(tokens()).toMatchObject({accessToken: 'ben', userId: 'ben'})
   },
@@ -243,7 +242,7 @@ test('a refresh that somebody else started holds failed requests back once', asy
   server.answer = ({headers}) =>
     headers.authorization === 'Bearer new' ? {} : refused
   networkingService.refreshingPromise = Promise.resolve().then(() => {
-    store.dispatch(setTokens(freshSession))
+    session.begin({...player, ...freshSession})
   })
   await networkingService.get({url: '/x'})
   await networkingService.refreshingPromise
@@ -319,7 +318,7 @@ test('a request that its caller gives up fails', async () => {
     return {}
   }
   await expect(
-    networkingService.get({url: '/x', controller}),
+    networkingService.get({url: '/x', signal: controller.signal}),
   ).rejects.toMatchObject(generic)
 })
 

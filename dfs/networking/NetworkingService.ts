@@ -6,24 +6,22 @@ import {
 } from '@dfs/constants/networking'
 import {GivenUpError} from '@dfs/errors/GivenUpError'
 import {NetworkingError} from '@dfs/errors/NetworkingError'
+import {PlayerLeftError} from '@dfs/errors/PlayerLeftError'
 import {getDeviceInfo} from '@dfs/setup/device'
 import {store} from '@dfs/store'
 import {start} from '@platform/async/start'
 import {os} from '@platform/device/os'
 import {isPage, isRecord, type UnknownRecord} from '@platform/http/answers'
+import {asPlayer, PlayerHasLeft} from '@platform/http/asPlayer'
 import {
   createHttpClient,
-  failedRequest,
-  failedResponse,
   type HttpRequest,
   type HttpResponse,
-  type SentHttpRequest,
   wasCancelled,
 } from '@platform/http/client'
 import {fetchAnswer} from '@platform/http/fetchAnswer'
 import {mayHaveToken} from '@platform/http/tokenHosts'
 import {SESSIONS, session} from '@platform/session'
-import {readClaims} from '@platform/tokens/claims'
 import {
   type Answer,
   bodyOf,
@@ -39,7 +37,9 @@ type RequestOptions = {
   data?: unknown
   params?: UnknownRecord
   headers?: Record<string, string>
-  controller?: AbortController
+  signal?: AbortSignal
+  /** Hears it even when its player has left: the server may hold something for them. */
+  onAnswer?: (body: unknown) => void
 }
 
 export type GraphQLRequest = {
@@ -48,14 +48,8 @@ export type GraphQLRequest = {
   operationName?: string
 }
 
-type Steering = {
-  /** Sending it twice does no more than sending it once. */
-  isRead?: boolean
-  isResent?: boolean
-  /** Who was signed in when it left. */
-  player?: string | null
-}
-type SentConfig = SentHttpRequest & Steering
+/** Sending it twice does no more than sending it once. */
+type Steering = {isRead?: boolean}
 
 /** A refused request, as far as the token refresh looks at it. */
 export type Failure = {response?: {status?: number}}
@@ -72,10 +66,6 @@ export class NetworkingService {
 
   constructor({logout, productId}: {logout?: LogOut; productId: string}) {
     this.logout = logout
-    this.api.interceptors.request.use(config => this.insertToken(config))
-    this.api.interceptors.response.use(undefined, failure =>
-      this.authInterceptor(failure),
-    )
     start(this.applyAppHeader({productId}))
   }
 
@@ -150,40 +140,62 @@ export class NetworkingService {
   async methodHandler<T>(
     method: string,
     options: RequestOptions,
-    steering: Steering = {isRead: method === HTTP_METHODS.GET},
+    {isRead}: Steering = {isRead: method === HTTP_METHODS.GET},
   ): Promise<T> {
+    const {url, signal, onAnswer} = options
     // In a browser it would go to the page's own host, and the player's token with it.
-    if (!this.baseURL && !/^https?:/i.test(options.url)) {
+    if (!this.baseURL && !/^https?:/i.test(url)) {
       throw new NetworkingError({
         ...GENERIC_FAILURE,
         message: 'The address of the API is not set yet',
       })
     }
-    const request: HttpRequest & Steering = {
+    const request: HttpRequest = {
       method,
-      url: options.url,
-      signal: options.controller?.signal,
+      url,
+      signal,
+      validateStatus: () => true,
       ...this.buildRequestOptions(options),
-      ...steering,
     }
-    let response: HttpResponse<unknown> | undefined
+    const isOurs = mayHaveToken(url, this.baseURL)
+    const isLogIn = method === HTTP_METHODS.POST && url === SESSIONS
+    let sentToken: string | undefined
+    let response: HttpResponse | undefined
     try {
-      response = await this.api.request(request)
+      response = await asPlayer<HttpResponse>({
+        send: async accessToken => {
+          sentToken = isOurs ? accessToken : undefined
+          const token = isOurs && (accessToken || this.getAnonToken())
+          const bearer = token && {Authorization: `Bearer ${token}`}
+          const answer = await this.api.request({
+            ...request,
+            headers: {...request.headers, ...bearer},
+          })
+          onAnswer?.(answer.data)
+          return answer
+        },
+        isTokenRefused: answer => {
+          // A refused log-in is a wrong password.
+          if (!isOurs || isLogIn || isPage(answer)) return false
+          if (answer.status === STATUS_CODES.NOT_AUTHORIZED) return true
+          // A server that is changing a session may stumble over its old token.
+          return !!isRead && answer.status >= 400 && !!this.refreshingPromise
+        },
+        renew: this.sendRenewal,
+        isRead,
+      })
     } catch (failure) {
-      if (wasCancelled(failure)) throw new GivenUpError(GENERIC_FAILURE)
-      response = failedResponse(failure)
-      // A late refusal of the token before this one ends no session.
-      if (response && this.hasCurrentToken(response.config)) {
-        await this.checkAccessTokenIssues(response.data)
+      if (failure instanceof PlayerHasLeft) {
+        throw new PlayerLeftError(GENERIC_FAILURE)
       }
+      if (wasCancelled(failure)) throw new GivenUpError(GENERIC_FAILURE)
     }
-    const body = this.handleResult<T>(response)
-    // What was read for a player who has left must not be shown to the next one.
-    const sent: SentConfig | undefined = response?.config
-    if (sent?.isRead && sent.player && sent.player !== this.getPlayer()) {
-      throw new NetworkingError(GENERIC_FAILURE)
+    // A late refusal of the token before this one ends no session.
+    const isCurrent = !!sentToken && sentToken === session.now()?.accessToken
+    if (isCurrent && response && response.status >= 400) {
+      await this.checkAccessTokenIssues(response.data)
     }
-    return body
+    return this.handleResult<T>(response)
   }
 
   buildRequestOptions({
@@ -210,47 +222,6 @@ export class NetworkingService {
       'Content-Type': 'application/json',
       'Access-Control-Allow-Origin': '*',
     })
-  }
-
-  insertToken(config: SentConfig): SentConfig {
-    const isOurs = mayHaveToken(config.url ?? '', this.baseURL)
-    config.headers.set('Authorization', isOurs ? this.getBearer() : null)
-    config.player = this.getPlayer()
-    return config
-  }
-
-  /**
-   * Gives a failed request its second chance once the session is fresh. A 401
-   * was refused before anything happened, so it may always go again. After any
-   * other failure the server may have booked the entry or the payment.
-   */
-  async authInterceptor(failure: unknown): Promise<unknown> {
-    const config: SentConfig | undefined = failedRequest(failure)
-    // A refused log-in is a wrong password, not a stale token.
-    if (!config || config.isResent || isLogIn(config)) throw failure
-
-    const response = failedResponse(failure)
-    // Only the player's token can be the reason, and not every host gets it.
-    const isRefused =
-      response?.status === STATUS_CODES.NOT_AUTHORIZED &&
-      !isPage(response) &&
-      !!config.headers.Authorization
-    if (!this.refreshingPromise && !isRefused) throw failure
-    // Another request may have renewed the session since this one left.
-    if (!this.refreshingPromise && this.hasCurrentToken(config)) {
-      await session.renew(this.sendRenewal).catch(() => {})
-    }
-    await session.settled()
-    if (!isRefused && !config.isRead) throw failure
-    // No answer came to the renewal: the same token would be refused again.
-    if (isRefused && this.hasCurrentToken(config)) throw failure
-    // Nobody pays for the entry of a player who has left; who reads may be a visitor.
-    const player = this.getPlayer()
-    const isVisit = config.isRead && !player
-    if (config.player && player !== config.player && !isVisit) throw failure
-
-    const again: SentConfig = {...config, isResent: true}
-    return this.api.request(again)
   }
 
   /** The token refresh as the token timer asks for it. */
@@ -298,28 +269,5 @@ export class NetworkingService {
     })
   }
 
-  private getBearer(): string | null {
-    const token = this.getAccessToken() || this.getAnonToken()
-    return token ? `Bearer ${token}` : null
-  }
-
-  private hasCurrentToken({headers}: SentHttpRequest): boolean {
-    return headers.Authorization === this.getBearer()
-  }
-
-  /** A refresh changes the tokens, not the player. Nobody while signed out. */
-  private getPlayer(): string | null | undefined {
-    const {accessToken, userId} = store.getState().authentication
-    return accessToken ? (readClaims(accessToken)?.uid ?? userId) : null
-  }
-
-  private getAccessToken = () => store.getState().authentication.accessToken
   private getAnonToken = () => store.getState().authentication.anonToken
-}
-
-function isLogIn({method, url}: SentConfig): boolean {
-  return (
-    method?.toUpperCase() === HTTP_METHODS.POST &&
-    url === NetworkingService.SessionEndpoint
-  )
 }

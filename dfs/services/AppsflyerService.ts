@@ -77,6 +77,12 @@ export class AppsflyerService {
     })
   }
 
+  /** The player's first entry counts as both. */
+  async countEntry({isFirstEntry, ...entry}: EntryEvent): Promise<void> {
+    if (isFirstEntry) await this.logEntryEvent({...entry, isFirstEntry})
+    await this.logEntryEvent(entry)
+  }
+
   /** In dollars. */
   async logDeposit(amount: number | string): Promise<void> {
     await logEvent('deposit', revenue(amount))

@@ -62,7 +62,7 @@ type Quote = {
   contestId: string
   groupId: string
   selections: Selections
-  controller?: AbortController
+  signal?: AbortSignal
 }
 
 type PricedQuote = Quote & {prizeType: PickEmPrizeTypes}
@@ -326,7 +326,7 @@ export class ContestService {
     prizeType,
     selections,
     prizesPerGroup,
-    controller,
+    signal,
   }: PricedQuote & {userId: string; prizesPerGroup?: PrizesPerGroup}) {
     return this.networkingService.post<{maxEntryFee: number}>({
       url: ContestService.Endpoints.maxEntryFee(contestId, userId),
@@ -336,7 +336,7 @@ export class ContestService {
         selections,
         ...(prizesPerGroup && {prizesPerGroup}),
       },
-      controller,
+      signal,
     })
   }
 
@@ -345,14 +345,14 @@ export class ContestService {
     groupId,
     prizeType,
     selections,
-    controller,
+    signal,
   }: PricedQuote) {
     return this.networkingService.post<{
       thresholdsPerGroup: Record<string, SquadThreshold[]>
     }>({
       url: ContestService.Endpoints.thresholds(contestId),
       data: {groupIds: [groupId], prizeType, selections},
-      controller,
+      signal,
     })
   }
 
@@ -361,12 +361,12 @@ export class ContestService {
     groupId,
     prizeType,
     selections,
-    controller,
+    signal,
   }: PricedQuote) {
     return this.networkingService.post<unknown>({
       url: ContestService.Endpoints.paytables(contestId, prizeType),
       data: {groupIds: [groupId], selections},
-      controller,
+      signal,
     })
   }
 
@@ -374,7 +374,7 @@ export class ContestService {
     contestId,
     groupId,
     selections,
-    controller,
+    signal,
     prizeType,
     getApplicableWallets,
     rewardId,
@@ -397,7 +397,7 @@ export class ContestService {
         ...(prizeType && {prizeType}),
         ...(wallet && {getMaxEntryFeePerPrizeType: true, ...wallet}),
       },
-      controller,
+      signal,
     })
   }
 }

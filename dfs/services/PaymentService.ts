@@ -6,6 +6,7 @@ import {
 import {TransactionDescriptions} from '@dfs/enums/wallet'
 import {networkingService} from '@dfs/networking'
 import {store} from '@dfs/store'
+import {textIn} from '@dfs/wallet/pageMessage'
 import {path} from '@platform/http/path'
 import type Decimal from 'decimal.js'
 import {centsText} from './centsText'
@@ -183,45 +184,52 @@ export class PaymentService {
   async getTransaction({
     userId,
     transactionId,
-    controller,
+    signal,
   }: {
     userId: string
     transactionId: string
-    controller?: AbortController
+    signal?: AbortSignal
   }) {
     const {transaction} = PaymentService.Endpoints
     return this.networkingService.get<DepositTransaction>({
       url: this.baseURL + transaction(userId, transactionId),
-      controller,
+      signal,
     })
   }
 
   async getTransactionByTransactionId({
     userId,
     pnmPaymentIdentifier,
-    controller,
+    signal,
   }: {
     userId: string
     pnmPaymentIdentifier: string
-    controller?: AbortController
+    signal?: AbortSignal
   }) {
     const {transactionByPayment} = PaymentService.Endpoints
     return this.networkingService.get<DepositTransaction>({
       url: this.baseURL + transactionByPayment(userId, pnmPaymentIdentifier),
-      controller,
+      signal,
     })
   }
 
   async withdrawalCreate({
     amount,
     method,
+    onCreated,
   }: {
     amount: string
     method: WithdrawalMethods
+    /** Called even when the player has left: the server takes no other beside it. */
+    onCreated?: (withdrawalId: string) => void
   }) {
     return this.networkingService.post<WithdrawalRequest>({
       url: this.baseURL + PaymentService.Endpoints.withdrawals,
       data: {amount, method},
+      onAnswer: body => {
+        const withdrawalId = textIn(body, '_id')
+        if (withdrawalId) onCreated?.(withdrawalId)
+      },
     })
   }
 

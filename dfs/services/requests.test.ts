@@ -1,7 +1,8 @@
 import {networkingService} from '@dfs/networking'
 import {WireServer} from '@dfs/networking/testing/WireServer'
-import {setTokens, setUserId, store} from '@dfs/store'
+import {store} from '@dfs/store'
 import {setUser} from '@dfs/store/slices/user'
+import {session} from '@platform/session'
 import Decimal from 'decimal.js'
 import {AuthenticationService} from './AuthenticationService'
 import {ContestService} from './ContestService'
@@ -25,8 +26,11 @@ afterAll(() => server.close())
 beforeEach(() => {
   server.reset()
   networkingService.setBaseURL({url: server.url})
-  store.dispatch(setTokens({accessToken: 'access', refreshToken: 'refresh'}))
-  store.dispatch(setUserId({userId: 'player-1'}))
+  session.begin({
+    userId: 'player-1',
+    accessToken: 'access',
+    refreshToken: 'refresh',
+  })
 })
 
 /** The one request that went out, its address as text. */

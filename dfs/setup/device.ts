@@ -1,7 +1,7 @@
 import {device} from '@platform/device'
 import * as system from '@platform/device/os'
 import {windowSize} from '@platform/screen'
-import {initialWindowMetrics} from 'react-native-safe-area-context'
+import {windowInsets} from '@platform/screen/insets'
 
 export type DeviceInfo = {
   appName: string
@@ -58,7 +58,7 @@ export function isGestureNavigation(): boolean {
 
 /** For what lies at the lower edge, where Android's own bar covers the app too. */
 export function ifGestureNavigation<A, B>(withGestures: A, without: B): A | B {
-  const isCovered = !!initialWindowMetrics?.insets.bottom
+  const isCovered = windowInsets().bottom > 0
   return isGestureNavigation() || isCovered ? withGestures : without
 }
 

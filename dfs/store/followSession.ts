@@ -6,6 +6,7 @@ import type {Store} from '@reduxjs/toolkit'
 import {resetAllStateAction} from './resetAllState'
 import {type FantasyTokens, setTokens, setUserId} from './slices/authentication'
 import {resetRegistration} from './slices/registration'
+import {forgetXpoint} from './slices/ui'
 
 /**
  * The library is signed in as the whole app is, whatever its saved copy says, and
@@ -26,8 +27,11 @@ export function followSession(
         store.dispatch(resetAllStateAction())
       }
       if (!now) return
-      // Somebody else may have begun it, and left this device.
-      if (!before) store.dispatch(resetRegistration())
+      if (!before) {
+        // Somebody else may have begun it, and left this device.
+        store.dispatch(resetRegistration())
+        store.dispatch(forgetXpoint())
+      }
       store.dispatch(setTokens(now))
       store.dispatch(setUserId(now))
     })

@@ -130,6 +130,22 @@ test('a saved copy replaces its slice whole', async () => {
   expect(store.getState().settings).toEqual({lastEnvironment: 'qa1'})
 })
 
+test('a saved copy that comes late leaves the form that is being filled in', async () => {
+  jest.useFakeTimers()
+  let answer = (_: null) => {}
+  const held = new Promise<null>(resolve => {
+    answer = resolve
+  })
+  jest.spyOn(secureStore, 'getItem').mockReturnValueOnce(held)
+  const {store} = createFantasyStore()
+  await jest.advanceTimersByTimeAsync(5500)
+  store.dispatch(setEmail({email: 'half@typed'}))
+  answer(null)
+  await jest.advanceTimersByTimeAsync(0)
+  expect(store.getState().registration.email).toBe('half@typed')
+  jest.useRealTimers()
+})
+
 test('a first launch opens with the initial values', async () => {
   const {store, persistor} = await start()
   expect(persistor.isBootstrapped()).toBe(true)

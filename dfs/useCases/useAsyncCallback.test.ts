@@ -10,7 +10,7 @@ beforeAll(() => server.open())
 afterAll(() => server.close())
 
 const ask = (controller: AbortController) =>
-  networkingService.get<{error?: Error}>({url: '/x', controller})
+  networkingService.get<{error?: Error}>({url: '/x', signal: controller.signal})
 
 test.each([
   ['given up', true, null, 0],

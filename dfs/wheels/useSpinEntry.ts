@@ -59,7 +59,7 @@ export function useSpinEntry({
   wheelLayout?: readonly WheelSegment[]
   /** Refusals after which the picks can't be entered any more. */
   closesFor?: readonly string[]
-  showSpin: (spin: SpinToShow) => void
+  showSpin: (spin: SpinToShow) => unknown
 }) {
   const entry: PaidEntry = {
     contestId,
@@ -107,13 +107,12 @@ export function useSpinEntry({
   const {showDuplicateEntryError} = useShowDuplicateEntryError({
     clearPicks: () => start(leave()),
   })
-  const onError: EntryOutcomes['onError'] = ({error}) => {
+  const onError: NonNullable<EntryOutcomes['onError']> = ({error}) => {
     const code = String((error as {errorCode?: unknown} | null)?.errorCode)
     const alert = getNagAlertMessage({error})
     if (code === VIOLATED_STATE_RESTRICTION_FOR_WHEELS) {
       openModalV2({
         screen: NAVIGATION_SCREENS.LOCATION.WHEELS_DENIED,
-        props: {contestId},
       })
     } else if (code === DUPLICATE_ENTRY_MAX_ENTRY_FEE_EXCEEDED) {
       showDuplicateEntryError()
@@ -124,7 +123,24 @@ export function useSpinEntry({
     }
   }
 
-  const onSuccess: EntryOutcomes['onSuccess'] = ({entry}) => {
+  /** What an earlier press has staked isn't this one's spin: the player may still want it. */
+  const isOther = ({
+    isEarlier,
+    entry,
+  }: {
+    isEarlier: boolean
+    entry?: CreatedEntry
+  }) => isEarlier && !!entry?.entryFee && !entryFee?.eq(entry.entryFee)
+
+  const onSuccess: EntryOutcomes['onSuccess'] = result => {
+    const {entry} = result
+    if (isOther(result)) {
+      return tell({
+        type: 'success',
+        i18nKey: 'pickSelection.earlierMessage',
+        additionalOptions: {entryFee: entry.entryFee},
+      })
+    }
     if (hasLeft()) {
       return leaveAndTell({
         type: 'success',
@@ -137,8 +153,10 @@ export function useSpinEntry({
     return leaveAndTell(getNagAlertMessage({error: {errorCode}}))
   }
 
-  const onPending: EntryOutcomes['onPending'] = async ({entry, error}) => {
+  const onPending: EntryOutcomes['onPending'] = async result => {
+    const {entry, error} = result
     const alert = getNagAlertMessage({error})
+    if (isOther(result)) return tell(alert)
     if (!entry) {
       await dismissModal()
       return tell(alert)
@@ -147,7 +165,7 @@ export function useSpinEntry({
     // Without a spin nobody may take it for a failure and pay again.
     if (!spin) return leaveAndTell(alert)
     showNagAlert(alert)
-    showSpin(spin)
+    return showSpin(spin)
   }
 
   return {entry, onError, onSuccess, onPending}

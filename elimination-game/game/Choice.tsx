@@ -1,5 +1,7 @@
+import {start} from '@platform/async/start'
 import {Text} from '@platform/primitives'
 import {StyleSheet, View} from 'react-native'
+import {tapPick} from '../operations/tapPick'
 import {soundService} from '../sounds/soundService'
 import type {EliminationChoice, EliminationQuestion} from '../store/records'
 import {res} from '../store/res'
@@ -9,7 +11,6 @@ import {
   questionsForContestSelector,
   selectCurrentAnswer,
 } from '../store/selectors'
-import {setTapped} from '../store/slices/answer'
 import {store, useSelected, useStoreSelector} from '../store/store'
 import {useTexts} from '../texts/initI18n'
 import {Colors} from '../theme/colors'
@@ -45,7 +46,7 @@ export function Choice({contestId, question, isActivePlayer}: ChoiceProps) {
     const known = selectCurrentAnswer({questionId})(store.getState())
     if (known.selection) return
     if (!isMuted) soundService.playSound('choose')
-    store.dispatch(setTapped({tapped: {questionId, selection: {choiceId}}}))
+    start(tapPick(contestId, questionId, choiceId))
   }
 
   const isOutOfPlay = (id: string) =>

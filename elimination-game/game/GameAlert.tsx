@@ -1,5 +1,5 @@
+import {Notice} from '@platform/notice/Notice'
 import {Text} from '@platform/primitives'
-import {View} from 'react-native'
 import {Colors} from '../theme/colors'
 import {combineStyles} from '../theme/combineStyles'
 import {Fonts} from '../theme/fonts'
@@ -9,9 +9,9 @@ import {useGetTheme} from '../theme/useGetTheme'
 export function GameAlert({text}: {text: string}) {
   const styles = themedStyles[useGetTheme()]
   return (
-    <View accessibilityRole="alert" style={styles.box}>
+    <Notice style={styles.box}>
       <Text style={styles.text}>{text}</Text>
-    </View>
+    </Notice>
   )
 }
 

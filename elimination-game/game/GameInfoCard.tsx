@@ -1,3 +1,4 @@
+import {News} from '@platform/notice/News'
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useGetConfig} from '../config/useGetConfig'
@@ -79,7 +80,7 @@ export function GameInfoCard({
       <Ground />
       <BackgroundTimer />
       <View style={styles.content}>
-        <View aria-live="polite" style={styles.titles}>
+        <News text={title} style={styles.titles}>
           {splitGameCardTitleText(title).map((line, index) => (
             <GameInfoCardTitle
               // biome-ignore lint/suspicious/noArrayIndexKey: a line's text changes in its place
@@ -88,7 +89,7 @@ export function GameInfoCard({
               fontSize={hpPixels(40)}
             />
           ))}
-        </View>
+        </News>
         {question ? (
           <>
             <Choice

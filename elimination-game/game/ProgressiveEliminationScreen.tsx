@@ -26,16 +26,21 @@ import {useContestSetup, useProfile} from './setUpContest'
 import {
   type GameProps,
   useAppPhases,
-  useGameEnd,
+  useClosing,
   useHostStart,
   useReservation,
 } from './useGame'
 import {useTappedPick} from './useTappedPick'
 
 /** One contest, from the wait for its host to its winners. */
-export function ProgressiveEliminationScreen(props: GameProps) {
+export function ProgressiveEliminationScreen({
+  isOpen,
+  ...props
+}: GameProps & {
+  /** The game is known. */
+  isOpen: boolean
+}) {
   const {contestId, userId, profile, onClosePress, onLogEvent} = props
-  const {connection} = useStoreSelector(gameSelector)
   useContestSetup(contestId, userId)
   useProfile(profile)
   useAppPhases(props)
@@ -48,7 +53,7 @@ export function ProgressiveEliminationScreen(props: GameProps) {
         onLogEvent={onLogEvent}
       />
       <Picture source={Images.splash} style={styles.stage}>
-        {connection === 'opening' ? <LoadingModal /> : <OpenGame {...props} />}
+        {isOpen ? <OpenGame {...props} /> : <LoadingModal />}
       </Picture>
     </View>
   )
@@ -69,7 +74,7 @@ function OpenGame(props: GameProps) {
   useReservation(contestId, contest?.status, entry?.entryStatus)
   useTappedPick(contestId)
   useGetLeaderboard(contestId)
-  useGameEnd(props, contest)
+  useClosing(props, contest?.status)
 
   const isBeforeGame =
     contest?.status === res.Status.Upcoming && !contest.waitingRoom?.enabled

@@ -1,4 +1,5 @@
 import '@platform/http/testing/realFetch'
+import {type AppPhase, appState} from '@platform/appState'
 import {sleep} from '@platform/async/timing'
 import {session} from '@platform/session'
 import {anonymousTokens} from '@platform/settings/anonymousTokens'
@@ -74,43 +75,50 @@ const answerOddly = (operationName: string, data: object) =>
 const title = (name: string) =>
   screen.findByRole('header', {name}, READS_WITHIN)
 
-/** Until the player takes part. */
+/** Until the player takes part. Gives back what shows other pages of the game. */
 async function enterGame() {
   const player = await call('/control/session', {email: 'player@pelto.test'})
   session.begin(player)
-  render(
+  const config = await call('/api/v3/configuration/quorin/pelto')
+  const app = (...pages: string[]) => (
     <ProgressiveEliminationWrapper
       accessToken={player.accessToken}
       refreshToken={player.refreshToken}
       anonToken={anonymousTokens.production}
-      config={await call('/api/v3/configuration/quorin/pelto')}
+      config={config}
       theme="dark"
       translation={null}
     >
       <SafeAreaProvider initialMetrics={PHONE}>
-        <ProgressiveEliminationHome
-          contestId="contest-mirell"
-          userId={player.userId}
-          profile={null}
-          onClosePress={() => {}}
-          onLogEvent={() => {}}
-        />
+        {pages.map(page => (
+          <ProgressiveEliminationHome
+            key={page}
+            contestId="contest-mirell"
+            userId={player.userId}
+            profile={null}
+            onClosePress={() => {}}
+            onLogEvent={() => {}}
+          />
+        ))}
       </SafeAreaProvider>
-    </ProgressiveEliminationWrapper>,
+    </ProgressiveEliminationWrapper>
   )
+  const {rerender} = render(app('first'))
   const {world} = server.backend
   await waitFor(
     () => expect(world.elimination.entries.size).toBe(1),
     READS_WITHIN,
   )
+  return (...pages: string[]) => rerender(app(...pages))
 }
 
 /** Until the player also hears what the studio does. */
 async function openGame() {
-  await enterGame()
+  const show = await enterGame()
   const {streams} = server.backend
   await waitFor(() => expect(streams.listening()).toHaveLength(1), READS_WITHIN)
   await direct('waiting-room', {rivals: 4, hostStartSeconds: 0})
+  return show
 }
 
 /** Taps the other side too, before the screen is drawn again: the first one counts. */
@@ -144,6 +152,46 @@ test.each([
   expect(screen.getByRole('header', {name: verdict})).toBeTruthy()
 })
 
+test('a pick that gets lost is sent though the player goes back to the lobby', async () => {
+  const show = await openGame()
+  await direct('flip')
+  fail('submitAnswer', {times: 2})
+  await choose('Heads')
+  show()
+  const {entries} = server.backend.world.elimination
+  await waitFor(
+    () => expect(entries.get('player-1')?.picks.size).toBe(1),
+    READS_WITHIN,
+  )
+})
+
+test('a page that leaves lets the game’s next page be', async () => {
+  const show = await openGame()
+  show('first', 'second')
+  await act(() => sleep(500))
+  show('second')
+  await direct('flip')
+  await title('CHOOSE YOUR SIDE')
+  await act(() => sleep(2500))
+  expect(screen.queryByText('...YOU ARE RECONNECTING')).toBeNull()
+})
+
+test('a game that opens in a hidden window is live once somebody looks at it', async () => {
+  const phases = new Set<(phase: AppPhase) => void>()
+  jest.spyOn(appState, 'current').mockReturnValue('background')
+  jest.spyOn(appState, 'onChange').mockImplementation(listener => {
+    phases.add(listener)
+    return () => phases.delete(listener)
+  })
+  await enterGame()
+  act(() => {
+    for (const tell of phases) tell('active')
+  })
+  jest.restoreAllMocks()
+  await act(() => sleep(2500))
+  expect(screen.queryByText('...YOU ARE RECONNECTING')).toBeNull()
+})
+
 test('a flip that came before the player could hear of it is shown', async () => {
   const path = '/streams/contest'
   server.backend.faults.add({path, delay: 1500, times: 1})
@@ -164,6 +212,7 @@ test('neither lost answers nor odd ones keep a winner from the win', async () =>
   const {entries} = server.backend.world.elimination
   await waitFor(() => expect(entries.get('player-1')?.picks.size).toBe(1))
   fail('getLeaderboard', {})
+  answerOddly('getLeaderboard', {leaderboard: null})
   const nameless = {count: 2, winnings: 100, users: null}
   answerOddly('getLeaderboard', {leaderboard: nameless})
   await direct('resolve', {result: 'heads'})
@@ -172,4 +221,12 @@ test('neither lost answers nor odd ones keep a winner from the win', async () =>
   await direct('end')
   await title('YOU WIN!')
   await waitFor(() => expect(store.getState().leaderboard.losers.count).toBe(2))
+
+  fireEvent.press(screen.getByRole('button', {name: 'HOW TO PLAY'}))
+  await title('HOW TO PLAY')
+  fireEvent.press(screen.getAllByRole('button', {name: 'Ok, close'}).at(-1)!)
+  await waitFor(() =>
+    expect(screen.queryByRole('header', {name: 'HOW TO PLAY'})).toBeNull(),
+  )
+  await title('YOU WIN!')
 })

@@ -1,16 +1,12 @@
 import {appState} from '@platform/appState'
 import {keepAsking} from '@platform/async/untilAnswered'
 import {useEffect, useEffectEvent, useState} from 'react'
-import {useGetConfig} from '../config/useGetConfig'
 import {hasHostStartTimeElapsed} from '../formats/formatters'
-import {useModal} from '../modal/useModal'
-import {reserveEntry} from '../operations/reserveEntry'
+import {reserveEntry} from '../operations/getEntry'
+import {land} from '../operations/land'
+import {LONGEST_PAUSE} from '../operations/readGame'
 import type {EliminationContest, EliminationEntry} from '../store/records'
 import {res} from '../store/res'
-import {setShouldShowEndModal} from '../store/slices/game'
-import {store} from '../store/store'
-import {useTexts} from '../texts/initI18n'
-import {shareGame} from './shareGame'
 
 const POLL = 1000
 
@@ -49,46 +45,19 @@ export function useReservation(
     const {Reserved, Open} = res.EntryStatus
     if (status !== res.Status.Upcoming) return
     if (entryStatus === Reserved || entryStatus === Open) return
-    return keepAsking(() => reserveEntry(contestId))
+    return keepAsking(() => land(reserveEntry(contestId)), LONGEST_PAUSE)
   }, [contestId, status, entryStatus])
 }
 
-/** Leaves with the contest's end, and shows its winners when the host says so. */
-export function useGameEnd(
-  {contestId, onClosePress, onLogEvent}: GameProps,
-  contest: EliminationContest | undefined,
+/** The host closes the game with its contest. */
+export function useClosing(
+  {onClosePress}: GameProps,
+  status: EliminationContest['status'],
 ): void {
-  const t = useTexts()
-  const {urls} = useGetConfig()
-  const {toggleWinningContestModal} = useModal()
-  const {status, extendedFields} = contest ?? {}
-  const isOver = extendedFields?.displayEndOfGameMessaging === true
-
   const close = useEffectEvent(onClosePress)
   useEffect(() => {
     if (status === res.Status.Closed) close()
   }, [status])
-
-  const showWinners = useEffectEvent(() =>
-    toggleWinningContestModal({
-      visible: true,
-      contestId,
-      onPress: () => {
-        onLogEvent('mirell_share_tap')
-        shareGame(
-          t('progressiveElimination.game.winnerShareMessage'),
-          urls?.deepLink,
-        )
-      },
-      altOnPress: () => {
-        store.dispatch(setShouldShowEndModal({value: false}))
-        onClosePress()
-      },
-    }),
-  )
-  useEffect(() => {
-    if (isOver) showWinners()
-  }, [isOver])
 }
 
 /** Tells the host when the player comes and goes. */

@@ -1,9 +1,7 @@
-import {keepAsking} from '@platform/async/untilAnswered'
-import {within} from '@platform/async/within'
-import {useEffect} from 'react'
+import {useRead} from '@platform/reads/useRead'
 import {getAnswers} from '../operations/getAnswers'
 import {land} from '../operations/land'
-import {submitEntryAnswer} from '../operations/submitEntryAnswer'
+import {LIVE_GAME, LONGEST_PAUSE} from '../operations/readGame'
 import {res} from '../store/res'
 import {
   answerSelector,
@@ -13,34 +11,22 @@ import {
 import {setTapped} from '../store/slices/answer'
 import {store, useSelected, useStoreSelector} from '../store/store'
 
-/** A round lasts some seconds. */
-const LONGEST_WAIT = 3000
-const LONGEST_PAUSE = 1000
-
-/**
- * A pick counts from its tap on: it is sent again until the server has it. Once the round
- * is locked, the server's list of picks decides.
- */
+/** Once the round is locked, the server's list of picks decides whether the tap counts. */
 export function useTappedPick(contestId: string): void {
   const {tapped} = useStoreSelector(answerSelector)
   const {questions} = useSelected(questionsForContestSelector, contestId)
   const {entry} = useSelected(entriesSelector, contestId)
   const entryId = entry?._id ?? ''
-  const isOpen =
-    questions[tapped?.questionId ?? '']?.status === res.QuestionStatus.Available
+  const questionId = tapped?.questionId ?? ''
+  // One of another contest is none of this one's.
+  const round = questions[questionId]
+  const isOver = !!round && round.status !== res.QuestionStatus.Available
 
-  useEffect(() => {
-    if (!tapped) return
-    const {questionId, selection} = tapped
-    const send = () =>
-      submitEntryAnswer(contestId, entryId, questionId, selection.choiceId)
-    if (isOpen) {
-      return keepAsking(() => within(LONGEST_WAIT, send()), LONGEST_PAUSE)
-    }
-    return keepAsking(async () => {
-      await land(getAnswers(contestId, entryId))
-      const {answer} = store.getState()
-      if (answer.tapped === tapped) store.dispatch(setTapped({}))
-    })
-  }, [contestId, entryId, tapped, isOpen])
+  useRead({
+    key:
+      entryId && isOver ? [LIVE_GAME, 'picks', entryId, questionId] : undefined,
+    ask: () => land(getAnswers(contestId, entryId)),
+    take: () => store.dispatch(setTapped({})),
+    longestPause: LONGEST_PAUSE,
+  })
 }

@@ -1,29 +1,36 @@
 import {ServerSentEventListener} from '@platform/liveEvents/ServerSentEventListener'
 import {useGetConfig} from '../config/useGetConfig'
-import {refreshAccessToken} from '../networking/tokens'
-import {catchUp, loseTouch, readAgain} from '../operations/catchUp'
+import {getAccessToken} from '../networking/tokens'
+import {LONGEST_PAUSE, readAgain} from '../operations/readGame'
 import {authSelector} from '../store/selectors'
 import {useStoreSelector} from '../store/store'
 import {handlers} from './handlers'
 
-/** In milliseconds. A round is over soon. */
-const LONGEST_PAUSE = 3000
-
 /** Keeps the store current from the contest's live events. It draws nothing. */
-export function SSEListener({contestId}: {contestId: string}) {
+export function SSEListener({
+  contestId,
+  onBreak,
+  onHearing = readAgain,
+}: {
+  contestId: string
+  /** What happens from now on, nobody tells. */
+  onBreak?: () => void
+  /** All is told from now on; what happened before may not have been. */
+  onHearing?: () => void
+}) {
   const {accessToken, anonToken, refreshToken} = useStoreSelector(authSelector)
   const {urls} = useGetConfig()
   if (!accessToken || !anonToken || !refreshToken) return null
   return (
     <ServerSentEventListener
       accessToken={accessToken}
-      freshAccessToken={refreshAccessToken}
+      freshAccessToken={getAccessToken}
       contestServiceUrl={urls?.contestSSEUrl}
       contestInterests={[contestId]}
       {...handlers}
-      onConnectionFailed={loseTouch}
-      onReopened={catchUp}
-      onFollowing={readAgain}
+      onBreak={onBreak}
+      onReopened={onHearing}
+      onFollowing={onHearing}
       longestPause={LONGEST_PAUSE}
     />
   )

@@ -1,14 +1,13 @@
 import {start} from '@platform/async/start'
 import type {ContestCallbacks} from '@platform/liveEvents/events'
-import {noteStatus} from '../operations/beginRead'
-import {catchUp} from '../operations/catchUp'
 import {gameConfig} from '../operations/fetchGraphQL'
 import {getAnswers} from '../operations/getAnswers'
 import {getContest} from '../operations/getContest'
 import {getEntry} from '../operations/getEntry'
 import {getQuestions} from '../operations/getQuestions'
 import {governsClocks} from '../operations/governsClocks'
-import {type Landing, land} from '../operations/land'
+import {gameNews, type Landing, land} from '../operations/land'
+import {readAgain} from '../operations/readGame'
 import type {EliminationQuestion} from '../store/records'
 import {res} from '../store/res'
 import {selectLiveQuestion} from '../store/selectors'
@@ -36,14 +35,14 @@ const lockAt = (contestId: string, question: EliminationQuestion) => {
 
 /** What gets lost is asked for again at once: no further event may follow. */
 const follow = (...reads: Promise<Landing>[]) =>
-  start(land(...reads).catch(catchUp))
+  start(land(...reads).catch(readAgain))
 
 function changeStatus(
   contestId: string,
   {_id: questionId}: EliminationQuestion,
   status: string,
 ): void {
-  noteStatus(questionId)
+  gameNews.tell(questionId, {status})
   store.dispatch(updateQuestionStatus({contestId, questionId, status}))
 }
 

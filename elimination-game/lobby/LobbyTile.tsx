@@ -2,7 +2,8 @@
 
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {Pressable, StyleSheet} from 'react-native'
-import {reserveEntry} from '../operations/reserveEntry'
+import {reserveEntry} from '../operations/getEntry'
+import {land} from '../operations/land'
 import {res} from '../store/res'
 import {entriesSelector} from '../store/selectors'
 import {useSelected} from '../store/store'
@@ -46,7 +47,7 @@ function ReserveButton({contestId}: {contestId: string}) {
   return (
     <Pressable
       accessibilityRole="button"
-      onPress={() => run(() => reserveEntry(contestId).catch(() => {}))}
+      onPress={() => run(() => land(reserveEntry(contestId)).catch(() => {}))}
       style={styles.button}
     >
       <ThemedText theme="dark">

@@ -15,9 +15,9 @@ export function TileOverlay({contestId}: {contestId: string}) {
   const t = useTexts()
   const theme = useGetTheme()
   const {groupId} = useGetConfig()
-  const {data, isFetching} = useGetLobbyTile(contestId, groupId)
-  const tile = data?.data?.lobbyTile
-  if (isFetching || !tile) return null
+  const {answer, isReading} = useGetLobbyTile(contestId, groupId)
+  const tile = answer?.data?.lobbyTile
+  if (isReading || !tile) return null
   return (
     <View style={styles.strip}>
       <ThemedText theme={theme} styles={styles.text}>

@@ -1,6 +1,5 @@
 import {useEffect, useEffectEvent} from 'react'
-import {gameSelector} from '../store/selectors'
-import {useStoreSelector} from '../store/store'
+import type {Connection} from '../game/useConnection'
 import {Modal} from './Modal'
 import {ModalProvider, useModalToggle} from './ModalProvider'
 import {useModal} from './useModal'
@@ -11,16 +10,17 @@ import {useModal} from './useModal'
  */
 const PATIENCE = {lost: 2000, opening: 10_000}
 
+type SheetProps = {connection: Connection; onExitPress: () => void}
+
 /** Lies over the game while it has no connection; what it covers is there afterwards. */
-export const ReconnectingSheet = (props: {onExitPress: () => void}) => (
+export const ReconnectingSheet = (props: SheetProps) => (
   <ModalProvider>
     <Opener {...props} />
     <Modal />
   </ModalProvider>
 )
 
-function Opener({onExitPress}: {onExitPress: () => void}) {
-  const {connection} = useStoreSelector(gameSelector)
+function Opener({connection, onExitPress}: SheetProps) {
   const {startAnimatingOut} = useModalToggle()
   const {toggleReconnectingModal} = useModal()
   const open = useEffectEvent(() =>

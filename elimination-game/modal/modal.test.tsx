@@ -1,7 +1,7 @@
 import {Text} from '@platform/primitives'
 import {act, render, screen} from '@testing-library/react-native'
-import {setConnection} from '../store/slices/game'
-import {StoreProvider, store} from '../store/store'
+import type {Connection} from '../game/useConnection'
+import {StoreProvider} from '../store/store'
 import {Modal} from './Modal'
 import {ModalProvider, useModalToggle} from './ModalProvider'
 import {ReconnectingSheet} from './ReconnectingSheet'
@@ -41,22 +41,21 @@ test('a modal that opens while another leaves stays, and closes by itself later'
 
 test('whoever waits long for the game may leave, whether it opens or was lost', () => {
   const exit = () => screen.queryByTestId('close')
-  const become = (connection: 'live' | 'lost') =>
-    act(() => store.dispatch(setConnection({connection})))
-  render(
+  const sheet = (connection: Connection) => (
     <StoreProvider>
-      <ReconnectingSheet onExitPress={() => {}} />
-    </StoreProvider>,
+      <ReconnectingSheet connection={connection} onExitPress={() => {}} />
+    </StoreProvider>
   )
+  const {rerender} = render(sheet('opening'))
   pass(8000)
   expect(exit()).toBeNull()
   pass(4000)
   expect(exit()).toBeOnTheScreen()
 
-  become('live')
+  rerender(sheet('live'))
   pass(1000)
   expect(exit()).toBeNull()
-  become('lost')
+  rerender(sheet('lost'))
   pass(3000)
   expect(exit()).toBeOnTheScreen()
 })

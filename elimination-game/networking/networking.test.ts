@@ -15,13 +15,16 @@ type Answer = [status: number, body?: unknown, headers?: Record<string, string>]
 
 let answers: Answer[] = []
 let received: string[] = []
+/** Addresses whose server is down. */
+const down = new Set<string>()
 let server: Server
 let url = ''
 
 beforeAll(async () => {
   server = createServer((asked, reply) => {
     received.push(`${asked.url} ${asked.headers.authorization}`)
-    const [status, body, headers] = answers.shift() ?? [500]
+    const isDown = down.has(asked.url ?? '')
+    const [status, body, headers] = (!isDown && answers.shift()) || [500]
     reply.writeHead(status, {'content-type': 'application/json', ...headers})
     reply.end(body === undefined ? undefined : JSON.stringify(body))
   })
@@ -46,6 +49,7 @@ const tokenFor = (seconds: number) => {
 beforeEach(() => {
   answers = []
   received = []
+  down.clear()
   store.dispatch(setAnonToken({anonToken: 'anonymous'}))
   signIn(tokenFor(600))
 })
@@ -124,6 +128,15 @@ test.each([
   signIn(accessToken)
   answers = [renewal('new')]
   expect(await getAccessToken()).toBe(renewed ?? accessToken)
+})
+
+test('who can’t get a new token asks with the old one while it counts', async () => {
+  const accessToken = tokenFor(30)
+  signIn(accessToken)
+  down.add('/api/v1/sessions')
+  answers = [[200, {a: 1}]]
+  expect(await ask()).toEqual({a: 1})
+  expect(received).toContain(`/ Bearer ${accessToken}`)
 })
 
 test('no question leaves without its name', async () => {

@@ -1,8 +1,17 @@
+import {start} from '@platform/async/start'
 import {isRecord} from '@platform/http/answers'
-import {failedResponse, type HttpResponse} from '@platform/http/client'
-import omitBy from 'lodash/omitBy'
+import {asPlayer} from '@platform/http/asPlayer'
+import type {HttpResponse} from '@platform/http/client'
+import {session} from '@platform/session'
+import get from 'lodash/get'
 import {client} from './client'
-import {LOGOUT_ERROR_CODES, NETWORK_ERRORS, STATUS_CODES} from './codes'
+import {
+  ERROR_CODES,
+  LOGOUT_ERROR_CODES,
+  NETWORK_ERRORS,
+  STATUS_CODES,
+} from './codes'
+import {sendRenewal} from './tokens'
 
 export type GameRequest = {
   method: string
@@ -14,40 +23,46 @@ export type GameRequest = {
   }
 }
 
-/**
- * The answer's body. A failure that isn't one of `NETWORK_ERRORS` holds the request
- * with its token, so it may be caught, but never logged.
- */
+/** Some gateways report it inside a successful answer. */
+export const isTokenExpired = (body: unknown): boolean =>
+  get(body, 'errorCodeId') === ERROR_CODES.JWT_EXPIRED ||
+  get(body, 'error.errorCode') === ERROR_CODES.JWT_EXPIRED ||
+  get(body, 'errors[0].extensions.serverError.statusCode') ===
+    STATUS_CODES.NOT_AUTHORIZED
+
+/** The answer's body, asked for as the player. */
 export async function request({
   method,
-  methodData,
+  methodData: {headers, ...rest},
 }: GameRequest): Promise<unknown> {
-  let response: HttpResponse
-  try {
-    response = await client.request(
-      omitBy({method, ...methodData}, value => value === undefined),
-    )
-  } catch (error) {
-    throw failureOf(error)
-  }
+  // Nobody waits for a new token while the old one still counts: a round is over soon.
+  start(session.freshAccessToken(sendRenewal))
+  const response = await asPlayer<HttpResponse>({
+    send: token => {
+      if (!token) throw new Error(NETWORK_ERRORS.MISSING_ACCESS_TOKEN)
+      return client.request({
+        method,
+        ...rest,
+        headers: {...headers, Authorization: `Bearer ${token}`},
+        validateStatus: () => true,
+      })
+    },
+    isTokenRefused: ({data}) => isTokenExpired(data),
+    renew: sendRenewal,
+  })
   return resultOf(response)
 }
 
-function failureOf(error: unknown): unknown {
-  const response = failedResponse(error)
-  if (!response) return error
-  const {data, status} = response
-  if (isRecord(data) && LOGOUT_ERROR_CODES.includes(data.code)) {
-    return new Error(NETWORK_ERRORS.INVALID_TOKEN)
+function resultOf({status, data: body, headers}: HttpResponse): unknown {
+  if (status >= 400) {
+    const isBadToken = isRecord(body) && LOGOUT_ERROR_CODES.includes(body.code)
+    throw new Error(
+      isBadToken
+        ? NETWORK_ERRORS.INVALID_TOKEN
+        : (NETWORK_ERRORS[status as 400] ??
+            NETWORK_ERRORS.SOMETHING_WENT_WRONG),
+    )
   }
-  return status in NETWORK_ERRORS
-    ? new Error(NETWORK_ERRORS[status as 400])
-    : error
-}
-
-function resultOf(response: HttpResponse | undefined): unknown {
-  if (!response) throw new Error(NETWORK_ERRORS.SOMETHING_WENT_WRONG)
-  const {status, data: body, headers} = response
   if (isRecord(body)) {
     const metadata = pagingOf(headers)
     if (metadata) body.metadata = metadata

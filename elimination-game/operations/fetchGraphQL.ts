@@ -5,7 +5,6 @@ import {
   type GraphQLResult,
   graphQL,
 } from '../networking/graphQL'
-import {getAccessToken} from '../networking/tokens'
 import {store} from '../store/store'
 
 export const gameConfig = () => selectConfig(store.getState())
@@ -16,12 +15,7 @@ export async function sendGraphQL<Data>(
 ): Promise<GraphQLResult<Data> | null> {
   const url = gameConfig().urls?.clientBackend
   if (!url) return null
-  const token = await getAccessToken()
-  return graphQL<Data>({
-    url: `${url}/graphql`,
-    data,
-    headers: {Authorization: `Bearer ${token}`},
-  })
+  return graphQL<Data>({url: `${url}/graphql`, data})
 }
 
 /** The answer's data; an answer without any is a failure. */

@@ -4,7 +4,6 @@ import {res} from '../store/res'
 import {setLockTime} from '../store/slices/game'
 import {setChoices, setQuestions} from '../store/slices/question'
 import {store} from '../store/store'
-import {beginRead} from './beginRead'
 import {GetQuestions} from './documents'
 import {fetchGraphQL} from './fetchGraphQL'
 import {governsClocks} from './governsClocks'
@@ -27,7 +26,6 @@ export async function getQuestions({
   questionId?: string
   questionGroupIdentifier?: string
 }): Promise<Landing> {
-  const read = beginRead()
   const {contestQuestions} = await fetchGraphQL<Answer>({
     query: GetQuestions,
     operationName: 'getQuestions',
@@ -37,21 +35,15 @@ export async function getQuestions({
       ...(questionGroupIdentifier && {questionGroupIdentifier}),
     },
   })
-  return () => {
-    const {questions: given, choices} = contestQuestions ?? {}
-    if (!given || !choices) return
-    const known = store.getState().question[contestId]?.questions
-    const questions = read.newest(given).map(question => {
-      const {_id} = question
-      return read.hasNewerStatus(_id)
-        ? {...question, status: known?.[_id]?.status}
-        : question
-    })
+  const {questions: given, choices} = contestQuestions ?? {}
+  if (!given || !choices) return {records: [], put() {}}
+  const put: Landing['put'] = newest => {
+    const questions = newest(given)
     store.dispatch(
       setQuestions({contestId, questions: keyBy(questions, '_id')}),
     )
     store.dispatch(
-      setChoices({contestId, choices: keyBy(read.newest(choices), '_id')}),
+      setChoices({contestId, choices: keyBy(newest(choices), '_id')}),
     )
     if (!governsClocks(contestId)) return
     for (const {status, lockBehavior} of questions) {
@@ -59,4 +51,5 @@ export async function getQuestions({
       store.dispatch(setLockTime({lockTime: lockBehavior?.details?.lockTime}))
     }
   }
+  return {records: [...given, ...choices], put}
 }

@@ -58,6 +58,15 @@ test('the waiting room stays behind', async () => {
   expect(store.getState().game.isInWaitingRoom).toBe(false)
 })
 
+test('the first round’s clock runs to its lock, though the contest was read just before', async () => {
+  answerNext({contest: {_id: 'c2', waitingRoom: {enabled: true}}})
+  answerNext(round('available'))
+  store.dispatch(setActiveContestId({contestId: 'c2'}))
+  const contest = getContest('c2')
+  await land(getQuestions({contestId: 'c2'}), contest)
+  expect(store.getState().game.lockTime).toBe('then')
+})
+
 test('a locked round stays locked', async () => {
   answerNext(round('available'))
   await land(getQuestions({contestId}))
@@ -80,7 +89,7 @@ test('a pick stays', async () => {
   const answer = holdNext()
   const old = land(getAnswers(contestId, 'e'))
   answerNext({submitAnswer: {newAnswers: [pick(2)]}})
-  await submitEntryAnswer(contestId, 'e', 'q2', 'heads')
+  await land(submitEntryAnswer(contestId, 'e', 'q2', 'heads'))
   answer({getAnswers: [pick(1)]})
   await old
   const current = selectCurrentAnswer({questionId: 'q2'})(store.getState())

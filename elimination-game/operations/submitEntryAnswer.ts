@@ -1,10 +1,10 @@
 import type {EliminationAnswer} from '../store/records'
 import {updateEntryStatus} from '../store/slices/entries'
 import {store} from '../store/store'
-import {beginRead} from './beginRead'
 import {SubmitAnswer} from './documents'
 import {fetchGraphQL} from './fetchGraphQL'
-import {keepAnswers} from './getAnswers'
+import {landAnswers} from './getAnswers'
+import type {Landing} from './land'
 
 type Answer = {
   submitAnswer?: {
@@ -19,8 +19,7 @@ export async function submitEntryAnswer(
   entryId: string,
   questionId: string,
   choiceId: string,
-): Promise<void> {
-  const read = beginRead()
+): Promise<Landing> {
   const {submitAnswer} = await fetchGraphQL<Answer>({
     query: SubmitAnswer,
     operationName: 'submitAnswer',
@@ -29,6 +28,14 @@ export async function submitEntryAnswer(
   if (!submitAnswer) throw new Error('The pick was not taken')
   const {updatedEntry, newAnswers} = submitAnswer
   const entryStatus = updatedEntry?.entryStatus
-  if (entryStatus) store.dispatch(updateEntryStatus({contestId, entryStatus}))
-  keepAnswers(read.newest(newAnswers))
+  const {records, put} = landAnswers(newAnswers)
+  return {
+    records,
+    put(newest) {
+      if (entryStatus) {
+        store.dispatch(updateEntryStatus({contestId, entryStatus}))
+      }
+      put(newest)
+    },
+  }
 }

@@ -1,6 +1,4 @@
-import {useLatest} from '@platform/async/latest'
-import {start} from '@platform/async/start'
-import {untilAnswered} from '@platform/async/untilAnswered'
+import {useRead} from '@platform/reads/useRead'
 import isNil from 'lodash/isNil'
 import {useLayoutEffect} from 'react'
 import type {LeaderboardGroup} from '../store/records'
@@ -13,77 +11,74 @@ import {
 import {store, useSelected} from '../store/store'
 import {GetLeaderboard} from './documents'
 import {fetchGraphQL, gameConfig} from './fetchGraphQL'
+import {LIVE_GAME, LONGEST_PAUSE} from './readGame'
 
 const LISTED_PLAYERS = '25'
 
 type Standing = {
   contestId: string
-  pass: string | number
-  currentTopScore: number
-  previousTopScore: number
+  pass: string | number | undefined
+  score: number | undefined
 }
 
-async function groupAt(
-  score: number,
-  {contestId, pass}: Standing,
-): Promise<LeaderboardGroup | undefined> {
+async function fetchGroup(standing: Standing): Promise<LeaderboardGroup> {
   const {leaderboard} = await fetchGraphQL<{
     leaderboard?: Partial<LeaderboardGroup>
   }>({
     query: GetLeaderboard,
     operationName: 'getLeaderboard',
     variables: {
-      contestId,
+      ...standing,
       groupId: gameConfig().groupId,
       type: 'scoreGroups',
-      pass,
-      score: String(score),
+      score: String(standing.score),
       count: LISTED_PLAYERS,
     },
   })
-  if (!leaderboard) return
+  if (!leaderboard) throw new Error('The leaderboard isn’t there yet')
   const {count, users = [], winnings = 0} = leaderboard
   const named = users.filter(({username}) => username)
   return {count: count ?? named.length, users: named, winnings}
 }
 
-/** Who is still in after the last completed pass, then who has just gone out. */
-async function fetchGroups(
+function useGroup(
+  isWanted: boolean,
   standing: Standing,
-  signal: AbortSignal,
-): Promise<void> {
-  const {currentTopScore, previousTopScore} = standing
-  const winners = await groupAt(currentTopScore, standing)
-  if (signal.aborted) return
-  if (winners) store.dispatch(setWinners({leaderboard: winners}))
-
-  if (currentTopScore === previousTopScore) return
-  const losers = await groupAt(previousTopScore, standing)
-  if (signal.aborted || !losers) return
-  store.dispatch(setLosers({leaderboard: losers}))
+  take: (leaderboard: LeaderboardGroup) => void,
+): boolean {
+  const {contestId, pass, score} = standing
+  return useRead({
+    key: isWanted ? [LIVE_GAME, 'group', contestId, pass, score] : undefined,
+    ask: () => fetchGroup(standing),
+    take,
+    longestPause: LONGEST_PAUSE,
+  }).hasAnswer
 }
 
-/** Keeps the winners and losers of the contest's last completed pass current. */
+/**
+ * Keeps current who is still in after the contest's last completed pass and, read after
+ * them, who has just gone out.
+ */
 export function useGetLeaderboard(contestId: string): void {
-  const latest = useLatest()
-  const {currentTopScore, previousTopScore, lastCompletedPass} =
-    useSelected(contestSelector, contestId) ?? {}
+  const {
+    currentTopScore: score,
+    previousTopScore: scoreBefore,
+    lastCompletedPass: pass,
+  } = useSelected(contestSelector, contestId) ?? {}
+  const isKnown = ![score, scoreBefore, pass].some(isNil)
 
   // Ahead of the picture: those of the last pass must not stand under this one's result.
   useLayoutEffect(() => {
-    if (isNil(currentTopScore) || isNil(previousTopScore)) return
-    if (isNil(lastCompletedPass)) return
-    const standing = {
-      contestId,
-      pass: lastCompletedPass,
-      currentTopScore,
-      previousTopScore,
-    }
-    store.dispatch(resetLeaderboard())
-    start(
-      latest(signal =>
-        untilAnswered(() => fetchGroups(standing, signal), signal),
-      ),
-    )
-  }, [contestId, currentTopScore, previousTopScore, lastCompletedPass, latest])
+    const standing = [contestId, score, scoreBefore, pass]
+    if (!standing.some(isNil)) store.dispatch(resetLeaderboard())
+  }, [contestId, score, scoreBefore, pass])
+
+  const hasWinners = useGroup(isKnown, {contestId, pass, score}, leaderboard =>
+    store.dispatch(setWinners({leaderboard})),
+  )
+  useGroup(
+    hasWinners && score !== scoreBefore,
+    {contestId, pass, score: scoreBefore},
+    leaderboard => store.dispatch(setLosers({leaderboard})),
+  )
 }

@@ -1,16 +1,12 @@
 // No screen uses it.
 
-import {QueryClient, useQuery} from '@tanstack/react-query'
+import {useRead} from '@platform/reads/useRead'
 import type {GraphQLData, GraphQLResult} from '../networking/graphQL'
 import {sendGraphQL} from './fetchGraphQL'
+import {LIVE_GAME} from './readGame'
 
-/** Passed by hand: the host's screens inside the game's surroundings keep theirs. */
-const queries = new QueryClient({
-  defaultOptions: {queries: {retry: false, refetchOnWindowFocus: false}},
-})
-
-/** An operation whose answer is kept, by its name and its variables' values. */
-export function useGraphQLQuery<Data>({
+/** An operation whose answer is shared, by its name and its variables' values. */
+export const useGraphQLQuery = <Data>({
   query,
   variables,
   operationName,
@@ -19,21 +15,11 @@ export function useGraphQLQuery<Data>({
 }: GraphQLData & {
   enabled?: boolean
   onComplete?: (result: GraphQLResult<Data>) => void
-}) {
-  return useQuery(
-    {
-      queryKey: [operationName, ...Object.values(variables ?? {})],
-      enabled,
-      async queryFn() {
-        const result = await sendGraphQL<Data>({
-          query,
-          variables,
-          operationName,
-        })
-        if (result) onComplete?.(result)
-        return result
-      },
-    },
-    queries,
-  )
-}
+}) =>
+  useRead({
+    key: enabled
+      ? [LIVE_GAME, operationName, ...Object.values(variables ?? {})]
+      : undefined,
+    ask: () => sendGraphQL<Data>({query, variables, operationName}),
+    take: result => result && onComplete?.(result),
+  })

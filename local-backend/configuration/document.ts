@@ -1,3 +1,4 @@
+import type {RemoteConfig} from '@services/shared/RemoteConfig'
 import merge from 'lodash/merge'
 import type {StreamKind} from '../streams/Streams'
 import type {ConfigurationChange} from './configurationWorld'
@@ -5,6 +6,17 @@ import {settingsOf} from './settings'
 
 /** The one published version of the texts; all others are missing. */
 export const TEXTS_VERSION = 3
+
+/** Whatever the golf side may read has to be named, even if only as left to the app. */
+type Complete<Setting> = Setting extends readonly unknown[] | string | number
+  ? Setting
+  : Setting extends object
+    ? {
+        [Name in keyof Required<Setting>]:
+          | Complete<NonNullable<Setting[Name]>>
+          | undefined
+      } & {[more: string]: unknown}
+    : Setting
 
 export const GROUP_ID = 'pelto-everyone'
 
@@ -17,6 +29,7 @@ export function configurationFor(
   streamUrl: (kind: StreamKind) => string,
   changes: ConfigurationChange[],
 ) {
+  const provider = (name: string) => `${origin}/media/providers/${name}.svg`
   const document = {
     tenantId: 'quorin',
     productId: 'pelto',
@@ -36,12 +49,12 @@ export function configurationFor(
         platformSpecific: {android: 1, ios: 1, web: 1},
       },
       assets: assetsOf(origin),
-      providers: Object.fromEntries(
-        ['email', 'facebook', 'google', 'apple'].map(name => [
-          name,
-          `${origin}/media/providers/${name}.svg`,
-        ]),
-      ),
+      providers: {
+        email: provider('email'),
+        facebook: provider('facebook'),
+        google: provider('google'),
+        apple: provider('apple'),
+      },
       progressiveElimination: {
         groupId: GROUP_ID,
         urls: {
@@ -58,7 +71,7 @@ export function configurationFor(
       responsibleGaming: responsibleGamingOf(origin),
       ...settingsOf(),
     },
-  }
+  } satisfies Complete<RemoteConfig>
   return merge(document, ...changes)
 }
 
@@ -115,6 +128,7 @@ function assetsOf(origin: string) {
     trifectaCardTitle: picture('trifecta-title'),
     royaleCardBackground: picture('royale'),
     royaleCardTitle: picture('royale-title'),
+    continuePlayModal: undefined,
     onboardingNotification: `${origin}/media/prompts/notifications.svg`,
     onboardingLocation: `${origin}/media/prompts/location.svg`,
   }

@@ -12,6 +12,8 @@ export function settingsOf() {
       minimumRegularSeasonTournaments: 3,
       minimumPlayoffSeasonTournaments: 1,
       allowedLeagueSizes: [6, 10, 12],
+      // The whole balance may be staked.
+      maxWagerLimit: undefined,
       wagerPaginationCount: 10,
       leaderboardCount: 25,
       transactionsCount: 10,

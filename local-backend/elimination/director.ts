@@ -1,5 +1,7 @@
 import * as v from 'valibot'
 import type {Area, Backend} from '../Backend'
+import {nextId} from '../fantasy/fantasyWorld'
+import {payPrize} from '../fantasy/player'
 import {read} from '../http/read'
 import {
   addRivals,
@@ -13,6 +15,7 @@ import {
   SIDES,
   type Side,
   startGame,
+  topScore,
 } from './game'
 import {choiceCounts, entryCounts, questionId} from './records'
 import {tell} from './tell'
@@ -81,7 +84,19 @@ function studio(backend: Backend) {
       tellRound('resolved')
       tell(backend, 'leaderboardCreatedEvent', {pass: String(number)})
     },
+    /** Who has most rounds right shares the prize, once. */
     end() {
+      const {isEndShown, prizeCents} = game()
+      const winners = [...game().entries.values()].filter(
+        ({score}) => score === topScore(game()),
+      )
+      const winnings = Math.floor(prizeCents / winners.length)
+      for (const winner of winners) {
+        if (isEndShown || isRival(winner)) continue
+        const {userId} = winner
+        const id = nextId(backend.world.fantasy, 'prize')
+        payPrize(backend, {userId, id, winnings})
+      }
       game().isEndShown = true
       tell(backend, 'contestUpdated')
     },

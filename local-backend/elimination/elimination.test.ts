@@ -79,6 +79,18 @@ test('whoever is there takes part when a whole game begins', async () => {
   expect((await ask('getEntry')).getContestEntry.entryStillAlive).toBe(true)
 })
 
+test('who is left with the best score is paid, once', async () => {
+  const ask = await signIn()
+  await server.call('POST', '/control/reset')
+  await ask('reserveContestEntry')
+  const wallet = server.backend.world.fantasy.wallets.get('player-1')!
+  const {cash} = wallet
+  for (const step of ['end', 'end', 'close']) {
+    await server.call('POST', `/control/elimination/${step}`)
+  }
+  expect(wallet.cash - cash).toBe(250_000)
+})
+
 test.each([
   ['getContest', 'groupId', 'Group else not found'],
   ['getEntry', 'groupId', 'Group else not found'],

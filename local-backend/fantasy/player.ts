@@ -3,13 +3,28 @@ import type {Account} from '../accounts/accountsWorld'
 import type {Backend} from '../Backend'
 import {playerOf} from '../http/bearer'
 import {Refusal} from '../http/Refusal'
-import {emptyWallet, type Wallet} from './wallet/wallet'
+import {book, emptyWallet, type Wallet} from './wallet/wallet'
 
 export function walletOf(backend: Backend, userId: string): Wallet {
   const {wallets} = backend.world.fantasy
   const wallet = wallets.get(userId) ?? emptyWallet()
   wallets.set(userId, wallet)
   return wallet
+}
+
+/** Pays a prize into the winner's wallet. */
+export function payPrize(
+  backend: Backend,
+  winner: {userId: string; id: string; winnings: number},
+): void {
+  const wallet = walletOf(backend, winner.userId)
+  wallet.cash += winner.winnings
+  book(wallet, {
+    id: `transaction-${winner.id}-winnings`,
+    amount: winner.winnings,
+    date: backend.now(),
+    description: 'Entry Winnings',
+  })
 }
 
 /** Money moves only for verified players whose place is known. */

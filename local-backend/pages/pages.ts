@@ -1,5 +1,6 @@
-import type {FastifyReply} from 'fastify'
+import type {FastifyReply, FastifyRequest} from 'fastify'
 import type {Area} from '../Backend'
+import {isOwnAddress} from '../http/origin'
 import {notFound} from '../http/Refusal'
 import {textOf} from '../http/read'
 import {articleFor} from './articles'
@@ -13,14 +14,18 @@ const sendPage = (reply: FastifyReply, html: string) =>
 
 /** Pages that the maker and outside vendors host. */
 export const pages: Area = app => {
+  const ownAddress = (request: FastifyRequest, name: string) => {
+    const address = textOf(request.query, name) ?? ''
+    return isOwnAddress(address, request) ? address : undefined
+  }
+
   app.get('/pages/paypal', async (request, reply) => {
-    const {query} = request
-    const token = textOf(query, 'token') ?? ''
-    return sendPage(reply, payPalPage(token, textOf(query, 'back') ?? ''))
+    const token = textOf(request.query, 'token') ?? ''
+    return sendPage(reply, payPalPage(token, ownAddress(request, 'back')))
   })
 
   app.get('/pages/interchecks', async (request, reply) => {
-    const redirectUrl = textOf(request.query, 'redirectUrl') ?? ''
+    const redirectUrl = ownAddress(request, 'redirectUrl')
     return sendPage(reply, interchecksPage(redirectUrl))
   })
 

@@ -2,10 +2,11 @@ import {escaped} from '../http/escaped'
 import {page} from './layout'
 
 /** Where PayPal asks the player to approve a deposit. */
-export function payPalPage(token: string, back: string): string {
-  // The way back leads only to this server under its own name.
-  const isOurs = /^http:\/\/localhost(:\d+)?$/.test(back)
-  const home = isOurs ? back : ''
+export function payPalPage(
+  token: string,
+  /** Nothing for a way back that isn't ours. */
+  home = '',
+): string {
   const link = (text: string, path: string, look = 'button') =>
     `<a class="${look}" href="${escaped(home + path)}">${text}</a>`
   const approved = `/pages/paypal-approved?token=${encodeURIComponent(token)}`
@@ -30,12 +31,11 @@ window.ReactNativeWebView?.postMessage(
   JSON.stringify({type: 'ERROR', value: 1, error: 'INVALID LINK'}))
 </script>`
 
-/** Where a player says how a withdrawal is paid out. */
-export function interchecksPage(redirectUrl: string): string {
-  const isOurs = /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?\//.test(redirectUrl)
+/** Where a player says how a withdrawal is paid out; without a way back it is broken. */
+export function interchecksPage(redirectUrl?: string): string {
   return page(
     'Direct Deposit',
-    isOurs
+    redirectUrl
       ? `<div class="widget-ui" style="min-height:13rem"><p>We pay to the bank account that you have saved.</p>
 <a class="button" href="${escaped(redirectUrl)}">Use this account</a></div>${TELLS_HEIGHT}`
       : `<p>Invalid Link</p>${TELLS_OF_BROKEN_LINK}`,

@@ -28,6 +28,8 @@ export class Streams {
   private beatMs = 30_000
 
   open(listener: Listener): void {
+    // Gone while the request waited: nothing would ever end its stream.
+    if (listener.response.destroyed) return
     this.listeners.add(listener)
     listener.response.on('close', () => this.listeners.delete(listener))
     if (listener.kind === 'contest') {

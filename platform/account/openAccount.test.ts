@@ -1,6 +1,9 @@
+import {session} from '@platform/session'
 import {type OpenedAccount, openAccount} from './openAccount'
 
-const credentials = {email: 'new@pelto.test', password: 'Eagle456!'}
+const owner = {email: 'new@pelto.test', password: 'Eagle456!'}
+
+afterEach(() => session.end())
 
 /** What the server says to each request, in their order; "lost" is no answer. */
 function attempt(
@@ -17,13 +20,17 @@ function attempt(
     return answer === 'fine' ? undefined : {errorCode: answer}
   }
   const opening = openAccount({
-    credentials,
-    username: 'Newcomer',
+    owner,
+    details: {username: 'Newcomer'},
     opened,
     keepOpened: next => kept.push(next),
     signUp: ask('signUp'),
-    signIn: ask('signIn'),
-    rename: ask('rename'),
+    async signIn() {
+      const refusal = await ask('signIn')()
+      if (refusal || signal?.aborted) return refusal
+      session.begin({userId: 'new', accessToken: 'a', refreshToken: 'r'})
+    },
+    correct: ask('correct'),
     signal,
   })
   return opening
@@ -32,8 +39,8 @@ function attempt(
 }
 
 const made = (isCertain: boolean, other: Partial<OpenedAccount> = {}) => ({
-  credentials: {...credentials},
-  username: 'Newcomer',
+  owner: {...owner},
+  details: {username: 'Newcomer'},
   isCertain,
   ...other,
 })
@@ -69,10 +76,10 @@ test.each([
 test.each([
   ['an account', made(true), ['fine'], ['signIn'], signedIn],
   [
-    'an account under another name',
-    made(true, {username: 'Newcommer'}),
+    'an account under a mistyped name',
+    made(true, {details: {username: 'Newcommer'}}),
     ['fine', 'fine'],
-    ['signIn', 'rename'],
+    ['signIn', 'correct'],
     signedIn,
   ],
   [
@@ -91,14 +98,14 @@ test.each([
   ],
   [
     'an account that comes late',
-    made(false, {username: 'Newcommer'}),
+    made(false, {details: {username: 'Newcommer'}}),
     ['usr.6', 'usr.49', 'fine', 'fine'],
-    ['signIn', 'signUp', 'signIn', 'rename'],
+    ['signIn', 'signUp', 'signIn', 'correct'],
     signedIn,
   ],
   [
-    'an account of other credentials',
-    made(true, {credentials: {email: 'other@pelto.test'}}),
+    'an account of other owner',
+    made(true, {owner: {email: 'other@pelto.test'}}),
     ['fine', 'fine'],
     ['signUp', 'signIn'],
     signedIn,
@@ -107,7 +114,18 @@ test.each([
   expect(await attempt(answers, opened)).toMatchObject({asked, end})
 })
 
-test('whoever has gone back to the form isn’t signed in', async () => {
-  const {asked} = await attempt(['fine'], undefined, AbortSignal.abort())
-  expect(asked).toEqual(['signUp'])
+test('a refusal says nothing of the attempt before it', async () => {
+  const {isCertain} = await attempt(['nobody', 'too often'], made(false))
+  expect(isCertain).toBe(false)
+})
+
+test('whoever has gone back to the form isn’t signed in, and corrects nothing', async () => {
+  const gone = AbortSignal.abort()
+  expect(await attempt(['fine'], undefined, gone)).toMatchObject({
+    asked: ['signUp'],
+  })
+  const opened = made(true, {details: {username: 'Newcommer'}})
+  expect(await attempt(['fine'], opened, gone)).toMatchObject({
+    asked: ['signIn'],
+  })
 })

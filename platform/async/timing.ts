@@ -1,8 +1,10 @@
 /** A timer set for longer would fire at once. */
 export const LONGEST_TIMER_MS = 2 ** 31 - 1
 
+/** What is far in the past a browser would take for days to come. */
 export function sleep(milliseconds: number): Promise<void> {
-  return new Promise(resolve => setTimeout(resolve, milliseconds))
+  const delay = Math.max(0, milliseconds)
+  return new Promise(resolve => setTimeout(resolve, delay))
 }
 
 /** Spreads what many phones do after one event; at most this many milliseconds. */

@@ -1,5 +1,6 @@
 import {appState} from '@platform/appState'
 import {network} from '@platform/network'
+import {wasRefused} from '@platform/reads/refusal'
 import {start} from './start'
 
 const FIRST_PAUSE = 1000
@@ -19,7 +20,8 @@ export async function untilAnswered<Answer>(
   for (let pause = FIRST_PAUSE; !signal.aborted; pause *= 2) {
     try {
       return await ask()
-    } catch {
+    } catch (failure) {
+      if (wasRefused(failure)) throw failure
       await nextChance(Math.min(pause, longestPause), signal)
     }
   }
@@ -35,22 +37,14 @@ export function keepAsking(
   return () => asking.abort()
 }
 
-/** Each on its own: one that gets no answer keeps none of the others waiting. */
-export function keepAskingAll(asks: (() => Promise<unknown>)[]): () => void {
-  const ends = asks.map(ask => keepAsking(ask))
-  return () => {
-    for (const end of ends) end()
-  }
-}
-
 /** Ends with the pause, in milliseconds, or as soon as another try is worth it. */
 export function nextChance(pause: number, signal: AbortSignal): Promise<void> {
   return new Promise(resolve => {
-    const timer = setTimeout(end, pause)
     const stopWatching = [
       appState.onChange(phase => phase === 'active' && end()),
       network.onReturn(end),
     ]
+    const timer = setTimeout(end, pause)
     signal.addEventListener('abort', end)
     if (signal.aborted) end()
 

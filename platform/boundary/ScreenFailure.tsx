@@ -1,5 +1,6 @@
+import {Notice} from '@platform/notice/Notice'
 import {Text} from '@platform/primitives'
-import {ActivityIndicator, Pressable, StyleSheet, View} from 'react-native'
+import {ActivityIndicator, Pressable, StyleSheet} from 'react-native'
 import {useRetry} from './useRetry'
 
 const BLUE = '#1B4966'
@@ -16,7 +17,7 @@ export function ScreenFailure({
 }) {
   const retry = useRetry(onRetry)
   return (
-    <View style={styles.page} accessibilityRole="alert">
+    <Notice style={styles.page}>
       <Text style={styles.title}>Something went wrong</Text>
       <Text style={styles.text}>This page can’t be shown right now.</Text>
       {isRetrying ? (
@@ -25,7 +26,7 @@ export function ScreenFailure({
         <Choice label="Try again" onPress={retry} />
       )}
       {onLeave && <Choice label="Go back" onPress={onLeave} />}
-    </View>
+    </Notice>
   )
 }
 

@@ -1,15 +1,12 @@
-import {inTime} from '@platform/async/inTime'
-import {getStringAsync, setStringAsync} from 'expo-clipboard'
-
-const LONGEST_WAIT_MS = 3000
+import {isBrowser} from '@platform/device/os'
+import {getStringAsync, hasStringAsync, setStringAsync} from 'expo-clipboard'
 
 export const clipboard = {
-  /**
-   * Empty when it can't be read. A browser asks first, and a player who doesn't
-   * answer keeps no screen waiting.
-   */
-  getText: (): Promise<string> =>
-    inTime(getStringAsync(), LONGEST_WAIT_MS, '').catch(() => ''),
+  /** Without asking the player, as reading does. Only a try tells a browser. */
+  mayHaveText: async (): Promise<boolean> => isBrowser || hasStringAsync(),
+
+  /** Only on a press: iPhones and browsers ask first. Empty when it can't be read. */
+  getText: (): Promise<string> => getStringAsync().catch(() => ''),
 
   /** Rejects when a browser doesn't allow it. */
   async setText(text: string): Promise<void> {

@@ -1,4 +1,5 @@
 import {isAndroid, isIOS} from '@platform/device/os'
+import {windowInsets} from '@platform/screen/insets'
 import {
   applicationName,
   getAndroidId,
@@ -18,12 +19,10 @@ import {
   platformApiLevel,
   productName,
 } from 'expo-device'
-import {initialWindowMetrics} from 'react-native-safe-area-context'
 import type {Device} from './types'
 
 export type {Device}
 
-const top = initialWindowMetrics?.insets.top ?? 0
 // Without a notch a status bar is 20 units high on iOS and 24 on Android.
 const PLAIN_TOP = 30
 
@@ -38,7 +37,9 @@ export const device: Device = {
   isTablet: deviceType === DeviceType.TABLET,
   isTV: deviceType === DeviceType.TV,
   isEmulator: !isDevice,
-  hasNotch: top > PLAIN_TOP,
+  get hasNotch() {
+    return windowInsets().top > PLAIN_TOP
+  },
 
   async uniqueId() {
     return isAndroid ? getAndroidId() : ((await getIosIdForVendorAsync()) ?? '')

@@ -6,6 +6,8 @@ type StreamOptions = {
   bearerToken: string
   /** Names with commas between them; may be empty. */
   interests: string
+  /** In milliseconds: for the server to open it. */
+  patience: number
 }
 
 /** One open stream. It reports its end once and leaves reconnecting to others. */
@@ -15,8 +17,12 @@ export class EventStream {
   readonly close: () => void
   private readonly handlers = new NamedListeners<ServerEvent>()
 
-  constructor(url: string, bearerToken: string) {
+  constructor(
+    url: string,
+    {bearerToken, patience}: Pick<StreamOptions, 'bearerToken' | 'patience'>,
+  ) {
     this.close = readEvents(url, {
+      patience,
       headers: {Authorization: bearerToken},
       onOpen: () => this.onopen?.(),
       onEvent: event => this.handlers.tell(event.type, event),
@@ -46,10 +52,10 @@ export const EventSourceUtil = {
   /** Opens nothing without an address. */
   create(
     url: string | null | undefined,
-    {bearerToken, interests}: StreamOptions,
+    {interests, ...options}: StreamOptions,
   ): EventStream | undefined {
     return url
-      ? new EventStream(withInterests(url, interests), bearerToken)
+      ? new EventStream(withInterests(url, interests), options)
       : undefined
   },
 

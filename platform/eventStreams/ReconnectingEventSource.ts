@@ -1,6 +1,7 @@
 import {start} from '@platform/async/start'
 import {nextChance} from '@platform/async/untilAnswered'
 import {NamedListeners} from '@platform/listeners/NamedListeners'
+import {Pauses} from './Pauses'
 import {readEvents} from './readEvents'
 
 const CONNECTING = 0
@@ -15,12 +16,11 @@ export type SourceEvent = {
 }
 
 const FIRST_PAUSE_MS = 1000
-const LONGEST_PAUSE_MS = 30_000
 
 /**
  * A stream that tells each change of its ready state as the event "state" and
- * opens again when it is told to, each time after a longer pause while the
- * server can't be reached, or as soon as the connection is back.
+ * opens again when it is told to, each time after a longer pause while no stream
+ * lasts, or as soon as the connection is back.
  */
 export class ReconnectingEventSource {
   static readonly CLOSED = CLOSED
@@ -28,7 +28,8 @@ export class ReconnectingEventSource {
   readyState = CLOSED
   private readonly handlers = new NamedListeners<SourceEvent>()
   private stop = () => {}
-  private pause = FIRST_PAUSE_MS
+  private hasBroken = false
+  private readonly pauses = new Pauses(FIRST_PAUSE_MS)
 
   constructor(readonly url: string) {
     this.open()
@@ -51,10 +52,9 @@ export class ReconnectingEventSource {
     const waiting = new AbortController()
     this.stop = () => waiting.abort()
     start(async () => {
-      await nextChance(this.pause, waiting.signal)
+      await nextChance(this.pauses.take(), waiting.signal)
       if (!waiting.signal.aborted) this.open()
     })
-    this.pause = Math.min(this.pause * 2, LONGEST_PAUSE_MS)
   }
 
   close(): void {
@@ -65,14 +65,33 @@ export class ReconnectingEventSource {
   private open(): void {
     this.become(CONNECTING)
     this.stop = readEvents(this.url, {
+      patience: this.pauses.patience,
       onOpen: () => {
-        this.pause = FIRST_PAUSE_MS
+        this.pauses.opened()
         this.become(OPEN)
+        this.tellOfBreak()
       },
-      onEvent: event =>
-        this.handlers.tell(event.type, {...event, target: this}),
-      onEnd: () => this.become(CLOSED),
+      onEvent: event => {
+        // A greeting that nobody asked for says nothing.
+        if (this.handlers.names().includes(event.type)) this.pauses.restart()
+        this.handlers.tell(event.type, {...event, target: this})
+      },
+      onEnd: () => {
+        this.hasBroken = true
+        this.become(CLOSED)
+      },
     })
+  }
+
+  /** Each event may have happened meanwhile: it is told without data. */
+  private tellOfBreak(): void {
+    if (!this.hasBroken) return
+    this.hasBroken = false
+    for (const type of this.handlers.names()) {
+      if (type !== 'state') {
+        this.handlers.tell(type, {type, data: '', target: this})
+      }
+    }
   }
 
   private become(state: number): void {

@@ -1,4 +1,5 @@
-import {EventSourceUtil, ReconnectingEventSource} from '.'
+import {ReconnectingEventSource} from '.'
+import {EventSourceUtil} from './EventSourceUtil'
 import {StreamServer, settle} from './testing/StreamServer'
 
 let server: StreamServer
@@ -12,7 +13,7 @@ afterEach(() => {
   jest.useRealTimers()
 })
 
-const options = {bearerToken: 'Bearer abc', interests: ''}
+const options = {bearerToken: 'Bearer abc', interests: '', patience: 5000}
 
 test.each([
   ['https://x.test/live', 'a,b', 'https://x.test/live?interests=a,b'],
@@ -84,7 +85,7 @@ test('an ended stream reports an error, a closed one is silent', async () => {
   }
 })
 
-test('a source told to reconnect waits longer each time, and anew after success', async () => {
+test('a source told to reconnect waits longer each time, and anew after one that lasted', async () => {
   const source = new ReconnectingEventSource('https://x.test')
   source.addEventListener('state', ({data, target}) => {
     if (data === ReconnectingEventSource.CLOSED) target.reconnect()
@@ -103,10 +104,28 @@ test('a source told to reconnect waits longer each time, and anew after success'
 
   server.answer = {status: 200, kind: 'text/event-stream'}
   await jest.advanceTimersByTimeAsync(8000)
+  // Something on the way may close each as soon as it opens.
   await server.close()
-  const before = server.requests.length
+  let before = server.requests.length
+  await jest.advanceTimersByTimeAsync(15_999)
+  expect(server.requests).toHaveLength(before)
+  await jest.advanceTimersByTimeAsync(5001)
+  await server.close()
+  before = server.requests.length
   await jest.advanceTimersByTimeAsync(1000)
   expect(server.requests).toHaveLength(before + 1)
+})
+
+test('after a break each event may have happened', async () => {
+  const source = new ReconnectingEventSource('https://x.test')
+  const onScore = jest.fn()
+  source.addEventListener('score', ({data}) => onScore(data))
+  await settle()
+  await server.close()
+  expect(onScore).not.toHaveBeenCalled()
+  source.reconnect()
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(onScore.mock.calls).toEqual([['']])
 })
 
 test('closing a source also ends a reconnect that was on its way', async () => {

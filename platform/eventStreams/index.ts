@@ -1,6 +1,7 @@
-export {EventSourceUtil, type EventStream} from './EventSourceUtil'
+export {Pauses} from './Pauses'
 export {
   ReconnectingEventSource,
   type SourceEvent,
 } from './ReconnectingEventSource'
 export type {ServerEvent, StreamFailure} from './readEvents'
+export {SeamlessStream} from './SeamlessStream'

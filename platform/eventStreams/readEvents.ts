@@ -8,6 +8,8 @@ export type StreamFailure = {type: 'error'; message: string; status?: number}
 
 type Reader = {
   headers?: Record<string, string>
+  /** In milliseconds. A request that hangs longer than this has failed. */
+  patience: number
   onOpen?: () => void
   onEvent: (event: ServerEvent) => void
   /** The server closed the stream, refused it or can't be reached. */
@@ -22,6 +24,11 @@ export function readEvents(url: string, reader: Reader): () => void {
   const stopping = new AbortController()
   const {signal} = stopping
   let status: number | undefined
+  const limit = setTimeout(
+    () => end(new Error('The server opens no stream')),
+    reader.patience,
+  )
+  signal.addEventListener('abort', () => clearTimeout(limit))
 
   async function read(): Promise<void> {
     const askedAt = Date.now()
@@ -37,6 +44,7 @@ export function readEvents(url: string, reader: Reader): () => void {
       status = answer.status
       throw new Error(`No event stream, but status ${status}`)
     }
+    clearTimeout(limit)
     clock.learn(answer.headers.get('date'), askedAt)
     reader.onOpen?.()
 
@@ -54,14 +62,14 @@ export function readEvents(url: string, reader: Reader): () => void {
     }
   }
 
-  start(() =>
-    read().catch((error: unknown) => {
-      if (signal.aborted) return
-      // Also lets go of the body of an answer that was no stream.
-      stopping.abort()
-      const message = error instanceof Error ? error.message : String(error)
-      reader.onEnd({type: 'error', message, ...(status && {status})})
-    }),
-  )
+  function end(error: unknown): void {
+    if (signal.aborted) return
+    // Also lets go of the body of an answer that was no stream.
+    stopping.abort()
+    const message = error instanceof Error ? error.message : String(error)
+    reader.onEnd({type: 'error', message, ...(status && {status})})
+  }
+
+  start(read().catch(end))
   return () => stopping.abort()
 }

@@ -10,7 +10,11 @@ import {
   selectionAsync,
 } from 'expo-haptics'
 
-const key = (kind: AndroidHaptics) => () => performAndroidHapticsAsync(kind)
+/** Of these a phone has more, the newer its Android is; this one they all have. */
+const key = (kind: AndroidHaptics) => () =>
+  performAndroidHapticsAsync(kind).catch(() =>
+    performAndroidHapticsAsync(AndroidHaptics.Clock_Tick),
+  )
 
 const EVERYWHERE = {
   impactLight: () => impactAsync(ImpactFeedbackStyle.Light),

@@ -59,10 +59,5 @@ export function failedResponse(error: unknown): HttpResponse | undefined {
   return axios.isAxiosError(error) ? error.response : undefined
 }
 
-/** The request that failed, to send it once more. */
-export function failedRequest(error: unknown): SentHttpRequest | undefined {
-  return axios.isAxiosError(error) ? error.config : undefined
-}
-
 /** Whether a request failed because its caller gave it up. */
 export const wasCancelled = (error: unknown): boolean => axios.isCancel(error)

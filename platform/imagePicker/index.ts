@@ -6,11 +6,19 @@ import {
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker'
-import {CANCELLED, type ImagePicker, type PickOptions} from './types'
+import {
+  CANCELLED,
+  type ImagePicker,
+  isCancelled,
+  type PickedImage,
+  type PickOptions,
+  UNREADABLE,
+} from './types'
 
 export {
   CANCELLED,
   isCancelled,
+  isUnreadable,
   type PickedImage,
   type PickOptions,
 } from './types'
@@ -18,7 +26,7 @@ export {
 async function cut(
   open: (options: ImagePickerOptions) => Promise<ImagePickerResult>,
   {size, isCircle}: PickOptions,
-) {
+): Promise<PickedImage> {
   const {assets} = await open({
     mediaTypes: ['images'],
     allowsEditing: true,
@@ -34,13 +42,22 @@ async function cut(
   return {path: uri, mime: 'image/jpeg', filename: 'photo.jpg'}
 }
 
+/** No right is missing here: the camera's was asked for, and the system's own library needs none. */
+async function pick(...given: Parameters<typeof cut>): Promise<PickedImage> {
+  try {
+    return await cut(...given)
+  } catch (cause) {
+    throw isCancelled(cause) ? cause : new Error(UNREADABLE, {cause})
+  }
+}
+
 export const imagePicker: ImagePicker = {
-  openLibrary: options => cut(launchImageLibraryAsync, options),
+  openLibrary: options => pick(launchImageLibraryAsync, options),
 
   async openCamera(options) {
     const {granted} = await requestCameraPermissionsAsync()
     if (!granted) throw new Error('The camera may not be used')
-    return cut(launchCameraAsync, options)
+    return pick(launchCameraAsync, options)
   },
 
   // The system clears its cache folder, where the pictures lie, by itself.

@@ -3,11 +3,13 @@ import {
   type ImagePicker,
   type PickedImage,
   type PickOptions,
+  UNREADABLE,
 } from './types'
 
 export {
   CANCELLED,
   isCancelled,
+  isUnreadable,
   type PickedImage,
   type PickOptions,
 } from './types'
@@ -32,7 +34,9 @@ function chooseFile(fromCamera: boolean): Promise<File> {
 
 /** The middle of the picture. */
 async function cut(file: File, size: number): Promise<PickedImage> {
-  const picture = await createImageBitmap(file)
+  const picture = await createImageBitmap(file).catch(cause => {
+    throw new Error(UNREADABLE, {cause})
+  })
   const side = Math.min(picture.width, picture.height)
   const canvas = document.createElement('canvas')
   canvas.width = size
@@ -53,7 +57,7 @@ async function cut(file: File, size: number): Promise<PickedImage> {
   const drawn = await new Promise<Blob | null>(resolve =>
     canvas.toBlob(resolve, 'image/jpeg', 0.9),
   )
-  if (!drawn) throw new Error('The picture can’t be read')
+  if (!drawn) throw new Error(UNREADABLE)
   const path = URL.createObjectURL(drawn)
   paths.add(path)
   const [mime, filename] = ['image/jpeg', 'photo.jpg']

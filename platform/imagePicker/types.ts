@@ -14,7 +14,10 @@ export type PickedImage = {
   file?: File
 }
 
-/** Rejects when the player picks nothing, which `isCancelled` tells from a failure. */
+/**
+ * Rejects when the player picks nothing, which `isCancelled` tells, and when the picture is
+ * no use, which `isUnreadable` tells. Any other failure means that the app may not ask.
+ */
 export type ImagePicker = {
   openLibrary(options: PickOptions): Promise<PickedImage>
   openCamera(options: PickOptions): Promise<PickedImage>
@@ -24,5 +27,10 @@ export type ImagePicker = {
 
 export const CANCELLED = 'User cancelled image selection'
 
-export const isCancelled = (failure: unknown): boolean =>
-  failure instanceof Error && failure.message === CANCELLED
+export const UNREADABLE = 'The picture can’t be read'
+
+const says = (message: string) => (failure: unknown) =>
+  failure instanceof Error && failure.message === message
+
+export const isCancelled = says(CANCELLED)
+export const isUnreadable = says(UNREADABLE)

@@ -5,12 +5,9 @@ import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {DrawnStrip} from './DrawnStrip'
 import {RefreshControl} from './RefreshControl'
 import {reportScroll, SCROLL_STEP_MS} from './reportScroll'
-import {placeOfRow} from './strips'
+import {NEAR_START, placeOfRow} from './strips'
 import type {Strip, StripListProps} from './types'
 import {useEndReached} from './useEndReached'
-
-/** Within this many points of its start, a list shows what is added there. */
-const NEAR_START = 20
 
 export function StripList<Row, Section>({
   strips,

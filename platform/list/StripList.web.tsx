@@ -8,6 +8,7 @@ import {
   useState,
 } from 'react'
 import {ActivityIndicator, StyleSheet, View} from 'react-native'
+import {Anchored} from './Anchored'
 import {DrawnStrip} from './DrawnStrip'
 import {reportScroll, SCROLL_STEP_MS} from './reportScroll'
 import {placeOfRow} from './strips'
@@ -37,6 +38,7 @@ export function StripList<Row, Section>({
   onRefresh,
   isRefreshing = false,
   refreshColor,
+  choice,
   style,
   contentStyle,
   ref,
@@ -44,9 +46,10 @@ export function StripList<Row, Section>({
   const scroller = useRef<ScrollViewElement>(null)
   const content = useRef<View>(null)
   const [heights] = useState(() => new Map<string, number>())
+  const [drawn] = useState(() => new Map<string, Element>())
   const list = useMemo(
-    () => ({draw, scroller, heights, estimatedSize, gap}),
-    [draw, heights, estimatedSize, gap],
+    () => ({draw, scroller, heights, drawn, estimatedSize, gap}),
+    [draw, heights, drawn, estimatedSize, gap],
   )
   const reportEnd = useEndReached({onEndReached, isRefreshing}, strips.length)
   const isPulled = usePullDown(
@@ -79,7 +82,9 @@ export function StripList<Row, Section>({
       {header}
       {strips.length === 0 && empty}
       <View ref={content} style={{gap}}>
-        <Blocks list={list} strips={strips} first={0} length={LARGEST} />
+        <Anchored {...{scroller, drawn, strips, choice}}>
+          <Blocks list={list} strips={strips} first={0} length={LARGEST} />
+        </Anchored>
       </View>
       {reportEnd && strips.length > 0 && (
         <End key={strips.length} scroller={scroller} onNear={reportEnd} />
@@ -111,6 +116,8 @@ type BlockProps<Row, Section> = {
     scroller: Scroller
     /** Of blocks that have left, by what they hold. */
     heights: Map<string, number>
+    /** Rows by their key. */
+    drawn: Map<string, Element>
     estimatedSize: number
     gap: number
   }
@@ -144,19 +151,27 @@ function Block<Row, Section>({
   first,
   length,
 }: BlockProps<Row, Section>) {
-  const {draw, scroller, heights, estimatedSize, gap} = list
+  const {draw, scroller, heights, drawn, estimatedSize, gap} = list
   const frame = useRef<View>(null)
   // What a screen begins with doesn't wait for the browser's word on what is in sight.
   const [isNear, setIsNear] = useState(
     first * estimatedSize < window.innerHeight,
   )
+  const [known, setKnown] = useState({strips, arrivals: 0})
+  if (known.strips !== strips) {
+    // Neither do rows that come from another block, where they may have been in sight.
+    const hasArrived = !isNear && strips.some(({key}) => drawn.has(key))
+    if (hasArrived) setIsNear(true)
+    setKnown({strips, arrivals: known.arrivals + Number(hasArrived)})
+  }
   const place = `${first}+${strips.length}`
-  useSight(frame, scroller, ({isIntersecting, target}) => {
+  const look = ({isIntersecting, target}: IntersectionObserverEntry) => {
     // Measured while its rows are still there.
     if (!isIntersecting)
       heights.set(place, (target as HTMLElement).offsetHeight)
     setIsNear(isIntersecting)
-  })
+  }
+  useSight(frame, scroller, look, known.arrivals)
 
   const height =
     heights.get(place) ?? strips.length * (estimatedSize + gap) - gap
@@ -175,14 +190,20 @@ function Block<Row, Section>({
           />
         ) : (
           shown.map(strip => (
-            <View key={strip.key}>
+            <View
+              key={strip.key}
+              ref={row => {
+                if (row) drawn.set(strip.key, row as unknown as Element)
+                else drawn.delete(strip.key)
+              }}
+            >
               <DrawnStrip strip={strip} draw={draw} />
             </View>
           ))
         )}
       </View>
     )
-  }, [list, draw, gap, shown, first, length, height])
+  }, [list, draw, drawn, gap, shown, first, length, height])
 }
 
 function End({scroller, onNear}: {scroller: Scroller; onNear: () => void}) {

@@ -1,5 +1,8 @@
 import type {ListSection, Strip} from './types'
 
+/** Within this many points of its start, a list shows what is added there. */
+export const NEAR_START = 20
+
 type Making<Row> = {
   rowKey: (row: Row, index: number) => string
   rowType?: (row: Row) => string

@@ -32,8 +32,8 @@ type ListFrame = {
   /** Of the sign that turns meanwhile. */
   refreshColor?: string
   /**
-   * What a search or a filter has chosen the rows by. While it stays the same, a phone keeps the
-   * row in sight where it is when others come or go before it.
+   * What a search or a filter has chosen the rows by. While it stays the same, the row in sight
+   * stays where it is when others come or go before it.
    */
   choice?: string
   /** The list itself; it fills its parent unless told otherwise. */

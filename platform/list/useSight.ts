@@ -7,11 +7,14 @@ export function useSight(
   view: RefObject<View | null>,
   scroller: RefObject<ScrollViewElement | null>,
   onChange: (entry: IntersectionObserverEntry) => void,
+  /** A new one asks where the view is now. */
+  round = 0,
 ): void {
   const newest = useRef(onChange)
   useLayoutEffect(() => {
     newest.current = onChange
   })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useEffect(() => {
     const observer = new IntersectionObserver(
       entries => {
@@ -23,5 +26,5 @@ export function useSight(
     )
     observer.observe(view.current as unknown as Element)
     return () => observer.disconnect()
-  }, [view, scroller])
+  }, [view, scroller, round])
 }

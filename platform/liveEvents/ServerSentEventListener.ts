@@ -1,14 +1,16 @@
 import {appState} from '@platform/appState'
+import {inTime} from '@platform/async/inTime'
 import {start} from '@platform/async/start'
 import {
-  EventSourceUtil,
-  type EventStream,
+  Pauses,
+  SeamlessStream,
   type ServerEvent,
   type StreamFailure,
 } from '@platform/eventStreams'
 import {withoutNulls} from '@platform/http/withoutNulls'
 import {network} from '@platform/network'
-import {expiresSoon} from '@platform/tokens/claims'
+import {expiresSoon, hasEnded} from '@platform/tokens/claims'
+import {fromJSON} from '@platform/values/fromJSON'
 import {Component} from 'react'
 import {
   type ContestCallbacks,
@@ -16,10 +18,13 @@ import {
   liveEvents,
   type StreamKind,
 } from './events'
+import {Heartbeat} from './Heartbeat'
 import {areArrayContentsEqual, formatInterests} from './interests'
 
 type Text = string | null | undefined
 type Interests = readonly string[] | null | undefined
+type Events = Record<string, {callback: keyof ListenerProps}>
+type Tell = (body: object) => unknown
 
 export type ListenerProps = {
   /** Carried by the streams; without it nothing connects. */
@@ -38,6 +43,8 @@ export type ListenerProps = {
   onContestHeartbeat?: () => unknown
   /** Before a reconnect, for each open stream, with its age in milliseconds. */
   onReconnect?: (kind: StreamKind, age: number) => unknown
+  /** What happens from now on is told to nobody. */
+  onBreak?: () => unknown
   /** All streams are open again after a break, however short: its events are lost. */
   onReopened?: () => unknown
   /**
@@ -56,29 +63,14 @@ export type ListenerProps = {
 } & GroupCallbacks &
   ContestCallbacks
 
-type Connection = {
-  source: EventStream | undefined
-  /** In milliseconds since 1970. */
-  lastConnectionMs: number
-}
-export type Connections = Record<StreamKind, Connection>
+export type Connections = Record<StreamKind, SeamlessStream>
 
 const KINDS = ['group', 'contest', 'clientBackend'] as const
-const FIRST_HEARTBEAT_MS = 32_000
-/** How much later than announced a heartbeat may come. */
-const HEARTBEAT_MARGIN_MS = 2000
 const ERROR_PAUSE_MS = 300
-const LONGEST_ERROR_PAUSE_MS = 30_000
 /** A heartbeat so soon after connecting is the server's greeting. */
 const GREETING_MS = 1000
-
-function parse(data: string): {body: unknown} | undefined {
-  try {
-    return {body: withoutNulls(JSON.parse(data))}
-  } catch {
-    return undefined
-  }
-}
+/** A token that ends soon is good enough then: what is missed meanwhile may be a whole round. */
+const LONGEST_RENEWAL_MS = 3000
 
 function bearer(token: Text): string {
   if (!token) return ''
@@ -86,282 +78,221 @@ function bearer(token: Text): string {
 }
 
 /**
- * Keeps the back-end's live-event streams open while it is mounted, and hands
- * each event's body to the callback of its name. It draws nothing.
+ * Keeps the back-end's live-event streams open while it is mounted, and hands each event's
+ * body to the callback of its name. It draws nothing.
+ *
+ * After any break, however short and whenever it comes, the app hears of it once: as soon
+ * as all streams are open.
  */
 export class ServerSentEventListener extends Component<ListenerProps> {
-  // Not React's state: nothing is drawn from it, and each step must see at once
-  // what the step before has opened or closed.
-  private connections: Connections = {
-    group: {source: undefined, lastConnectionMs: Date.now()},
-    contest: {source: undefined, lastConnectionMs: Date.now()},
-    clientBackend: {source: undefined, lastConnectionMs: Date.now()},
+  private readonly streams: Connections = {
+    group: this.streamOf('group'),
+    contest: this.streamOf('contest'),
+    clientBackend: this.streamOf('clientBackend'),
   }
-  private heartbeatMs = FIRST_HEARTBEAT_MS
-  private watchdog: ReturnType<typeof setTimeout> | undefined
-  private errorPause: ReturnType<typeof setTimeout> | undefined
-  private errorPauseMs = ERROR_PAUSE_MS
-  private readonly opening = new Set<StreamKind>()
-  /** Heard until those that follow them are open, so that no event is missed. */
-  private replaced: EventStream[] = []
-  private hasMissedEvents = false
-  /** In milliseconds since 1970; nothing while all contests are followed. */
-  private unheardSince: number | undefined = Date.now()
-  private stopWatching: (() => void)[] = []
+  /** Nothing while all is heard. Until the first break, only what is new wasn't. */
+  private unheard: {since: number; isBreak: boolean} | undefined = {
+    since: Date.now(),
+    isBreak: false,
+  }
+  private readonly pauses = new Pauses(ERROR_PAUSE_MS, this.props.longestPause)
+  private pause: ReturnType<typeof setTimeout> | undefined
+  private readonly heartbeat = new Heartbeat(() => this.handleSilence())
   private isInBackground = appState.current() === 'background'
-  /** Counts connects and disconnects; a connect that is no longer the last gives up. */
+  /** Counts connects and closes; a connect that is no longer the last gives up. */
   private attempt = 0
+  /** The one whose streams are there. */
+  private connected = 0
+  private stopWatching: (() => void)[] = []
 
-  connect = async (): Promise<void> => {
+  private streamOf(kind: StreamKind): SeamlessStream {
+    const events: Events = liveEvents[kind]
+    const ownEvents = kind === 'contest' ? ['config', 'heartbeat'] : []
+    return new SeamlessStream({
+      events: [...ownEvents, ...Object.keys(events)],
+      onOpen: () => this.handleOpen(),
+      onEvent: event => this.handleEvent(event, events),
+      onBreak: (failure, hasSuccessor) => {
+        this.props.onConnectionFailed?.(failure, this.props, this.streams)
+        if (hasSuccessor) this.miss()
+        else this.handleBreak()
+      },
+    })
+  }
+
+  /** While all is well, nothing is lost by it. */
+  private async connect(): Promise<void> {
     // Coming back to the foreground connects anyway.
-    if (!this.props.accessToken || this.isInBackground) return this.closeAll()
+    if (!this.props.accessToken || this.isInBackground) return this.close()
     this.attempt++
     const {attempt} = this
     const bearerToken = bearer(await this.currentToken())
     if (attempt !== this.attempt) return
-    clearTimeout(this.errorPause)
-    this.errorPause = undefined
-
-    const {props} = this
-    this.opening.clear()
-    const open = (kind: StreamKind, url: Text, interests: Interests) => {
-      const source = EventSourceUtil.create(url, {
-        bearerToken,
-        interests: formatInterests(interests),
-      })
-      if (source) {
-        this.opening.add(kind)
-        source.onopen = () => this.handleOpen(kind)
-        source.onerror = this.handleError
-      }
-      return {source, lastConnectionMs: Date.now()}
-    }
-    const opened = {
-      group: open('group', props.groupServiceUrl, props.groupInterests),
-      contest: open('contest', props.contestServiceUrl, props.contestInterests),
-      clientBackend: open(
-        'clientBackend',
-        props.clientBackendUrl,
-        props.clientBackendInterests,
-      ),
-    }
-    for (const {source} of Object.values(this.connections)) {
-      if (!source) continue
-      source.onopen = source.onerror = null
-      this.replaced.push(source)
-    }
-    this.connections = opened
-    this.listenForEvents()
-    if (this.opening.size === 0) this.closeReplaced()
+    this.connected = attempt
+    this.endPause()
+    const {props, streams} = this
+    const {patience} = this.pauses
+    const options = (interests: Interests) => ({
+      bearerToken,
+      interests: formatInterests(interests),
+      patience,
+    })
+    streams.group.connect(props.groupServiceUrl, options(props.groupInterests))
+    streams.contest.connect(
+      props.contestServiceUrl,
+      options(props.contestInterests),
+    )
+    streams.clientBackend.connect(
+      props.clientBackendUrl,
+      options(props.clientBackendInterests),
+    )
   }
 
-  disconnect = (then?: () => void): void => {
+  private close(): void {
     this.attempt++
-    clearTimeout(this.errorPause)
-    this.errorPause = undefined
-    this.closeAll()
-    then?.()
+    this.endPause()
+    for (const kind of KINDS) this.streams[kind].close()
   }
 
-  /** After a break, whose events are lost. */
-  reconnect = (): void => {
-    this.hasMissedEvents = true
+  private handleOpen(): void {
+    // Their successors may follow other contests.
+    if (this.connected !== this.attempt) return
+    if (!KINDS.every(kind => this.streams[kind].isHeard)) return
+    this.pauses.opened()
+    const {unheard} = this
+    this.unheard = undefined
+    if (unheard?.isBreak) this.props.onReopened?.()
+    else if (unheard) this.props.onFollowing?.(Date.now() - unheard.since)
+  }
+
+  private miss(): void {
+    this.unheard = {since: Date.now(), isBreak: true}
+    this.props.onBreak?.()
+  }
+
+  /**
+   * All streams reopen together. Were each failure to reopen them on its own, two that fail
+   * at different moments would multiply the reconnects.
+   */
+  private handleBreak(): void {
+    this.miss()
+    this.pause ??= setTimeout(() => this.reopen(), this.pauses.take())
+  }
+
+  /** What is still open may hang on a connection that has gone. */
+  private reopen(): void {
+    this.miss()
     this.tellReconnect()
-    this.disconnect(() => start(this.connect))
+    this.close()
+    start(this.connect())
   }
 
-  /** While all is well: what is open is heard until its successor is open too. */
   private renew(): void {
     this.tellReconnect()
-    start(this.connect)
+    start(this.connect())
   }
 
   private tellReconnect(): void {
-    const {onReconnect} = this.props
     for (const kind of KINDS) {
-      const {source, lastConnectionMs} = this.connections[kind]
-      if (source && typeof onReconnect === 'function') {
-        onReconnect(kind, Date.now() - lastConnectionMs)
-      }
+      const {isWanted, age} = this.streams[kind]
+      if (isWanted) this.props.onReconnect?.(kind, age)
     }
   }
 
-  /** One that opens says nothing of a server that refuses another. */
-  private handleOpen(kind: StreamKind): void {
-    this.opening.delete(kind)
-    if (this.opening.size > 0) return
-    this.closeReplaced()
-    this.errorPauseMs = ERROR_PAUSE_MS
-    if (this.errorPause) return
-    const {onReopened, onFollowing} = this.props
-    if (this.hasMissedEvents) onReopened?.()
-    else if (this.unheardSince) onFollowing?.(Date.now() - this.unheardSince)
-    this.hasMissedEvents = false
-    this.unheardSince = undefined
+  private endPause(): void {
+    clearTimeout(this.pause)
+    this.pause = undefined
   }
 
-  handleError = (failure: StreamFailure): void => {
-    const {onConnectionFailed} = this.props
-    if (typeof onConnectionFailed === 'function') {
-      onConnectionFailed(failure, this.props, this.connections)
-    }
-    // All streams reopen together. Were each failure to reopen them on its own,
-    // two that fail at different moments would multiply the reconnects.
-    this.errorPause ??= setTimeout(this.reconnect, this.nextErrorPause())
-  }
-
-  /** A server that stays down is asked less and less often. */
-  private nextErrorPause(): number {
-    const pause = this.errorPauseMs
-    const {longestPause = LONGEST_ERROR_PAUSE_MS} = this.props
-    this.errorPauseMs = Math.min(pause * 2, longestPause)
-    return pause
-  }
-
-  handleAppStateChange = (phase: string): void => {
-    if (phase === 'active') {
-      this.isInBackground = false
-      this.errorPauseMs = ERROR_PAUSE_MS
-      this.armWatchdog()
-      this.renew()
-    }
+  private readonly handlePhase = (phase: string): void => {
     if (phase === 'background') {
       this.isInBackground = true
-      this.hasMissedEvents = true
-      clearTimeout(this.watchdog)
-      this.disconnect()
+      this.close()
+    }
+    if (phase !== 'active') return
+    const wasAway = this.isInBackground
+    this.isInBackground = false
+    this.pauses.restart()
+    this.heartbeat.awaitNext()
+    if (wasAway) this.reopen()
+    else this.renew()
+  }
+
+  private handleEvent({type, data}: ServerEvent, events: Events): void {
+    const body = withoutNulls(fromJSON(data)) ?? {}
+    if (type === 'heartbeat') this.handleHeartbeat()
+    else if (type === 'config') this.heartbeat.announce(body)
+    else if (typeof body === 'object') {
+      if (!this.unheard) this.pauses.restart()
+      const tell = this.props[events[type]!.callback] as Tell | undefined
+      tell?.(body)
     }
   }
 
-  /** What is still open hangs on a connection that has gone. */
-  private readonly handleNetworkReturn = (): void => {
-    this.errorPauseMs = ERROR_PAUSE_MS
-    this.reconnect()
-  }
-
-  listenForEvents = (): void =>
-    this.forEachHandler((source, name, handler) =>
-      source.addEventListener(name, handler),
-    )
-
-  disregardEvents = (): void =>
-    this.forEachHandler((source, name, handler) =>
-      source.removeEventListener(name, handler),
-    )
-
-  handleContestHeartbeatSSE = (): void => {
-    this.armWatchdog()
+  private handleHeartbeat(): void {
+    this.heartbeat.awaitNext()
     const {accessToken, onContestHeartbeat} = this.props
     // A token that can't be renewed stays the expiring one: answering the
     // greeting too would reconnect without end.
-    const age = Date.now() - this.connections.contest.lastConnectionMs
+    const {age} = this.streams.contest
     if (age >= GREETING_MS && expiresSoon(accessToken)) this.renew()
-    if (typeof onContestHeartbeat === 'function') onContestHeartbeat()
+    onContestHeartbeat?.()
   }
 
-  handleContestConfig = ({data}: ServerEvent): void => {
-    const body = parse(data)?.body
-    const heartbeat = Array.isArray(body) ? body[0]?.heartbeat : undefined
-    if (typeof heartbeat === 'number' && heartbeat > 0) {
-      this.heartbeatMs = heartbeat + HEARTBEAT_MARGIN_MS
-    }
-  }
-
-  /** Every other event: its parsed body goes to the callback of its name. */
-  private handlersFor(kind: StreamKind) {
-    const events: Record<string, {callback: keyof ListenerProps}> =
-      liveEvents[kind]
-    return Object.entries(events).map(([name, {callback}]) => {
-      const handler = ({data}: ServerEvent) => {
-        const parsed = parse(data)
-        const tell = this.props[callback] as unknown
-        if (parsed && typeof tell === 'function') tell(parsed.body)
-      }
-      return [name, handler] as const
-    })
-  }
-
-  private readonly handlers = {
-    group: this.handlersFor('group'),
-    contest: [
-      ['config', this.handleContestConfig] as const,
-      ['heartbeat', this.handleContestHeartbeatSSE] as const,
-      ...this.handlersFor('contest'),
-    ],
-    clientBackend: this.handlersFor('clientBackend'),
-  }
-
-  private forEachHandler(
-    act: (
-      source: EventStream,
-      name: string,
-      handler: (event: ServerEvent) => void,
-    ) => void,
-  ): void {
-    for (const kind of KINDS) {
-      const {source} = this.connections[kind]
-      if (!source) continue
-      for (const [name, handler] of this.handlers[kind]) {
-        act(source, name, handler)
-      }
-    }
-  }
-
-  private closeReplaced(): void {
-    for (const source of this.replaced) EventSourceUtil.kill(source)
-    this.replaced = []
-  }
-
-  private closeAll(): void {
-    this.closeReplaced()
-    this.disregardEvents()
-    for (const kind of KINDS) {
-      const connection = this.connections[kind]
-      connection.source = EventSourceUtil.kill(connection.source)
-    }
-  }
-
-  private armWatchdog(): void {
-    clearTimeout(this.watchdog)
-    this.watchdog = setTimeout(this.reconnect, this.heartbeatMs)
+  private handleSilence(): void {
+    const {group, contest, clientBackend} = this.streams
+    // The others have no heartbeat.
+    if (contest.isWanted) this.reopen()
+    // The addresses may have come late.
+    else if (!group.isWanted && !clientBackend.isWanted) start(this.connect())
   }
 
   private async currentToken(): Promise<Text> {
     const {accessToken, freshAccessToken} = this.props
     if (!freshAccessToken || !expiresSoon(accessToken)) return accessToken
-    return (await freshAccessToken().catch(() => undefined)) || accessToken
+    const renewal = freshAccessToken().catch(() => undefined)
+    const fresh = hasEnded(accessToken)
+      ? renewal
+      : inTime(renewal, LONGEST_RENEWAL_MS, undefined)
+    return (await fresh) || accessToken
   }
 
   componentDidMount(): void {
-    this.armWatchdog()
-    start(this.connect)
+    this.heartbeat.awaitNext()
+    start(this.connect())
     this.stopWatching = [
-      appState.onChange(this.handleAppStateChange),
-      network.onReturn(this.handleNetworkReturn),
+      appState.onChange(this.handlePhase),
+      network.onReturn(() => {
+        this.pauses.restart()
+        this.reopen()
+      }),
+      // The streams may not notice for long.
+      network.onChange(({isConnected}) => {
+        if (isConnected === false) this.handleBreak()
+      }),
     ]
   }
 
   componentDidUpdate(previous: ListenerProps): void {
     const {accessToken, groupInterests, contestInterests} = this.props
-    const hasTokenArrived = !previous.accessToken && !!accessToken
     const hasNewContests = !areArrayContentsEqual(
       previous.contestInterests,
       contestInterests,
     )
-    if (hasNewContests) this.unheardSince ??= Date.now()
+    if (hasNewContests) this.unheard ??= {since: Date.now(), isBreak: false}
     if (
-      hasTokenArrived ||
       hasNewContests ||
+      (!previous.accessToken && accessToken) ||
       !areArrayContentsEqual(previous.groupInterests, groupInterests)
     ) {
-      start(this.connect)
+      start(this.connect())
     }
   }
 
   componentWillUnmount(): void {
-    this.disconnect()
+    this.close()
     for (const stop of this.stopWatching) stop()
-    clearTimeout(this.watchdog)
+    this.heartbeat.stop()
   }
 
   render() {

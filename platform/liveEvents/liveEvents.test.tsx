@@ -118,6 +118,7 @@ test('while other interests are being opened the old ones are still heard', asyn
 test('each event reaches the callback of its name with its body', async () => {
   const onContestUpdated = jest.fn()
   const onGroupUpdated = jest.fn()
+  const onProcessContestClosed = jest.fn()
   const onClientBackendContestUpdated = jest.fn()
   await mount({
     accessToken: good,
@@ -126,15 +127,19 @@ test('each event reaches the callback of its name with its body', async () => {
     clientBackendUrl: 'https://backend.test',
     onContestUpdated,
     onGroupUpdated,
+    onProcessContestClosed,
     onClientBackendContestUpdated,
   })
   await server.sendEvent('contestUpdated', {contestId: 'c1'}, 'contest.test')
   await server.sendEvent('contestUpdated', 'no JSON', 'contest.test')
   await server.sendEvent('questionCreated', {}, 'contest.test')
   await server.sendEvent('groupUpdated', {groupId: 'g1'}, 'group.test')
+  await server.sendEvent('processedContestClosed', 'null', 'group.test')
   await server.sendEvent('cbeContestUpdated', {contestId: 'c2'}, 'backend.test')
   expect(onContestUpdated.mock.calls).toEqual([[{contestId: 'c1'}]])
   expect(onGroupUpdated.mock.calls).toEqual([[{groupId: 'g1'}]])
+  // Its listeners may look into it.
+  expect(onProcessContestClosed.mock.calls).toEqual([[{}]])
   expect(onClientBackendContestUpdated.mock.calls).toEqual([
     [{contestId: 'c2'}],
   ])
@@ -191,6 +196,27 @@ test('whose news are soon old is back soon after the server', async () => {
   server.answer = answer
   await pass(longestPause)
   expect(openUrls()).toEqual([CONTEST])
+})
+
+test('what closes each stream as it opens is asked less and less often', async () => {
+  const onReopened = jest.fn()
+  await mount({accessToken: good, contestServiceUrl: CONTEST, onReopened})
+  for (let time = 0; time < 60_000; time += 100) {
+    await server.sendEvent('heartbeat', '')
+    await server.close()
+    await pass(100)
+  }
+  expect(onReopened.mock.calls.length).toBeLessThan(10)
+})
+
+test('a joined contest is followed though its first request hangs', async () => {
+  const props = {accessToken: good, contestServiceUrl: CONTEST}
+  const {update} = await mount({...props, contestInterests: ['c1']})
+  server.holdAnswers()
+  await update({...props, contestInterests: ['c1', 'c2']})
+  server.holdAnswers()()
+  await pass(6000)
+  expect(openUrls()).toEqual([`${CONTEST}?interests=c1,c2`])
 })
 
 test('one stream that opens doesn’t hurry another that is refused', async () => {
@@ -289,6 +315,12 @@ test('silence reconnects once, at the pace that the server announced', async () 
   expect(onReconnect).toHaveBeenCalledTimes(2)
 })
 
+test('a stream without a heartbeat may be silent', async () => {
+  await mount({accessToken: good, groupServiceUrl: GROUP})
+  await pass(120_000)
+  expect(server.requests).toHaveLength(1)
+})
+
 test('streams take the token that the app’s own renewal gives', async () => {
   const old = token({exp: inSeconds(30)})
   const freshAccessToken = jest.fn().mockResolvedValue('fresh')
@@ -305,6 +337,38 @@ test('streams take the token that the app’s own renewal gives', async () => {
   await pass(1000)
   await server.sendEvent('heartbeat', '')
   expect(server.open).toMatchObject([{authorization: `Bearer ${old}`}])
+})
+
+test('no stream waits for long for a token that doesn’t come', async () => {
+  const old = token({exp: inSeconds(30)})
+  await mount({
+    accessToken: old,
+    freshAccessToken: () => new Promise(() => {}),
+    contestServiceUrl: CONTEST,
+  })
+  await pass(3000)
+  expect(server.open).toMatchObject([{authorization: `Bearer ${old}`}])
+})
+
+test('a contest that is joined while the token is renewed isn’t called followed too early', async () => {
+  const onFollowing = jest.fn()
+  const freshAccessToken = jest.fn().mockResolvedValue('fresh')
+  const props = {
+    accessToken: token({exp: inSeconds(30)}),
+    freshAccessToken,
+    contestServiceUrl: CONTEST,
+    onFollowing: () => onFollowing(openUrls().at(-1)),
+  }
+  const open = server.holdAnswers()
+  const {update} = await mount({...props, contestInterests: ['c1']})
+  freshAccessToken.mockImplementation(async () => {
+    await new Promise(resolve => setTimeout(resolve, 1000))
+    return 'fresh'
+  })
+  await update({...props, contestInterests: ['c1', 'c2']})
+  open()
+  await pass(2000)
+  expect(onFollowing).toHaveBeenLastCalledWith(`${CONTEST}?interests=c1,c2`)
 })
 
 test('in the background nothing is open, whatever was on its way', async () => {

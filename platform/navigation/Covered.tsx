@@ -1,4 +1,12 @@
-import {type ReactNode, Suspense, use, useEffect, useState} from 'react'
+import {
+  createContext,
+  type ReactNode,
+  Suspense,
+  use,
+  useContext,
+  useEffect,
+  useState,
+} from 'react'
 
 /** Time for the cover to slide over it, and for a hidden tab to be built. */
 const SETTLED = 1000
@@ -18,6 +26,11 @@ function Resting({
   return children
 }
 
+const CoveredContext = createContext(false)
+
+/** Known at once: what is covered isn't drawn again to give back what it holds. */
+export const useIsInCovered = () => useContext(CoveredContext)
+
 /**
  * While it is covered, what stands inside keeps its state and goes on listening but isn't drawn
  * again. So nothing belongs here that has to act upon its own drawing, as a loader does.
@@ -29,6 +42,7 @@ export function Covered({
   isCovered: boolean
   children: ReactNode
 }) {
+  const isInCovered = useIsInCovered()
   const [isSettled, setIsSettled] = useState(false)
   // It never comes: being uncovered ends the rest. Its own, so that it goes with the screen.
   const [never] = useState(() => new Promise<void>(() => {}))
@@ -41,7 +55,9 @@ export function Covered({
   return (
     <Suspense fallback={null}>
       <Resting until={isSettled && isCovered ? never : undefined}>
-        {children}
+        <CoveredContext value={isCovered || isInCovered}>
+          {children}
+        </CoveredContext>
       </Resting>
     </Suspense>
   )

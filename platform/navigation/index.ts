@@ -1,4 +1,4 @@
-export {Covered} from './Covered'
+export {Covered, useIsInCovered} from './Covered'
 export {Navigation} from './navigator'
 export {
   NavigationProvider,

@@ -189,6 +189,35 @@ test('a part of a bar whose code fails to load comes later', async () => {
   jest.useRealTimers()
 })
 
+test('a screen whose code failed to load is fetched anew when it is opened again', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  const load = jest
+    .fn(async () => Page)
+    .mockRejectedValueOnce(new Error('Lost'))
+  Navigation.registerComponent('lost once', load)
+  const open = () => Navigation.push('home', {id: 'late', name: 'lost once'})
+  await steps(open)
+  await steps(() => fireEvent.press(screen.getByText('Go back')))
+  await steps(open)
+  expect(screen.getByText('late')).toBeOnTheScreen()
+})
+
+test('Back leads out of a section whose code stalls, and of one whose code failed', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  Navigation.registerComponent('stalled', () => new Promise(() => {}))
+  Navigation.registerComponent('lost', () => Promise.reject(new Error('Lost')))
+  for (const name of ['stalled', 'lost'] as const) {
+    const options = {hardwareBackButton: {dismissModalOnPress: false}}
+    const children = [{id: name, name}]
+    await steps(() =>
+      Navigation.showModal({bottomTabs: {id: 'section', options, children}}),
+    )
+    expect(Navigation.isOpen('section')).toBe(true)
+    await steps(goBack)
+    expect(Navigation.isOpen('section')).toBe(false)
+  }
+})
+
 test('a screen that throws is recorded and can be left', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {})
   const recorded = jest.spyOn(crashReporter, 'recordError')

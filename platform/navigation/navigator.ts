@@ -5,9 +5,10 @@ import {constants} from './constants'
 import {emit, events} from './events'
 import {mergeOptions} from './options'
 import {
+  forgetFailure,
+  isLoaded,
   loadComponent,
   registerComponent,
-  retryComponent,
   staticOptions,
 } from './registry'
 import * as trees from './tree'
@@ -50,6 +51,8 @@ function settle(next: trees.Tree): void {
 /** What has to be fetched before the screens can be drawn, if anything. */
 function loadingOf(screens: readonly trees.ScreenNode[]): Promise<unknown>[] {
   return screens.flatMap(({name}) => {
+    // It was another one's, who may be long gone.
+    forgetFailure(name)
     try {
       const found = loadComponent(name)
       return found instanceof Promise ? [found] : []
@@ -174,7 +177,6 @@ export const Navigation = {
       try {
         await loadComponent(overlay.name)
       } catch (error) {
-        retryComponent(overlay.name)
         drop(overlay)
         throw error
       }
@@ -320,7 +322,9 @@ export function goBack(): boolean {
   const options = optionsOf(tree, trail)
   const key = options.hardwareBackButton
 
-  if (screen && stack && stack.children.length > 1) {
+  // While its code stalls, there is nothing that could ask the player.
+  if (screen && !isLoaded(screen.name)) start(leave(screen.key))
+  else if (screen && stack && stack.children.length > 1) {
     if (key?.popStackOnPress !== false) pressBack(screen, options)
   } else if (key?.dismissModalOnPress === false) {
     emit('modalDismissalAttempted', {componentId: layer.id})

@@ -1,8 +1,17 @@
+import {device} from '@platform/device'
 import {Text} from '@platform/primitives'
 import {splash} from '@platform/splash'
-import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {
+  act,
+  fireEvent,
+  render,
+  screen,
+  within,
+} from '@testing-library/react-native'
 import {useEffect, useReducer} from 'react'
+import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {ScreenStackItem} from 'react-native-screens'
+import type {ReactTestInstance} from 'react-test-renderer'
 import {type ComponentLayout, Navigation, useIsCovered} from '.'
 import {statusBarStyle} from './options'
 import {Root} from './view/Root'
@@ -77,6 +86,29 @@ test('tabs hide the root, a card leaves its edge in sight', async () => {
     .UNSAFE_getAllByType(ScreenStackItem)
     .map(({props}) => props.stackPresentation)
   expect(manners).toEqual(expect.arrayContaining(['modal', 'fullScreenModal']))
+})
+
+test('what a phone only knows after the first layout counts from then on', async () => {
+  expect(device.hasNotch).toBe(false)
+  const insets = {top: 47, right: 0, bottom: 34, left: 0}
+  const frame = {x: 0, y: 0, width: 390, height: 844}
+  const window = screen.UNSAFE_getByType(SafeAreaProvider).children[0]
+  await steps(() =>
+    fireEvent(window as ReactTestInstance, 'insetsChange', {
+      nativeEvent: {insets, frame},
+    }),
+  )
+  expect(device.hasNotch).toBe(true)
+})
+
+test('a question’s layer takes touches, though it draws nothing', async () => {
+  const options = {overlay: {interceptTouchOutside: true}}
+  await steps(() => Navigation.showOverlay({name: 'question', options}))
+  const isLayer = ({type, props}: ReactTestInstance) =>
+    String(type) === 'View' && props.collapsable === false
+  const [layer] = screen.root.findAll(isLayer).slice(-1)
+  expect(layer && within(layer).getByText('sure?')).toBeOnTheScreen()
+  await steps(() => Navigation.dismissAllOverlays())
 })
 
 test('a question lies over a card that comes after it', async () => {

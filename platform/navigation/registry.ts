@@ -10,8 +10,9 @@ type Registration = {
   load: () => RegisteredComponent | Promise<RegisteredComponent>
   wrap: (component: RegisteredComponent) => RegisteredComponent
   loaded?: Loaded
-  /** Kept when it fails, until somebody asks for another try. */
+  /** Kept when it fails: who shows the failure is drawn again and again. */
   loading?: Promise<Loaded>
+  hasFailed?: boolean
 }
 
 const registrations = new Map<string, Registration>()
@@ -42,13 +43,20 @@ export function loadComponent(name: string): Loaded | Promise<Loaded> {
   }
   const found = registration.load()
   if (!(found instanceof Promise)) return keep(found)
-  registration.loading = found.then(keep)
-  return registration.loading
+  const loading = found.then(keep)
+  registration.loading = loading
+  loading.catch(() => {
+    registration.hasFailed = true
+  })
+  return loading
 }
 
-export function retryComponent(name: string): void {
+/** The next to ask fetches it anew. */
+export function forgetFailure(name: string): void {
   const registration = registrations.get(name)
-  if (registration) registration.loading = undefined
+  if (!registration?.hasFailed) return
+  registration.hasFailed = false
+  registration.loading = undefined
 }
 
 /** Fetches a screen that will probably be opened soon. */
@@ -57,11 +65,14 @@ export function preloadComponent(name: string): void {
     try {
       await loadComponent(name)
     } catch (error) {
-      retryComponent(name)
+      forgetFailure(name)
       throw error
     }
   })
 }
+
+export const isLoaded = (name: string): boolean =>
+  !!registrations.get(name)?.loaded
 
 export function staticOptions(
   name: string,

@@ -1,6 +1,9 @@
+import {inTime} from '@platform/async/inTime'
 import type {PermissionResult} from '@platform/permissions/types'
 import {answerOf, record} from '@platform/recorder'
 import type {NotificationPermission} from './types'
+
+const LONGEST_WAIT_MS = 12_000
 
 const RESULTS: Record<globalThis.NotificationPermission, PermissionResult> = {
   granted: 'granted',
@@ -22,7 +25,10 @@ async function request(): Promise<PermissionResult> {
   record('notificationPermission', 'request')
   const answer = prepared()
   if (answer) return answer
-  return canAsk() ? RESULTS[await Notification.requestPermission()] : check()
+  if (!canAsk()) return check()
+  const asking = Notification.requestPermission()
+  // A player may leave the browser's question standing.
+  return RESULTS[await inTime(asking, LONGEST_WAIT_MS, 'default' as const)]
 }
 
 export const notificationPermission: NotificationPermission = {

@@ -1,9 +1,14 @@
 import {inTime} from '@platform/async/inTime'
 import {start} from '@platform/async/start'
+import {untilAnswered} from '@platform/async/untilAnswered'
+import {within} from '@platform/async/within'
 import {makeListeners} from '@platform/listeners/makeListeners'
 import {secureStore} from '@platform/secureStore'
+import {session} from '@platform/session'
 import {storage, type TextStore} from '@platform/storage'
+import {windows} from '@platform/windows'
 import type {Store} from '@reduxjs/toolkit'
+import {isRecord, merged} from './merged'
 import {restored} from './restorable'
 
 type Slices = Record<string, object>
@@ -18,7 +23,7 @@ export type Saved<State> = {
 
 export type Persistor = {
   isBootstrapped(): boolean
-  /** Tells when the saved state is back. */
+  /** Tells when the saved state is back, and again when a part of it comes late. */
   subscribe(listener: () => void): () => void
   /** Resolves when everything changed so far is saved. */
   flush(): Promise<void>
@@ -26,129 +31,167 @@ export type Persistor = {
   purge(): Promise<void>
 }
 
-/** A store that doesn't answer must not keep the app from opening. */
-const LONGEST_READ_MS = 5000
-
-const isRecord = (value: unknown): value is object =>
-  !!value && typeof value === 'object'
+/** A store that hangs holds up neither the start nor later changes for longer. */
+const LONGEST_STEP_MS = 5000
 
 /**
- * Brings the chosen slices of a store back and saves them after each change.
+ * Brings the chosen slices of a store back and saves what changes in them. Other windows
+ * save theirs in the same place, so only the changes of this one are written.
  * The store's reducer must be `restorable`.
  */
 export function persist<State extends object>(
   store: Store<State>,
   {key, slices, secretSlices}: Saved<State>,
 ): Persistor {
-  const records = [
-    {at: storage, names: slices, saved: pick(slices)},
-    {at: secureStore, names: secretSlices, saved: pick(secretSlices)},
-  ].filter(record => record.names.length > 0)
   const earlierKey = `persist:${key}`
   const listeners = makeListeners()
   let isBootstrapped = false
-  let isSaving = false
-  let work = restore()
 
   function pick(names: string[]): Slices {
     const state = store.getState() as Slices
     return Object.fromEntries(names.map(name => [name, state[name]!]))
   }
 
-  // One thing at a time, so that an older state never lands on a newer one.
-  function next(step: () => Promise<void>): Promise<void> {
-    const done = work.then(step)
-    work = done.catch(() => {})
-    return done
-  }
+  /** The slices of one place, which waits for no other. */
+  function keep(at: TextStore, names: string[]) {
+    const line = `${at === storage ? 'plain' : 'secret'} ${key}`
+    /** As this window last read or wrote them. Without it, all of them are new. */
+    let known: Slices | undefined = pick(names)
+    /** Until then nothing is written: it would replace what nobody has read. */
+    let isRead = false
+    let isWaiting = false
 
-  /** An earlier version of the app kept all slices in plain storage. */
-  async function readEarlier(): Promise<Slices> {
-    const all = [...slices, ...secretSlices]
+    const hasChanged = () => {
+      const now = pick(names)
+      return names.some(name => now[name] !== known?.[name])
+    }
+
+    /** An earlier version of the app kept all slices in plain storage. */
+    const readEarlier = async (): Promise<Slices> => ({
+      ...(await read(storage, earlierKey, names)),
+      ...(at !== storage && (await read(storage, key, names))),
+    })
+
+    /** Tells whether an earlier version has left something. */
+    async function restore(): Promise<boolean> {
+      const [earlier, own] = await Promise.all([
+        readEarlier(),
+        read(at, key, names),
+      ])
+      if (isRead) return false
+      // What was changed while the saved copy was being read is newer.
+      const state = merged({...earlier, ...own}, known, pick(names))
+      known = {...known, ...own}
+      isRead = true
+      store.dispatch(restored(state as Slices))
+      if (isBootstrapped) listeners.tell()
+      return Object.keys(earlier).length > 0
+    }
+
+    const alone = (work: () => Promise<void>) =>
+      windows.alone(line, () => within(LONGEST_STEP_MS, work()))
+
+    const save = (isDue = hasChanged) =>
+      alone(async () => {
+        isWaiting = false
+        if (!isDue()) return
+        if (!isRead) throw new Error(`What is saved was never read: ${line}`)
+        const before = known
+        const now = pick(names)
+        const saved = before && merged(await read(at, key, names), before, now)
+        await at.setItem(key, JSON.stringify(saved ?? now))
+        if (known === before) known = now
+      })
+
     return {
-      ...(await read(storage, earlierKey, all)),
-      ...(await read(storage, key, secretSlices)),
+      restore,
+      save,
+      saveSoon(): void {
+        if (!isRead || isWaiting || !hasChanged()) return
+        isWaiting = true
+        start(save())
+      },
+      /** The next time all is written, not only the changes. */
+      replace(): void {
+        if (isRead) known = undefined
+      },
+      purge: () =>
+        alone(async () => {
+          known = pick(names)
+          isRead = true
+          await at.removeItem(key)
+        }),
     }
   }
 
-  async function restore(): Promise<void> {
-    const reading = Promise.all([
-      readEarlier(),
-      ...records.map(({at, names}) => read(at, key, names)),
-    ])
-    const [earlier = {}, ...own] = await inTime(reading, LONGEST_READ_MS, [])
-    const found: Slices = Object.assign({}, earlier, ...own)
-    const hasEarlier = Object.keys(earlier).length > 0
-    const before: Slices = Object.assign({}, ...records.map(r => r.saved))
-    const now = pick(Object.keys(found))
-    for (const name of Object.keys(found)) {
-      // What was written while the saved copy was being read is newer.
-      found[name] = {...found[name], ...changes(before[name]!, now[name]!)}
-    }
-    const isUntouched = records.every(record => !hasChanged(record))
-    store.dispatch(restored(found))
-    if (isUntouched && !hasEarlier) {
-      for (const r of records) r.saved = pick(r.names)
-    }
-    isBootstrapped = true
-    store.subscribe(saveSoon)
-    listeners.tell()
-    saveSoon()
-    if (hasEarlier) start(next(moveEarlier))
+  const places = [
+    ...(slices.length > 0 ? [keep(storage, slices)] : []),
+    ...(secretSlices.length > 0 ? [keep(secureStore, secretSlices)] : []),
+  ]
+
+  async function restoreAll(): Promise<void> {
+    const {signal} = new AbortController()
+    const had = await Promise.all(
+      places.map(({restore}) =>
+        untilAnswered(() => within(LONGEST_STEP_MS, restore()), signal),
+      ),
+    )
+    if (had.some(Boolean)) start(moveEarlier)
   }
 
   async function moveEarlier(): Promise<void> {
-    await save()
+    await Promise.all(places.map(place => place.save(() => true)))
     await storage.removeItem(earlierKey)
   }
 
-  function hasChanged({names, saved}: (typeof records)[number]): boolean {
-    const state = store.getState() as Slices
-    return names.some(name => state[name] !== saved[name])
+  async function open(): Promise<void> {
+    await inTime(restoreAll(), LONGEST_STEP_MS, undefined)
+    isBootstrapped = true
+    listeners.tell()
   }
 
-  function saveSoon(): void {
-    if (isSaving || !records.some(hasChanged)) return
-    isSaving = true
-    start(next(save))
-  }
-
-  async function save(): Promise<void> {
-    isSaving = false
-    // Settings that can't be written must not keep old tokens on the device.
-    const writes = await Promise.allSettled(
-      records.filter(hasChanged).map(async record => {
-        const current = pick(record.names)
-        await record.at.setItem(key, JSON.stringify(current))
-        record.saved = current
-      }),
-    )
-    for (const write of writes) {
-      if (write.status === 'rejected') throw write.reason
-    }
-  }
+  const opening = open()
+  store.subscribe(() => {
+    for (const place of places) place.saveSoon()
+  })
+  session.onChange(({now, before, why}) => {
+    if (!before || before.userId === now?.userId || why === 'elsewhere') return
+    // What other windows have saved of the player who leaves goes, too.
+    for (const place of places) place.replace()
+  })
 
   return {
     isBootstrapped: () => isBootstrapped,
     subscribe: listeners.add,
-    flush: () => next(save),
-    purge: () =>
-      next(async () => {
-        for (const record of records) {
-          record.saved = pick(record.names)
-          await record.at.removeItem(key)
-        }
-      }),
+    async flush() {
+      await opening
+      // Settings that can't be written must not keep old tokens on the device.
+      const saves = await Promise.allSettled(places.map(place => place.save()))
+      for (const save of saves) {
+        if (save.status === 'rejected') throw save.reason
+      }
+    },
+    async purge() {
+      await opening
+      await Promise.all(places.map(place => place.purge()))
+    },
   }
 }
+
+/** What a phone can't decrypt any more is as good as gone; anything else may come back. */
+const textIn = (place: TextStore, key: string): Promise<string | null> =>
+  place === secureStore
+    ? place.getItem(key).catch(() => null)
+    : place.getItem(key)
 
 async function read(
   from: TextStore,
   key: string,
   names: string[],
 ): Promise<Slices> {
+  const text = await textIn(from, key)
   try {
-    const record: unknown = JSON.parse((await from.getItem(key)) ?? '{}')
+    const record: unknown = JSON.parse(text ?? '{}')
     if (!isRecord(record)) return {}
     return Object.fromEntries(
       Object.entries(record)
@@ -165,10 +208,3 @@ async function read(
     return {}
   }
 }
-
-const changes = (before: object, now: object): object =>
-  Object.fromEntries(
-    Object.entries(now).filter(
-      ([field, value]) => value !== before[field as keyof typeof before],
-    ),
-  )

@@ -1,27 +1,28 @@
+import {session} from '@platform/session'
 import type {TextStore} from '@platform/storage'
 import {combineReducers, configureStore, createSlice} from '@reduxjs/toolkit'
 import {act, render} from '@testing-library/react-native'
 import {Text} from 'react-native'
-import {PersistGate, persist, restorable, restored} from '.'
+import {PersistGate, persist, restorable} from '.'
 
 const mockPlain = new Map<string, string>()
 const mockSecret = new Map<string, string>()
 /** Lets a test hold back the next read or write. */
-let delay: () => Promise<unknown> = async () => {}
+let delay: (texts: Map<string, string>) => Promise<unknown> = async () => {}
 
 function mockStore(texts: () => Map<string, string>): TextStore {
   return {
     async getItem(key) {
       const text = texts().get(key) ?? null
-      await delay()
+      await delay(texts())
       return text
     },
     async setItem(key, text) {
-      await delay()
+      await delay(texts())
       texts().set(key, text)
     },
     async removeItem(key) {
-      await delay()
+      await delay(texts())
       texts().delete(key)
     },
   }
@@ -53,7 +54,6 @@ function launch() {
     name: 'form',
     initialState: {name: ''},
     reducers: {set: (_, action) => action.payload},
-    extraReducers: builder => builder.addCase(restored, () => ({name: ''})),
   })
   const store = configureStore({
     reducer: restorable(
@@ -139,6 +139,55 @@ test('what is written during a slow read survives it, beside what was saved', as
   )
 })
 
+test('a store that answers late holds up no other, and is never overwritten', async () => {
+  jest.useFakeTimers()
+  mockPlain.set('app', '{"settings":{"isDark":true}}')
+  mockSecret.set('app', '{"tokens":{"access":"saved","anonymous":null}}')
+  let answer = () => {}
+  const held = new Promise<void>(resolve => {
+    answer = resolve
+  })
+  delay = async texts => texts === mockSecret && held
+  const {store, persistor, setTokens, setSettings} = launch()
+  await jest.advanceTimersByTimeAsync(6000)
+  expect(persistor.isBootstrapped()).toBe(true)
+  expect(store.getState().settings).toEqual({isDark: true})
+  setSettings({isNew: false})
+  setTokens({anonymous: 'new'})
+  await jest.advanceTimersByTimeAsync(0)
+  expect(mockPlain.get('app')).toBe(
+    '{"settings":{"isDark":true,"isNew":false}}',
+  )
+  answer()
+  await jest.advanceTimersByTimeAsync(0)
+  const tokens = {access: 'saved', anonymous: 'new'}
+  expect(store.getState().tokens).toEqual(tokens)
+  expect(JSON.parse(mockSecret.get('app') ?? '')).toEqual({tokens})
+  jest.useRealTimers()
+})
+
+test('windows save side by side, until the player leaves', async () => {
+  const seen = (what: string) => ({[what]: {at: 1}})
+  mockPlain.set('app', '{"settings":{}}')
+  const [one, other] = [launch(), launch()]
+  await Promise.all([one.persistor.flush(), other.persistor.flush()])
+  one.setSettings({isDark: true, asked: seen('push')})
+  other.setSettings({isNew: false, asked: seen('zip')})
+  await Promise.all([one.persistor.flush(), other.persistor.flush()])
+  const asked = {...seen('push'), ...seen('zip')}
+  expect(JSON.parse(mockPlain.get('app') ?? '')).toEqual({
+    settings: {isDark: true, isNew: false, asked},
+  })
+
+  session.begin({userId: 'ann', accessToken: 'a', refreshToken: 'r'})
+  await session.end()
+  one.setSettings({asked: {}})
+  await one.persistor.flush()
+  expect(JSON.parse(mockPlain.get('app') ?? '')).toEqual({
+    settings: {isDark: true, asked: {}},
+  })
+})
+
 test('an older state never lands on a newer one', async () => {
   const {persistor, setTokens} = launch()
   await persistor.flush()
@@ -149,6 +198,22 @@ test('an older state never lands on a newer one', async () => {
   setTokens({access: 'second'})
   await persistor.flush()
   expect(mockSecret.get('app')).toContain('second')
+})
+
+test('a device that hangs once takes what changes later', async () => {
+  jest.useFakeTimers()
+  const {setSettings} = launch()
+  await jest.advanceTimersByTimeAsync(0)
+  delay = () => new Promise(() => {})
+  setSettings({isDark: true})
+  await jest.advanceTimersByTimeAsync(6000)
+  delay = async () => {}
+  setSettings({isNew: false})
+  await jest.advanceTimersByTimeAsync(0)
+  expect(JSON.parse(mockPlain.get('app') ?? '')).toEqual({
+    settings: {isDark: true, isNew: false},
+  })
+  jest.useRealTimers()
 })
 
 test('tokens are saved although the settings can’t be', async () => {

@@ -1,6 +1,6 @@
 import {createAction, type Reducer, type UnknownAction} from '@reduxjs/toolkit'
 
-/** The saved slices, as they come back at launch. Every slice hears it. */
+/** The saved slices, as they come back: at launch, or later from a slow device. */
 export const restored = createAction<Record<string, object>>(
   'persistence/restored',
 )

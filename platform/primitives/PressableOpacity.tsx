@@ -27,6 +27,7 @@ export function PressableOpacity({
   disabledOpacity = 0.3,
   activeOpacity = 0.5,
   style,
+  onPress,
   children,
   ...props
 }: PressableOpacityProps) {
@@ -40,6 +41,8 @@ export function PressableOpacity({
       disabled={disabled}
       style={({pressed}) => [{opacity: opacityOf(pressed)}, style]}
       {...props}
+      // A phone else counts the press of a finger that was down before.
+      onPress={disabled ? undefined : onPress}
     >
       <TouchReach by={props.hitSlop} />
       {children}

@@ -41,6 +41,8 @@ export function TextInput({
       selectionColor="#1B4966"
       {...props}
       {...selecting(props)}
+      // A browser's field knows no press of its own.
+      {...(isBrowser && {onClick: props.onPressIn})}
       style={drawn(props.style)}
     />
   )

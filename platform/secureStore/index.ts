@@ -23,7 +23,9 @@ function placeIn(kept: string | null): Place | undefined {
     : undefined
 }
 
-const placeOf = async (key: string) => placeIn(await getItemAsync(safeKey(key)))
+/** What the phone can't decrypt any more has no place, and is overwritten. */
+const placeOf = async (key: string) =>
+  placeIn(await getItemAsync(safeKey(key)).catch(() => null))
 
 // A push may start the app while the phone is locked.
 const write = (key: string, text: string) =>

@@ -1,3 +1,4 @@
+import {sharedReads} from '@platform/async/sharedReads'
 import {storage, type TextStore} from '@platform/storage'
 import {browserKey} from './browserKey'
 
@@ -38,12 +39,11 @@ async function loadKey(): Promise<CryptoKey> {
   return (await finished(keys(database, 'readonly').get('main'))) as CryptoKey
 }
 
-let key: Promise<CryptoKey> | undefined
-const theKey = () => {
-  key ??= loadKey().catch(error => {
-    key = undefined
-    throw error
-  })
+const reads = sharedReads<CryptoKey>()
+let key: CryptoKey | undefined
+// A browser's database may hang once, and answer the next one that asks.
+const theKey = async () => {
+  key ??= await reads('key', loadKey)
   return key
 }
 

@@ -3,9 +3,14 @@ import {earlierCredentials} from './earlier'
 
 const mockKept = new Map<string, string>()
 let mockWritesLeft = Number.POSITIVE_INFINITY
+const mockGarbled = 'encrypted with a key that is gone'
 
 jest.mock('expo-secure-store', () => ({
-  getItemAsync: async (key: string) => mockKept.get(key) ?? null,
+  async getItemAsync(key: string) {
+    const text = mockKept.get(key) ?? null
+    if (text === mockGarbled) throw new Error('Could not decrypt')
+    return text
+  },
   deleteItemAsync: async (key: string) => void mockKept.delete(key),
   setItemAsync: async (key: string, text: string) => {
     if (text.length > 2048) throw new Error('Too long')
@@ -40,6 +45,17 @@ test('a write that was cut off leaves the text before it', async () => {
     await expect(secureStore.setItem('tokens', long('b'))).rejects.toThrow()
     expect(await secureStore.getItem('tokens')).toBe(long('a'))
   }
+})
+
+test('what can’t be decrypted any more is replaced or removed', async () => {
+  mockWritesLeft = Number.POSITIVE_INFINITY
+  mockKept.set('tokens', mockGarbled)
+  await expect(secureStore.getItem('tokens')).rejects.toThrow()
+  await secureStore.setItem('tokens', 'new')
+  expect(await secureStore.getItem('tokens')).toBe('new')
+  mockKept.set('tokens', mockGarbled)
+  await secureStore.removeItem('tokens')
+  expect(await secureStore.getItem('tokens')).toBeNull()
 })
 
 test('what an earlier version has left is read, then replaced or removed', async () => {

@@ -5,7 +5,7 @@ import {windows} from '@platform/windows'
 import {createSession, RECORD} from './createSession'
 
 export type {SessionChange} from './createSession'
-export {SESSIONS, type Session, sessionIn} from './exchange'
+export {SESSIONS, type SendRenewal, type Session, sessionIn} from './exchange'
 
 export const session = createSession({place: secureStore, windows})
 

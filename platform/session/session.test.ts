@@ -220,6 +220,22 @@ test('a log-out in one window outlives a renewal that the other has begun', asyn
   expect([here.now(), there.now(), holds()]).toEqual([undefined, undefined, {}])
 })
 
+test('who signs in while the renewal of another player is being saved stays', async () => {
+  const {open, holds, device} = browser(of('ann'))
+  const window = await open()
+  await window.renew(async () => {
+    let steps = 0
+    device.delay = async () => {
+      steps += 1
+      // The device has been read, and is written now.
+      if (steps === 2) window.begin(of('ben'))
+    }
+    return good
+  })
+  await settled()
+  expect([window.now()?.userId, holds().userId]).toEqual(['ben', 'ben'])
+})
+
 test.each<[string, Answer, string[]]>([
   ['the API refuses', refusal, ['read ann', 'lost undefined']],
   ['a firewall answers', {status: 403, data: '<html>'}, ['read ann']],

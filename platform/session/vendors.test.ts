@@ -65,3 +65,12 @@ test('a renewed session is no news', () => {
   tellVendors({now: of('ann'), before: of('ann'), why: 'renewed'})
   expect(desk.calls).toEqual([])
 })
+
+test('a player who leaves in one of two windows has logged out once', async () => {
+  const logEvent = jest.spyOn(analytics, 'logEvent')
+  for (const why of ['ended', 'elsewhere'] as const) {
+    tellVendors({now: undefined, before: of('ann'), why})
+  }
+  await new Promise(resolve => setTimeout(resolve))
+  expect(logEvent.mock.calls).toEqual([['logout']])
+})

@@ -13,17 +13,18 @@ type PlayerId = string | undefined
 /** Everybody outside the app who takes the device for a player's, or for nobody's. */
 const vendors: Record<
   string,
-  (player: PlayerId, isLaunch: boolean) => unknown
+  (player: PlayerId, why: SessionChange['why']) => unknown
 > = {
-  async supportChat(player, isLaunch) {
+  async supportChat(player, why) {
     // It keeps its user between launches, who has to leave before the next one comes.
-    if (isLaunch) return
+    if (why === 'read') return
     await supportChat.logout().catch(() => {})
     if (player) await supportChat.loginUser({userId: player})
   },
-  async analytics(player) {
+  async analytics(player, why) {
     if (player) return
-    await analytics.logEvent('logout')
+    // The window in which they left has counted it.
+    if (why !== 'elsewhere') await analytics.logEvent('logout')
     await analytics.setUserProperties({})
   },
   eventLogger: player => eventLogger.identify(player),
@@ -39,6 +40,6 @@ const vendors: Record<
 export function tellVendors({now, before, why}: SessionChange): void {
   if (now?.userId === before?.userId) return
   for (const tell of Object.values(vendors)) {
-    start(() => tell(now?.userId, why === 'read'))
+    start(() => tell(now?.userId, why))
   }
 }

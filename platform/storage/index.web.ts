@@ -4,7 +4,8 @@ import {withPictures} from './withPictures'
 export type {TextStore}
 
 export const {storage, keepPicture} = withPictures({
-  getItem: async key => localStorage.getItem(key),
+  // Who opens the app waits for what is kept here.
+  getItem: async key => (isStorageBlocked() ? null : localStorage.getItem(key)),
   setItem: async (key, text) => localStorage.setItem(key, text),
   removeItem: async key => localStorage.removeItem(key),
   keys: async () => Object.keys(localStorage),

@@ -19,7 +19,8 @@ type LayerState = {
 export type Layer = {
   /**
    * The text of a key, or of the first key in a list that has one; without any,
-   * the (last) key itself. A `count` other than 1 prefers the "_plural" text.
+   * the (last) key itself, or nothing while the fantasy texts are to come. A `count` other
+   * than 1 prefers the "_plural" text.
    */
   t(key: string | readonly string[], options?: TextOptions): string
   /** Whether this layer itself holds a text for the key; it may be empty. */
@@ -28,6 +29,9 @@ export type Layer = {
   group(key: string): TextTree | undefined
   isLoaded(): boolean
 }
+
+/** The server also names plain texts in the place of keys. */
+const isKey = (text: string) => /^\w+(\.\w+)+$/.test(text)
 
 /** Texts may name each other; this deep, they can only be going in circles. */
 const MAX_NESTING = 5
@@ -57,7 +61,10 @@ function layer(own: LayerState, other: LayerState): Layer {
         )
       }
     }
-    return keys.at(-1) ?? ''
+    const last = keys.at(-1) ?? ''
+    // Golf's first screens show some of the fantasy texts, which come later.
+    const isToCome = own.tree && !states.fantasy.tree && isKey(last)
+    return isToCome ? '' : last
   }
 
   return {

@@ -110,6 +110,24 @@ test('things in a fetched tree that are no texts replace none', () => {
   ])
 })
 
+test('a group that is published as a text, or a text as a group, replaces nothing', () => {
+  const published: TextTree = {lobby: 'Lobby', points: {full: 'Points'}}
+  texts.load('fantasy', published, {merge: 'over'})
+  expect(fantasy.t('lobby.deposit')).toBe('DEPOSIT')
+  expect(fantasy.t('points')).toBe('Points')
+})
+
+test('on golf’s screens a fantasy key reads as nothing until its text comes', () => {
+  jest.isolateModules(() => {
+    const {texts: early} = require('./index') as typeof import('./index')
+    early.load('golf', {lobby: {play: 'Play'}})
+    const labels = () => [early.golf.t('tabs.entries'), early.golf.t('FAQ')]
+    expect(labels()).toEqual(['', 'FAQ'])
+    early.load('fantasy', {tabs: {entries: 'My entries'}})
+    expect(labels()).toEqual(['My entries', 'FAQ'])
+  })
+})
+
 test('merging over replaces texts, merging under only fills gaps', () => {
   texts.load('golf', {lobby: {play: 'Go', a: 'A'}}, {merge: 'over'})
   texts.load('golf', {lobby: {play: 'Stop', b: 'B'}}, {merge: 'under'})

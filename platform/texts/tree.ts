@@ -30,15 +30,19 @@ export function findText(
   }
 }
 
-/** Both trees in one; where both have a text, the one from `over` stands. */
+/**
+ * Both trees in one; where both have a text, the one from `over` stands. A text in the place of
+ * a group, or a group in the place of a text, would leave nothing but keys to read.
+ */
 export function mergeTrees(under: TextTree, over: TextTree): TextTree {
   if (under === over) return over
   const merged = new Map(Object.entries(under))
   for (const [name, value] of Object.entries(over)) {
     if (!isTree(value) && typeof value !== 'string') continue
-    const present = merged.get(name)
-    const bothGroups = isTree(present) && isTree(value)
-    merged.set(name, bothGroups ? mergeTrees(present, value) : value)
+    const present = merged.get(name) ?? value
+    if (isTree(present) !== isTree(value)) continue
+    const areGroups = isTree(present) && isTree(value)
+    merged.set(name, areGroups ? mergeTrees(present, value) : value)
   }
   return Object.fromEntries(merged)
 }

@@ -55,3 +55,7 @@ export function expiresSoon(
   const end = Number(claims.exp) * 1000
   return !!end && now + margin > end
 }
+
+/** Only one that says when it ends can be known to have ended. */
+export const hasEnded = (token: string | null | undefined): boolean =>
+  Number(readClaims(token)?.exp) * 1000 < clock.now()

@@ -1,5 +1,7 @@
+import {appState} from '@platform/appState'
 import {mayOpen} from '@platform/links/address'
 import {useVideoPlayer, VideoView} from 'expo-video'
+import {useEffect} from 'react'
 import type {LoopedVideoProps} from './types'
 
 /** Plays again and again, without controls, and covers its place. */
@@ -8,6 +10,8 @@ export function LoopedVideo({uri, style}: LoopedVideoProps) {
     made.loop = true
     made.play()
   })
+  // Phones stop it while the player is elsewhere.
+  useEffect(() => appState.onReturn(() => player.play()), [player])
   return (
     <VideoView
       player={player}

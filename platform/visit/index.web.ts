@@ -1,3 +1,4 @@
+import {isRecord} from '@platform/http/answers'
 import {session} from '@platform/session'
 
 /** What a window keeps for its player while the page is reloaded. */
@@ -11,7 +12,10 @@ function visitBefore(): Visit {
   const way = (entry as PerformanceNavigationTiming | undefined)?.type
   try {
     // Whoever types the address starts afresh.
-    if (way !== 'navigate') return JSON.parse(sessionStorage.getItem(KEY) ?? '')
+    if (way !== 'navigate') {
+      const visit = JSON.parse(sessionStorage.getItem(KEY) ?? '')
+      if (isRecord(visit?.kept)) return visit as Visit
+    }
   } catch {
     // There is none, or the browser keeps nothing.
   }

@@ -1,8 +1,9 @@
 import {start} from '@platform/async/start'
+import {ScreenFailure} from '@platform/boundary/ScreenFailure'
 import {links} from '@platform/links'
 import {isSamePage, mayOpen, originOf} from '@platform/links/address'
 import {settings} from '@platform/settings'
-import {useImperativeHandle, useRef, useState} from 'react'
+import {useImperativeHandle, useReducer, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {WebView} from 'react-native-webview'
 import {isSafePage, mayLoad} from './safeAddress'
@@ -30,6 +31,11 @@ export function WebPage({
 }: WebPageProps) {
   const view = useRef<WebView>(null)
   const [hasLoaded, setHasLoaded] = useState(false)
+  const [attempt, countAttempt] = useReducer((count: number) => count + 1, 0)
+  const loadAnew = () => {
+    setHasLoaded(false)
+    countAttempt()
+  }
   useImperativeHandle(
     ref,
     () => ({
@@ -51,7 +57,14 @@ export function WebPage({
       ? url === 'null' || url.startsWith('about:')
       : originOf(url) === originOf(page.uri))
 
-  const admits = ({url, isTopFrame}: {url: string; isTopFrame: boolean}) => {
+  const admits = ({
+    url,
+    // Android asks for nothing else, and doesn't say so.
+    isTopFrame = true,
+  }: {
+    url: string
+    isTopFrame?: boolean
+  }) => {
     // An e-mail address or a telephone number is no page.
     if (!mayOpen(url, 'inApp') && mayOpen(url, 'system')) {
       start(links.openURL(url).catch(() => {}))
@@ -65,6 +78,7 @@ export function WebPage({
   return (
     <View style={[styles.page, style]}>
       <WebView
+        key={attempt}
         ref={view}
         source={page}
         style={styles.view}
@@ -92,6 +106,10 @@ export function WebPage({
         }}
         onError={({nativeEvent}) => onError?.(nativeEvent)}
         onHttpError={({nativeEvent}) => onHttpError?.(nativeEvent)}
+        renderError={() => <ScreenFailure onRetry={loadAnew} />}
+        // Phones end a page that lies behind another app, such as the bank's, and leave it white.
+        onRenderProcessGone={loadAnew}
+        onContentProcessDidTerminate={loadAnew}
       />
       {!hasLoaded && loading && <View style={styles.loading}>{loading}</View>}
     </View>

@@ -1,22 +1,24 @@
 import {links} from '@platform/links'
-import {render, screen} from '@testing-library/react-native'
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {WebPage} from './index'
 
 test('e-mail addresses leave the page, and its own address is no other page', () => {
   const openURL = jest.spyOn(links, 'openURL').mockResolvedValue()
-  const shouldLoad = jest.fn(() => false)
+  const shouldLoad = jest.fn((_: object) => false)
   render(
     <WebPage source={{uri: 'https://pelto.test'}} shouldLoad={shouldLoad} />,
   )
   const view = screen.UNSAFE_getByType('WebView' as never)
   const mayLoad = (url: string): boolean =>
-    view.props.onShouldStartLoadWithRequest({url, isTopFrame: true})
+    view.props.onShouldStartLoadWithRequest({url})
 
   expect(mayLoad('https://pelto.test/')).toBe(true)
   expect(mayLoad('mailto:help@pelto.test')).toBe(false)
   expect(openURL).toHaveBeenCalledWith('mailto:help@pelto.test')
   expect(shouldLoad).not.toHaveBeenCalled()
-  expect(mayLoad('https://other.test')).toBe(false)
+  const other = 'https://other.test'
+  expect(mayLoad(other)).toBe(false)
+  expect(shouldLoad).toHaveBeenCalledWith({url: other, isTopFrame: true})
 })
 
 test('only web pages load, and other sites can’t speak for our own', () => {
@@ -39,4 +41,16 @@ test('only web pages load, and other sites can’t speak for our own', () => {
     view.props.onMessage({nativeEvent: {data: url, url}})
   }
   expect(onMessage.mock.calls).toEqual([['about:blank']])
+})
+
+test('a page that the phone has ended, or couldn’t load, begins anew', () => {
+  const page = render(<WebPage source={{uri: 'https://pay.test'}} />)
+  const view = () => page.UNSAFE_getByType('WebView' as never)
+  const ended = view()
+  act(() => ended.props.onContentProcessDidTerminate())
+  const failed = view()
+  expect(failed).not.toBe(ended)
+  const failure = render(failed.props.renderError())
+  fireEvent.press(failure.getByText('Try again'))
+  expect(view()).not.toBe(failed)
 })

@@ -1,12 +1,12 @@
 import {CacheManager} from '@services/cache/CacheManager'
 import {QueryCacheService} from '@services/cache/QueryCacheService'
-import {createQueryClient} from '@services/cache/queryClient'
 import {baseConfig, envConfigs} from '@services/environments'
 import type {LoggingManager} from '@services/logging/LoggingManager'
 import {QueryKeys} from '@services/shared/enums'
 import type {RemoteConfig} from '@services/shared/RemoteConfig'
 import {fakeServer, networkingOver} from '@services/testing/fakes'
 import type {TokenManager} from '@services/tokens/TokenManager'
+import {QueryClient} from '@tanstack/react-query'
 import {ConfigManager} from './ConfigManager'
 import {ConfigService} from './ConfigService'
 
@@ -23,7 +23,7 @@ afterEach(() => fetchMock.mockReset())
 
 function start(link = 'vaskpelto://steerablebuilds/?environment=production') {
   const cacheManager = new CacheManager({
-    cacheService: new QueryCacheService({queryClient: createQueryClient()}),
+    cacheService: new QueryCacheService({queryClient: new QueryClient()}),
   })
   cacheManager.set({key: QueryKeys.deepLinkCurrent, value: link})
   const server = fakeServer()

@@ -1,4 +1,5 @@
 import {isPage} from '@platform/http/answers'
+import {asPlayer} from '@platform/http/asPlayer'
 import {mayHaveToken} from '@platform/http/tokenHosts'
 import {SESSIONS, session} from '@platform/session'
 import type {DeviceInfoManager} from '@services/device/DeviceInfoManager'
@@ -114,26 +115,14 @@ export class NetworkingService {
   private async send<Body extends object>(
     request: SentRequest,
   ): Promise<GolfServiceResult<Body>> {
-    await session.settled()
-    const sentToken = (await session.open())?.accessToken
-    const isSamePlayer = session.rememberPlayer()
-    let answer = await this.deliver(request, sentToken)
-    // A refused token means that the server did nothing, so the request may go
-    // out once more. Nothing else is ever repeated: it could bet twice. And a
-    // refused sign-in is a wrong password.
-    const isTokenRefused =
-      answer.status === 401 &&
-      request.url !== SESSIONS &&
-      this.isOurs(request.url)
-    if (isTokenRefused && sentToken) {
-      await session.renew(this.sendRenewal, sentToken).catch(() => {})
-      const renewed = session.now()?.accessToken
-      if (isSamePlayer() && renewed !== sentToken) {
-        answer = await this.deliver(request, renewed)
-      }
-    }
-    // What a player has read or done is nothing for the next one.
-    if (sentToken && !isSamePlayer()) throw new Error('Signed out')
+    const answer = await asPlayer({
+      send: token => this.deliver(request, token),
+      // A refused sign-in is a wrong password.
+      isTokenRefused: ({status}) =>
+        status === 401 && request.url !== SESSIONS && this.isOurs(request.url),
+      renew: this.sendRenewal,
+      isRead: request.method === 'GET',
+    })
     return toResult(answer)
   }
 

@@ -39,7 +39,10 @@ function strictServer(
 const wager = {url: '/api/v1/wagers', data: {amountRisked: 1000}}
 const flush = () => new Promise(resolve => setTimeout(resolve, 0))
 
+const ended = `x.${Buffer.from('{"exp":1}').toString('base64url')}.x`
+
 test('an expired session is renewed once for all, and each request goes again once', async () => {
+  signIn(ended)
   const server = strictServer()
   const networking = networkingOver(server, fakeTokens({anon: 'nobody'}))
 
@@ -100,11 +103,29 @@ test('what a player who has left sent or read is nothing for the next one', asyn
   })
 })
 
+test('what waits for a renewed token is dropped when its player leaves', async () => {
+  signIn(ended)
+  const server = strictServer()
+  const networking = networkingOver(server)
+  const refused = networking.get({url: '/api/v1/a'})
+  await flush()
+  const waiting = networking.post(wager)
+  await flush()
+  signIn('new', 'bob')
+  server.release()
+  const left = {reason: new Error('Signed out')}
+  const ends = await Promise.allSettled([refused, waiting])
+  expect(ends).toMatchObject([left, left])
+  expect(server.requests.map(({url}) => url)).not.toContain(
+    `https://api.test${wager.url}`,
+  )
+})
+
 test('a session that the server won’t renew is over', async () => {
   const server = strictServer(answer(401, {code: 'auth.3'}))
   server.release()
   const networking = networkingOver(server)
-  await expect(networking.post(wager)).rejects.toThrow('Signed out')
+  expect((await networking.post(wager)).error?.statusCode).toBe(401)
   expect(session.now()).toBeUndefined()
   expect(server.requests.filter(request => !isRenewal(request))).toHaveLength(1)
 })

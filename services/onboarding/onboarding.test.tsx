@@ -25,8 +25,15 @@ test('screens fill one form, add fields to it and clear it', () => {
 test.each([
   [
     validators.validateEmail,
-    ['a@b.co', 'a.b-c_d@mail.b-c.info', 'a@[10.0.0.1]', 'a@b.co]'],
-    ['a@b.c', 'a@b.museum', 'a+b@c.com', 'a@b', '@b.co', 'a@b.co\n'],
+    [
+      'a@b.co',
+      'a.b-c_d@mail.b-c.info',
+      'a@[10.0.0.1]',
+      'a@b.co]',
+      'ann+golf@example.com',
+      'a@b.online',
+    ],
+    ['a@b.c', 'a b@c.com', 'a@b', '@b.co', 'a@b.co\n'],
   ],
   [validators.validatePassword, ['123456'], ['12345']],
   [

@@ -1,13 +1,13 @@
-/** The golf side's own rules; the fantasy library has others of the same names. */
+/** The golf side's own rules; the fantasy library has others of most of these names. */
 const matches =
   (pattern: RegExp) =>
   (text: string | null | undefined): boolean =>
     pattern.test(text ?? '')
 
-export const validateEmail = matches(
-  /^[\w.-]+@(\[(\d{1,3}\.){3}|([a-z\d-]+\.)+)([a-z]{2,4}|\d{1,3})\]?$/i,
-)
-export const validatePayPalEmail = validateEmail
+export {
+  isEmailAddress as validateEmail,
+  isEmailAddress as validatePayPalEmail,
+} from '@platform/account/isEmailAddress'
 
 export const validatePassword = (text: string | null | undefined) =>
   (text ?? '').length > 5

@@ -6,6 +6,7 @@ import {getCurrentPosition} from '@platform/location'
 import {madeWhenRead} from '@platform/onDemand/madeWhenRead'
 import {permissions} from '@platform/permissions'
 import {push} from '@platform/push'
+import {readsClient} from '@platform/reads/client'
 import {storage} from '@platform/storage'
 import {texts} from '@platform/texts'
 import {AnalyticsManager} from '@services/analytics/AnalyticsManager'
@@ -16,7 +17,6 @@ import {BranchManager} from '@services/branch/BranchManager'
 import {BranchService} from '@services/branch/BranchService'
 import {CacheManager} from '@services/cache/CacheManager'
 import {QueryCacheService} from '@services/cache/QueryCacheService'
-import {queryClient} from '@services/cache/queryClient'
 import {ChoiceManager} from '@services/choices/ChoiceManager'
 import {ChoiceService} from '@services/choices/ChoiceService'
 import {ConfigManager} from '@services/config/ConfigManager'
@@ -83,7 +83,9 @@ export function createManagers() {
         storageService: new AsyncStorageService({storageEngine: storage}),
       }),
     cacheManager: () =>
-      new CacheManager({cacheService: new QueryCacheService({queryClient})}),
+      new CacheManager({
+        cacheService: new QueryCacheService({queryClient: readsClient}),
+      }),
     deviceInfoManager: () =>
       new DeviceInfoManager({
         deviceInfoService: new DeviceInfoService({

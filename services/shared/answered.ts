@@ -1,19 +1,30 @@
-import type {GolfServiceResult} from './results'
+import type {GolfServiceResult, ServiceError} from './results'
 
 /** The session may be renewed, the rush may be over. */
 const MAY_PASS = [401, 408, 429]
 
+/** The server said no: whoever keeps asking ends here. */
+export class RefusedError extends Error {
+  readonly isRefusal = true
+
+  constructor(readonly refusal: ServiceError) {
+    super(`The server refused (status ${refusal.statusCode})`)
+  }
+}
+
 /**
- * A refusal is an answer and stands. A server in trouble hasn't answered yet, so this
- * rejects as it does without a connection, and whoever keeps asking goes on.
+ * What the server answers. Rejects when it refuses, and as without a connection when it is in
+ * trouble: then it hasn't answered yet.
  */
 export async function answered<Result extends GolfServiceResult>(
   asking: Promise<Result>,
-): Promise<Result> {
+): Promise<Exclude<Result, {error: ServiceError}>> {
   const result = await asking
-  const status = result.error?.statusCode ?? 0
-  if (status >= 500 || MAY_PASS.includes(status)) {
+  const {error} = result
+  if (!error) return result as Exclude<Result, {error: ServiceError}>
+  const status = error.statusCode ?? 0
+  if (status < 400 || status >= 500 || MAY_PASS.includes(status)) {
     throw new Error(`The server is in trouble (status ${status})`)
   }
-  return result
+  throw new RefusedError(error)
 }

@@ -1,4 +1,7 @@
+import {inTime} from '@platform/async/inTime'
 import {lookUp} from '@platform/async/lookUp'
+import {clock} from '@platform/clock'
+import {ledger} from '@platform/ledger'
 import {session} from '@platform/session'
 import {mayBeDone} from './mayBeDone'
 import type {GolfServiceResult, ServiceError} from './results'
@@ -6,72 +9,116 @@ import type {GolfServiceResult, ServiceError} from './results'
 /** In milliseconds, before each look. */
 const PAUSES = [500, 1500, 3000]
 
+/** In milliseconds, for the same work that is still on its way. */
+const LONGEST_WAIT = 15_000
+
+/**
+ * In milliseconds. By then the app's lists have shown what came of it, and whoever asks for
+ * the same wants another one.
+ */
+const LONGEST_DOUBT = 10 * 60_000
+
 export type Sent<Thing> =
   | {state: 'done'; result: Thing; error?: undefined}
   /** "missing": it isn't there yet, though a slow server may still do it. */
   | {state: 'refused' | 'missing' | 'unknown'; error: ServiceError}
 
-type Work<Body extends object, Thing> = {
+type Work<Body extends object, Thing, Known> = {
   /** Names it with all that makes it what it is, so that the same work is known again. */
   what: string
+  /** What was there before it was first sent. It has to survive JSON. */
+  known?: Known
   send: () => Promise<GolfServiceResult<Body>>
   /** What the answer brings; nothing when it lacks that. */
   resultIn: (answer: Partial<Body>) => Thing | undefined
   /** For the work of a lost answer; resolves to nothing while the server doesn't show it. */
-  look: () => Promise<Thing | undefined>
+  look: (known: Known) => Promise<Thing | undefined>
   /** The code of the refusal to do it a second time. */
   alreadyDone?: string
+  /** More follows before the player is told, and then `endWork`. */
+  goesOn?: boolean
 }
 
-/**
- * What became of these, nobody knows. Each is kept with its first look, which alone knows
- * what was there before.
- */
-const open = new Map<string, () => Promise<unknown>>()
+const sentWork = ledger.book<{what: string; known?: unknown}>('golf')
 
-async function attempt<Body extends object, Thing>(
-  {send, resultIn, look, alreadyDone}: Work<Body, Thing>,
-  isRepeat: boolean,
-  isWanted: () => boolean,
-): Promise<Sent<Thing>> {
-  const find = async (
-    pauses: readonly number[],
-    error: ServiceError,
-  ): Promise<Sent<Thing>> => {
-    const looked = await lookUp({look, pauses, isWanted})
-    return typeof looked === 'string'
-      ? {state: looked, error}
-      : {state: 'done', result: looked.found}
-  }
-  if (isRepeat) {
-    const earlier = await find([0], {})
-    if (earlier.state !== 'missing') return earlier
-  }
-  const answer = await Promise.resolve()
-    .then(send)
-    .catch(() => undefined)
-  const error = answer?.error ?? {}
-  const result = answer && !answer.error ? resultIn(answer) : undefined
-  if (result !== undefined) return {state: 'done', result}
-  const isUnclear = mayBeDone(error) || error.errorCode === alreadyDone
-  return isUnclear ? find(PAUSES, error) : {state: 'refused', error}
+async function openWork(what: string) {
+  const all = await sentWork.list()
+  const isOld = ({sentAt}: {sentAt: number}) =>
+    clock.now() - sentAt > LONGEST_DOUBT
+  for (const entry of all.filter(isOld)) await sentWork.close(entry)
+  return all.find(entry => entry.sent.what === what && !isOld(entry))
+}
+
+/** The player knows what came of it: the next one of the same name is another one. */
+export async function endWork(what: string): Promise<void> {
+  const entry = await openWork(what)
+  if (entry) await sentWork.close(entry)
 }
 
 /**
  * For what must not be done twice. Without a clear answer the server may have done it all
- * the same: then it is looked for, also before the player's next attempt at it. Resolves to
- * nothing once the player has left.
+ * the same: then it is looked for, also before the player's next attempt at it. An attempt
+ * that is still on its way is waited for. Resolves to nothing once the player has left.
  */
-export async function sendOnce<Body extends object, Thing>(
-  work: Work<Body, Thing>,
-): Promise<Sent<Thing> | undefined> {
+export async function sendOnce<Body extends object, Thing, Known = undefined>({
+  what,
+  send,
+  resultIn,
+  look,
+  alreadyDone,
+  goesOn = false,
+  ...work
+}: Work<Body, Thing, Known>): Promise<Sent<Thing> | undefined> {
   const isSamePlayer = session.rememberPlayer()
-  const key = `${session.now()?.userId} ${work.what}`
-  const firstLook = open.get(key) as typeof work.look | undefined
-  const look = firstLook ?? work.look
-  const sent = await attempt({...work, look}, !!firstLook, isSamePlayer)
-  if (!isSamePlayer()) return
-  if (sent.state === 'done' || sent.state === 'refused') open.delete(key)
-  else open.set(key, look)
+  let known = work.known as Known
+
+  async function find(
+    pauses: readonly number[],
+    error: ServiceError,
+  ): Promise<Sent<Thing>> {
+    const looked = await lookUp({
+      look: () => look(known),
+      pauses,
+      isWanted: isSamePlayer,
+    })
+    return typeof looked === 'string'
+      ? {state: looked, error}
+      : {state: 'done', result: looked.found}
+  }
+
+  async function attempt(): Promise<Sent<Thing> | undefined> {
+    if (!isSamePlayer()) return
+    const answer = await Promise.resolve()
+      .then(send)
+      .catch(() => undefined)
+    const error = answer?.error ?? {}
+    const result = answer && !answer.error ? resultIn(answer) : undefined
+    if (result !== undefined) return {state: 'done', result}
+    const isUnclear = mayBeDone(error) || error.errorCode === alreadyDone
+    return isUnclear ? find(PAUSES, error) : {state: 'refused', error}
+  }
+
+  const earlier = await openWork(what)
+  if (earlier) {
+    known = earlier.sent.known as Known
+    const ending = sentWork.alone(earlier, async () => true)
+    const hasEnded = await inTime(ending, LONGEST_WAIT, false)
+    const found = await find([0], {})
+    if (!isSamePlayer()) return
+    if (found.state === 'done') {
+      if (!goesOn) await sentWork.close(earlier)
+      return found
+    }
+    if (!hasEnded || found.state === 'unknown') {
+      return {state: 'unknown', error: {}}
+    }
+    await sentWork.close(earlier)
+  }
+  const entry = isSamePlayer() && (await sentWork.open({what, known}))
+  if (!entry) return
+  const sent = await sentWork.alone(entry, attempt)
+  if (!sent || !isSamePlayer()) return
+  const isOver = sent.state === 'done' ? !goesOn : sent.state === 'refused'
+  if (isOver) await sentWork.close(entry)
   return sent
 }

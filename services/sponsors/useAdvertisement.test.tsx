@@ -1,6 +1,5 @@
-import {createQueryClient} from '@services/cache/queryClient'
 import {type ManagerRegistry, managers} from '@services/registry/managers'
-import {QueryClientProvider} from '@tanstack/react-query'
+import {QueryClient, QueryClientProvider} from '@tanstack/react-query'
 import {renderHook, waitFor} from '@testing-library/react-native'
 import type {ReactNode} from 'react'
 import {useAdvertisement} from './useAdvertisement'
@@ -11,7 +10,7 @@ function show(answer: object) {
     countImpression: jest.fn(async () => ({})),
   }
   managers.fill({sponsorsManager} as unknown as ManagerRegistry)
-  const client = createQueryClient()
+  const client = new QueryClient()
   const view = renderHook(
     ({impressions}: {impressions: number}) =>
       useAdvertisement({placementId: 'p1', impressions}),

@@ -80,8 +80,10 @@ export class SSESubscriptionService {
     this.sseManager.close({key: this.key})
   }
 
+  /** What happened meanwhile nobody heard: as after a break, each event is told without data. */
   resumeUpdates(): void {
     this.reopen()
+    for (const name of this.listeners.names()) this.listeners.tell(name, null)
   }
 
   private reopen(): void {

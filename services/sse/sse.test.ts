@@ -89,7 +89,7 @@ test('updates pause and go on for the same events', () => {
 
   manager.resumeUpdates()
   latest().tell('contestUpdated', '{"contestId":"c1"}')
-  expect(heard).toHaveBeenCalledWith({contestId: 'c1'})
+  expect(heard.mock.calls).toEqual([[null], [{contestId: 'c1'}]])
 
   manager.unsubscribe({event: 'contestUpdated', callback: heard})
   expect(open()).toHaveLength(1)

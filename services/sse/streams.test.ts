@@ -17,7 +17,9 @@ test('a stream that the server ends opens again, one that we close does not', as
   eventSubscriptionManager.subscribe({event: 'contestUpdated', callback: heard})
   await jest.advanceTimersByTimeAsync(1500)
   expect(fetchMock).toHaveBeenCalledTimes(2)
-  expect(heard.mock.calls).toEqual([[{contestId: 'c1'}], [{contestId: 'c1'}]])
+  // What happened in between nobody heard.
+  const event = [{contestId: 'c1'}]
+  expect(heard.mock.calls).toEqual([event, [null], event])
 
   eventSubscriptionManager.pauseUpdates()
   await jest.advanceTimersByTimeAsync(60_000)

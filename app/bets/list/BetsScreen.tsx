@@ -15,6 +15,7 @@ import {space} from '@app/theme/look'
 import {FailedContent} from '@app/ui/FailedContent'
 import {PageFooter} from '@app/ui/PageFooter'
 import {Spinner} from '@app/ui/Spinner'
+import {start} from '@platform/async/start'
 import {List} from '@platform/list'
 import {useI18n} from '@services/i18n/useI18n'
 import {ENUMS} from '@services/shared/enums'
@@ -130,10 +131,10 @@ function BetsScreen({
     if (scored.hasFailed || recent.hasFailed) {
       return (
         <FailedContent
-          isRetrying={scored.isReloading}
+          isRetrying={scored.isReading || recent.isReading}
           onRetry={() => {
-            if (scored.hasFailed) scored.retry()
-            if (recent.hasFailed) recent.reload()
+            if (scored.hasFailed) start(scored.again())
+            if (recent.hasFailed) start(recent.again())
           }}
         />
       )
@@ -158,14 +159,15 @@ function BetsScreen({
         recent.hasFailed ? (
           <FailedContent
             message={i18n.t('betsTab.newestMissing')}
-            onRetry={recent.reload}
+            isRetrying={recent.isReading}
+            onRetry={recent.again}
           />
         ) : null
       }
       footer={
         <PageFooter {...scored} isPaging={scored.isPaging || names.isLoading} />
       }
-      onEndReached={scored.loadMore}
+      onEndReached={scored.more}
     />
   )
 }

@@ -1,11 +1,13 @@
 import {useWagerCount} from '@app/bets/data/useWagerCount'
 import {useReduxWith} from '@app/store'
 import {selectContestById} from '@app/store/selectors'
-import {mayHaveMore, usePagedLoad} from '@app/ui/usePagedLoad'
+import {mayHaveMore} from '@app/ui/mayHaveMore'
+import {usePages} from '@platform/reads/usePages'
 import {managers} from '@services/registry/managers'
+import {answered} from '@services/shared/answered'
+import type {WagerGrouping} from '@services/wagers/WagerService'
+import {useMemo} from 'react'
 import {addGroupings, type WagersByQuestion} from './wagersByQuestion'
-
-const NO_QUESTIONS: WagersByQuestion = {}
 
 /** The players' wagers as of the last scoring, by question. */
 export function useGetUsersWagers({
@@ -24,26 +26,40 @@ export function useGetUsersWagers({
 
   // A request without users would bring everybody's wagers.
   const isAsked = getAllWagersForGroup || userIds.length > 0
-  const list = usePagedLoad({
-    subject:
+  const {pages, ...list} = usePages({
+    key:
       isAsked && pass && contestId && groupId
-        ? [contestId, groupId, ...userIds].join()
+        ? ['wagers by question', contestId, groupId, ...userIds]
         : undefined,
-    version: pass,
-    none: NO_QUESTIONS,
-    load: page =>
-      managers.get('wagerManager').getGroupedWagers({
-        contestId,
-        groupId,
-        pass: pass ?? '',
-        page,
-        count,
-        userIds: getAllWagersForGroup ? [] : [...userIds],
-      }),
-    merge: (held, page) => addGroupings(held, page.wagerGroupings),
-    mayLoadMore: (held, last) =>
-      mayHaveMore(last, {shown: Object.keys(held).length, count}),
+    refresh: pass,
+    ask: async page => {
+      const answer = await answered(
+        managers.get('wagerManager').getGroupedWagers({
+          contestId,
+          groupId,
+          pass: pass ?? '',
+          page,
+          count,
+          userIds: getAllWagersForGroup ? [] : [...userIds],
+        }),
+      )
+      return {...answer, pass}
+    },
+    hasMore: (last, pages) =>
+      mayHaveMore(last, {shown: Object.keys(questionsOf(pages)).length, count}),
   })
-  /** The scoring that the rows are of. */
-  return {...list, pass: list.heldVersion ?? pass}
+  return {
+    ...list,
+    rows: useMemo(() => questionsOf(pages), [pages]),
+    /** The scoring that the rows are of. */
+    pass: pages[0]?.pass ?? pass,
+  }
 }
+
+const questionsOf = (
+  pages: readonly {wagerGroupings?: WagerGrouping[]}[],
+): WagersByQuestion =>
+  pages.reduce<WagersByQuestion>(
+    (held, page) => addGroupings(held, page.wagerGroupings),
+    {},
+  )

@@ -1,11 +1,11 @@
 import {useRedux, useReduxWith} from '@app/store'
 import {selectEntriesByUserId, selectUserId} from '@app/store/selectors'
-import {useLatest} from '@platform/async/latest'
-import {start} from '@platform/async/start'
 import {eventLogger} from '@platform/eventLogger'
+import {useRead} from '@platform/reads/useRead'
 import {managers} from '@services/registry/managers'
+import {answered} from '@services/shared/answered'
 import type {Wager} from '@services/shared/records'
-import {useCallback, useEffect, useState} from 'react'
+import {useEffect, useMemo} from 'react'
 
 const NO_WAGERS: Wager[] = []
 
@@ -21,45 +21,29 @@ export function useGetWagersSincePass({
   pass?: string | number
   enabled: boolean
 }) {
-  const latest = useLatest()
   const userId = useRedux(selectUserId) ?? ''
   const ownEntries = useReduxWith(selectEntriesByUserId, userId)
-  const [wagers, setWagers] = useState(NO_WAGERS)
-  const [state, setState] = useState<'loading' | 'done' | 'failed'>('loading')
   const isAsked = enabled && !!contestId && !!groupId
+  const isNamed = isAsked && !!userId
 
-  const load = useCallback(async () => {
-    if (!isAsked) return
-    const asked = {contestId, groupId, pass, userId}
-    if (!userId) {
-      const message =
-        'useGetWagersSincePass has empty userId. Intercepting before it gets to the web service.'
-      eventLogger.error({message, params: asked})
-      setState('done')
-      return
-    }
-    try {
-      const answer = await latest(() =>
-        managers.get('wagerManager').getWagersSincePass(asked),
-      )
-      if (!answer) return
-      if (!answer.error) setWagers(answer.wagers ?? NO_WAGERS)
-      setState(answer.error ? 'failed' : 'done')
-    } catch {
-      setState('failed')
-    }
-  }, [latest, contestId, groupId, pass, userId, isAsked])
+  useEffect(() => {
+    if (!isAsked || userId) return
+    const message =
+      'useGetWagersSincePass has empty userId. Intercepting before it gets to the web service.'
+    const params = {contestId, groupId, pass, userId}
+    eventLogger.error({message, params})
+  }, [isAsked, contestId, groupId, pass, userId])
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a wager changes the player's entry
-  useEffect(() => start(load), [load, ownEntries])
-
-  return {
-    wagers: enabled ? wagers : NO_WAGERS,
-    isLoading: isAsked && state === 'loading',
-    hasFailed: isAsked && state === 'failed',
-    reload: () => {
-      setState('loading')
-      start(load)
-    },
-  }
+  const {answer, ...read} = useRead({
+    key: isNamed ? ['newest wagers', contestId, groupId] : undefined,
+    ask: () =>
+      answered(
+        managers
+          .get('wagerManager')
+          .getWagersSincePass({contestId, groupId, pass, userId}),
+      ),
+    // A wager changes the player's entry.
+    refresh: useMemo(() => [pass, ownEntries], [pass, ownEntries]),
+  })
+  return {...read, wagers: answer?.wagers ?? NO_WAGERS}
 }

@@ -9,8 +9,9 @@ import {wagersOn, withNewer} from '@app/bets/list/wagersByQuestion'
 import {questionTitle} from '@app/bets/questionTitle'
 import {useConfig} from '@app/config/useConfig'
 import {res} from '@app/constants/res'
+import {load} from '@app/loading/load'
 import type {Opened} from '@app/navigation/routes'
-import {useGolfDispatch, useRedux, useReduxWith} from '@app/store'
+import {useRedux, useReduxWith} from '@app/store'
 import {
   selectLastCompletedPass,
   selectLeague,
@@ -18,19 +19,23 @@ import {
 } from '@app/store/selectors'
 import {panel, space} from '@app/theme/look'
 import {FailedContent} from '@app/ui/FailedContent'
+import {mayHaveMore} from '@app/ui/mayHaveMore'
 import {PageFooter} from '@app/ui/PageFooter'
 import {Spinner} from '@app/ui/Spinner'
-import {mayHaveMore, usePagedLoad} from '@app/ui/usePagedLoad'
-import {keepAsking} from '@platform/async/untilAnswered'
 import {List} from '@platform/list'
+import {usePages} from '@platform/reads/usePages'
+import {useRead} from '@platform/reads/useRead'
 import {managers} from '@services/registry/managers'
+import {answered} from '@services/shared/answered'
 import type {Wager} from '@services/shared/records'
-import {useCallback, useEffect, useMemo} from 'react'
+import {useCallback, useMemo} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {fetchQuestionChoices} from './fetchQuestionChoices'
 import type {SeeMoreParams} from './params'
 
-const NO_WAGERS: Wager[] = []
+const wagersIn = (pages: readonly {wagers?: Wager[]}[]): Wager[] =>
+  pages.reduce<Wager[]>((held, {wagers = []}) => withNewer(held, wagers), [])
+
 const rowKey = ({id}: WagerItem) => id
 
 /** All wagers of a list's players on one question. */
@@ -64,7 +69,7 @@ export function SeeMoreScreen({route: {params}}: Opened<SeeMoreParams>) {
       (players.isLoading && !players.hasFailed && list.isFirstPage) ? (
         <Spinner />
       ) : list.hasFailed && isEmpty ? (
-        <FailedContent isRetrying={list.isReloading} onRetry={list.reload} />
+        <FailedContent isRetrying={list.isReading} onRetry={list.again} />
       ) : (
         <>
           <View style={styles.title}>
@@ -78,7 +83,7 @@ export function SeeMoreScreen({route: {params}}: Opened<SeeMoreParams>) {
             footer={
               list.isPaging || list.hasFailed ? <PageFooter {...list} /> : null
             }
-            onEndReached={list.loadMore}
+            onEndReached={list.more}
           />
         </>
       )}
@@ -95,39 +100,38 @@ function useQuestionWagers({
 }: SeeMoreParams) {
   const count = useWagerCount()
   const pass = useRedux(selectLastCompletedPass) ?? 'none'
-  const {rows: scored, ...list} = usePagedLoad({
-    subject: [contestId, groupId, questionId, ...userIds].join(),
-    version: pass,
-    renewsPages: true,
-    none: NO_WAGERS,
-    load: page =>
-      managers.get('wagerManager').getWagersForQuestion({
-        contestId,
-        groupId,
-        questionId,
-        pass,
-        page,
-        count,
-        userIds,
-      }),
-    merge: (held, page) => withNewer(held, page.wagers ?? []),
-    mayLoadMore: (held, last) => mayHaveMore(last, {shown: held.length, count}),
+  const {pages, ...list} = usePages({
+    key: ['question wagers', contestId, groupId, questionId, ...userIds],
+    refresh: pass,
+    ask: page =>
+      answered(
+        managers.get('wagerManager').getWagersForQuestion({
+          contestId,
+          groupId,
+          questionId,
+          pass,
+          page,
+          count,
+          userIds,
+        }),
+      ),
+    hasMore: (last, pages) =>
+      mayHaveMore(last, {shown: wagersIn(pages).length, count}),
   })
-  const wagers = useMemo(
-    () => wagersOn(questionId, {initWagerData: initialWagers, scored}),
-    [questionId, initialWagers, scored],
-  )
-  return {wagers, isFirstPage: scored.length <= count, ...list}
+  const wagers = useMemo(() => {
+    const scored = wagersIn(pages)
+    return wagersOn(questionId, {initWagerData: initialWagers, scored})
+  }, [questionId, initialWagers, pages])
+  return {wagers, isFirstPage: pages.length <= 1, ...list}
 }
 
 function useQuestionChoices({contestId, questionId}: SeeMoreParams): void {
-  const dispatch = useGolfDispatch()
   const url = useConfig()?.defaults?.urls?.graphql
-  useEffect(() => {
-    if (!url) return
-    const asked = {contestId, questionId}
-    return keepAsking(() => dispatch(fetchQuestionChoices(url, asked)))
-  }, [dispatch, url, contestId, questionId])
+  useRead(
+    load('question choices', [url, contestId, questionId], () =>
+      fetchQuestionChoices(url ?? '', {contestId, questionId}),
+    ),
+  )
 }
 
 const {backgroundColor, borderColor, borderRadius, borderWidth} =

@@ -4,8 +4,9 @@ import {FailedContent} from '@app/ui/FailedContent'
 import {MissingContent} from '@app/ui/MissingContent'
 import {PageFooter} from '@app/ui/PageFooter'
 import {Spinner} from '@app/ui/Spinner'
-import type {usePagedLoad} from '@app/ui/usePagedLoad'
+import {start} from '@platform/async/start'
 import {List} from '@platform/list'
+import type {usePages} from '@platform/reads/usePages'
 import {isDefined} from '@platform/values/isDefined'
 import {useI18n} from '@services/i18n/useI18n'
 import type {Wager} from '@services/shared/records'
@@ -15,7 +16,7 @@ import type {pendingRow, resolvedRow} from './wagerRows'
 
 type NamedWagersProps = {
   contestId: string
-  list: Omit<ReturnType<typeof usePagedLoad>, 'rows'> & {rows: Wager[]}
+  list: Omit<ReturnType<typeof usePages>, 'pages'> & {rows: Wager[]}
   toRow: typeof pendingRow | typeof resolvedRow
   emptyText: string
 }
@@ -41,13 +42,13 @@ export function NamedWagers({
   const isNaming = names.isLoading && !names.hasFailed
   const hasFailed = list.hasFailed || names.hasFailed
   const retry = () => {
-    if (list.hasFailed) list.retry()
+    if (list.hasFailed) start(list.again())
     if (names.hasFailed) names.retry()
   }
   const isAnyWhole = rows.some(({title, subtitle}) => title && subtitle)
   if (list.isLoading || (isNaming && !isAnyWhole)) return <Spinner />
   if (hasFailed && !rows.some(({title, subtitle}) => title || subtitle)) {
-    return <FailedContent isRetrying={list.isReloading} onRetry={retry} />
+    return <FailedContent isRetrying={list.isReading} onRetry={retry} />
   }
   return (
     <List
@@ -57,14 +58,14 @@ export function NamedWagers({
       footer={
         <PageFooter
           isPaging={list.isPaging || isNaming}
-          isReloading={list.isReloading}
+          isReading={list.isReading}
           hasFailed={hasFailed}
-          retry={retry}
+          again={retry}
         />
       }
-      onEndReached={list.loadMore}
-      onRefresh={list.reload}
-      isRefreshing={list.isReloading}
+      onEndReached={list.more}
+      onRefresh={list.again}
+      isRefreshing={list.isReading && !list.isPaging}
     />
   )
 }

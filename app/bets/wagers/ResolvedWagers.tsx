@@ -1,17 +1,16 @@
 import {useWagerCount} from '@app/bets/data/useWagerCount'
 import {useReduxWith} from '@app/store'
 import {selectContestById} from '@app/store/selectors'
-import {usePagedLoad} from '@app/ui/usePagedLoad'
+import {usePages} from '@platform/reads/usePages'
 import {useI18n} from '@services/i18n/useI18n'
 import {managers} from '@services/registry/managers'
-import type {Wager} from '@services/shared/records'
+import {answered} from '@services/shared/answered'
 import uniqBy from 'lodash/uniqBy'
+import {useMemo} from 'react'
 import {NamedWagers} from './NamedWagers'
 import {resolvedRow} from './wagerRows'
 
 type ResolvedWagersProps = {contestId: string; groupId: string; userId: string}
-
-const NO_WAGERS: Wager[] = []
 
 /** A player's settled wagers in one contest and group. */
 export function ResolvedWagers(of: ResolvedWagersProps) {
@@ -34,20 +33,32 @@ function useResolvedMatchupWagers({
   const pass = useReduxWith(selectContestById, contestId)?.lastCompletedPass
   const isComplete = [contestId, groupId, userId, pass].every(Boolean)
 
-  return usePagedLoad({
-    subject: isComplete ? [contestId, groupId, userId].join() : undefined,
-    version: pass,
-    none: NO_WAGERS,
-    load: page =>
-      managers.get('wagerManager').getCompletedWagers({
-        contestId,
-        groupId,
-        userId,
-        pass: pass ?? '',
-        page,
-        count,
-      }),
-    merge: (held, page) => uniqBy([...held, ...(page.wagers ?? [])], '_id'),
-    mayLoadMore: (held, last) => held.length >= count && !!last.wagers?.length,
+  const {pages, ...list} = usePages({
+    key: isComplete
+      ? ['resolved wagers', contestId, groupId, userId]
+      : undefined,
+    refresh: pass,
+    ask: page =>
+      answered(
+        managers.get('wagerManager').getCompletedWagers({
+          contestId,
+          groupId,
+          userId,
+          pass: pass ?? '',
+          page,
+          count,
+        }),
+      ),
+    hasMore: (last, [first]) =>
+      (first?.wagers?.length ?? 0) >= count && !!last.wagers?.length,
   })
+  const rows = useMemo(
+    () =>
+      uniqBy(
+        pages.flatMap(({wagers = []}) => wagers),
+        '_id',
+      ),
+    [pages],
+  )
+  return {...list, rows}
 }

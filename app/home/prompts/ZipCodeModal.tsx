@@ -8,14 +8,14 @@ import {space, text} from '@app/theme/look'
 import {DimmedModal} from '@app/ui/DimmedModal'
 import {GolfButton} from '@app/ui/GolfButton'
 import {PeltoText} from '@app/ui/PeltoText'
-import {start} from '@platform/async/start'
+import {keepAsking} from '@platform/async/untilAnswered'
 import {deviceEvents} from '@platform/deviceEvents'
 import {eventLogger} from '@platform/eventLogger'
 import {TextInput} from '@platform/primitives'
 import {useI18n} from '@services/i18n/useI18n'
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {useUpdateZipCode} from './useUpdateZipCode'
+import {updateZipCode} from './updateZipCode'
 
 const DELAY_MS = 1000
 const ZIP_LENGTH = 5
@@ -24,9 +24,14 @@ const ZIP_LENGTH = 5
 export function ZipCodeModal({canDisplayModal}: {canDisplayModal: boolean}) {
   const i18n = useI18n()
   const dispatch = useGolfDispatch()
-  const {updateZipCode} = useUpdateZipCode()
   const [isVisible, setIsVisible] = useState(false)
   const [zipCode, setZipCode] = useState('')
+  const [given, setGiven] = useState<string>()
+
+  // Nobody is asked for it twice.
+  useEffect(() => {
+    if (given) return keepAsking(() => dispatch(updateZipCode(given)))
+  }, [dispatch, given])
 
   useEffect(() => {
     if (!canDisplayModal) return
@@ -40,7 +45,7 @@ export function ZipCodeModal({canDisplayModal}: {canDisplayModal: boolean}) {
   const isWrong = !isValid && zipCode.length === ZIP_LENGTH
   const submit = () => {
     dispatch(setHasSeenZipCodeModal(true))
-    start(updateZipCode(zipCode))
+    setGiven(zipCode)
     setIsVisible(false)
     deviceEvents.emit('onboardingComplete')
   }

@@ -3,13 +3,12 @@ import type {HomeRoyaleCard} from '@app/domain/homeCards'
 import {ArrayUtil} from '@app/domain/lists'
 import {wp} from '@app/domain/screenShares'
 import {useReload} from '@app/loading/cardActions'
-import {reloadRoyaleCards} from '@app/loading/cardReloads'
-import {reloadContests} from '@app/loading/reloadContests'
-import {useGolfDispatch, useRedux} from '@app/store'
+import {royaleCards} from '@app/loading/cardReloads'
+import {entryCounts} from '@app/loading/entryCounts'
+import {openContests} from '@app/loading/reloadContests'
+import {useRedux} from '@app/store'
 import {selectCurrentContestId} from '@app/store/selectors'
-import {fetchEntryCounts} from '@app/store/thunks/entries'
-import {keepAsking} from '@platform/async/untilAnswered'
-import {useEffect} from 'react'
+import {useRead} from '@platform/reads/useRead'
 import {CardSkeleton} from '../carousel/CardSkeleton'
 import {Carousel} from '../carousel/Carousel'
 import {MessageCard} from '../carousel/MessageCard'
@@ -30,7 +29,7 @@ export function RoyaleSwiper() {
     ArrayUtil.isLengthEqual,
   )
   const contestId = useRedux(selectCurrentContestId)
-  const fetchCards = useReload(contestId ? reloadRoyaleCards : reloadContests)
+  const fetchCards = useReload(contestId ? royaleCards : openContests)
   useEntryCounts(cards, contestId)
 
   if (!hasArrived) return <CardSkeleton height={wp(50)} onRetry={fetchCards} />
@@ -67,10 +66,8 @@ function useEntryCounts(
   cards: readonly HomeRoyaleCard[],
   contestId: string | undefined,
 ): void {
-  const dispatch = useGolfDispatch()
-  useEffect(() => {
-    const groupIds = ArrayUtil.fastUniqMap(cards, 'groupId').filter(Boolean)
-    if (!contestId || groupIds.length === 0) return
-    return keepAsking(() => dispatch(fetchEntryCounts({contestId, groupIds})))
-  }, [dispatch, cards, contestId])
+  useRead({
+    ...entryCounts(contestId, ArrayUtil.fastUniqMap(cards, 'groupId')),
+    refresh: cards,
+  })
 }

@@ -4,10 +4,10 @@ import type {HomeTrifectaCard} from '@app/domain/homeCards'
 import {ArrayUtil} from '@app/domain/lists'
 import {wp} from '@app/domain/screenShares'
 import {useFetchTrifecta} from '@app/loading/cardActions'
-import {useGolfDispatch, useRedux} from '@app/store'
+import {load} from '@app/loading/load'
+import {useRedux} from '@app/store'
 import {fetchTrifectaEntryCounts} from '@app/store/thunks/homeScreen'
-import {keepAsking} from '@platform/async/untilAnswered'
-import {useEffect} from 'react'
+import {useRead} from '@platform/reads/useRead'
 import {CardSkeleton} from '../carousel/CardSkeleton'
 import {Carousel} from '../carousel/Carousel'
 import {MessageCard} from '../carousel/MessageCard'
@@ -53,14 +53,13 @@ export function TrifectaSwiper() {
 }
 
 function useEntryCounts(cards: readonly HomeTrifectaCard[]): void {
-  const dispatch = useGolfDispatch()
   const {groupId, urls} = useConfig()?.defaults ?? {}
   const graphQlUrl = urls?.clientBackend
-  useEffect(() => {
-    if (cards.length === 0 || !groupId || !graphQlUrl) return
-    const contestIdArr = ArrayUtil.fastUniqMap(cards, 'contestId')
-    return keepAsking(() =>
-      dispatch(fetchTrifectaEntryCounts({graphQlUrl, contestIdArr, groupId})),
-    )
-  }, [dispatch, cards, groupId, graphQlUrl])
+  const contestIdArr = ArrayUtil.fastUniqMap(cards, 'contestId')
+  useRead({
+    ...load('trifecta counts', [groupId, graphQlUrl, contestIdArr.join()], () =>
+      fetchTrifectaEntryCounts({graphQlUrl, contestIdArr, groupId}),
+    ),
+    refresh: cards,
+  })
 }

@@ -1,10 +1,10 @@
 import {useSSE} from '@app/bets/wagers/useSSE'
-import {keepAsking} from '@platform/async/untilAnswered'
+import {readEntryCounts, tellEntryCounts} from '@app/store/thunks/entries'
+import {start} from '@platform/async/start'
 import type {RealtimeEventPayload} from '@platform/liveEvents/events'
-import {managers} from '@services/registry/managers'
-import {answered} from '@services/shared/answered'
+import {useRead} from '@platform/reads/useRead'
 import {ServerSideEvents} from '@services/shared/enums'
-import {useCallback, useEffect, useState} from 'react'
+import {useCallback, useState} from 'react'
 
 /** How many play in a group, kept up to date; nothing until the server has told. */
 export function useEntryCount({
@@ -14,38 +14,32 @@ export function useEntryCount({
   groupId: string
   contestId: string
 }): number | undefined {
-  const key = `${contestId}/${groupId}`
-  const [told, setTold] = useState<{key?: string; count?: number}>({})
+  const [told, setTold] = useState<{groupId?: string; count?: number}>({})
   const hear = useCallback(
     (counts: Record<string, number> | undefined) => {
       const count = counts?.[groupId]
-      if (count !== undefined) setTold({key, count})
+      if (count !== undefined) setTold({groupId, count})
     },
-    [key, groupId],
+    [groupId],
   )
-
+  const {again} = useRead({
+    key: groupId ? ['golf', 'entry count', contestId, groupId] : undefined,
+    ask: () => readEntryCounts({contestId, groupIds: [groupId]}),
+    take: hear,
+  })
   useSSE({
     eventName: ServerSideEvents.ENTRIES_COUNT_UPDATED,
     callback: useCallback(
       (body: unknown) => {
         const event = body as RealtimeEventPayload | null
-        if (event?.contestId === contestId) hear(event.entriesCountByGroup)
+        // The stream was broken.
+        if (!event) start(again())
+        if (event?.contestId !== contestId) return
+        tellEntryCounts(event.entriesCountByGroup)
+        hear(event.entriesCountByGroup)
       },
-      [contestId, hear],
+      [contestId, hear, again],
     ),
   })
-
-  useEffect(() => {
-    if (!groupId) return
-    return keepAsking(async () => {
-      const answer = await answered(
-        managers
-          .get('contestManager')
-          .getEntriesCountsForGroups({contestId, groupIds: [groupId]}),
-      )
-      hear(answer.entriesCountByGroup)
-    })
-  }, [contestId, groupId, hear])
-
-  return told.key === key ? told.count : undefined
+  return told.groupId === groupId ? told.count : undefined
 }

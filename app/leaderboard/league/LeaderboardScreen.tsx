@@ -11,6 +11,7 @@ import {
   selectContestById,
   selectCurrentLeagueId,
   selectIsArriving,
+  selectIsCurrentLeagueSubContest,
   selectUser,
 } from '@app/store/selectors'
 import {fetchContests} from '@app/store/thunks/contests'
@@ -59,14 +60,14 @@ export function LeaderboardScreen({
 }: Opened<LeaderboardParams>) {
   const {isCompleted, totalCount} = params
   const board = useBoard(params)
-  const {rows, ...list} = useLeaderboard(board)
+  const {users, names, ...list} = useLeaderboard(board)
   const me = useRedux(selectUser)
   const isArriving = useRedux(selectIsArriving) && !!params.useCurrent
+  // Leagues play for the honour.
+  const hasPrize =
+    useRedux(selectIsCurrentLeagueSubContest) || !params.useCurrent
   const {groupId, contestId} = board
-  useFirstRows(
-    res.customAppEvents.royaleLeaderboardView,
-    rows.users.length > 0 && !list.isLoading,
-  )
+  useFirstRows(res.customAppEvents.royaleLeaderboardView, users.length > 0)
 
   const entries = useMemo(() => {
     const toEntry = ({
@@ -85,7 +86,7 @@ export function LeaderboardScreen({
         totalCount,
         place,
         score,
-        username: rows.names[userId] || profile?.username || '',
+        username: names[userId] || profile?.username || '',
         balance: scoring?.balance,
         gain: scoring?.maxFutureGain,
         loss: scoring?.maxFutureLoss,
@@ -93,29 +94,30 @@ export function LeaderboardScreen({
         imageData: path ? {...profile?.image, path} : profile?.image,
       }
     }
-    return rows.users.filter(Boolean).map(toEntry)
-  }, [rows, me, groupId, contestId, isCompleted, totalCount])
+    return users.filter(Boolean).map(toEntry)
+  }, [users, names, me, groupId, contestId, isCompleted, totalCount])
 
   if (entries.length === 0) {
     if (list.isLoading || isArriving) return <Spinner />
     if (!list.hasFailed) return <NoLeaderboard />
-    return <FailedContent isRetrying={list.isReloading} onRetry={list.reload} />
+    return <FailedContent isRetrying={list.isReading} onRetry={list.again} />
   }
   return (
-    // The former league's rows lead nowhere while the new one's are on their way.
-    <View style={[panel.page, list.isLoading && styles.waiting]}>
+    <View style={panel.page}>
       <List
         // Another league's rows begin at the top.
-        key={list.heldSubject}
+        key={[groupId, contestId].join()}
         rows={entries}
         rowKey={({userId}, index) => `${index}/${userId}`}
         renderRow={renderRow}
         estimatedRowSize={74}
         gap={space.line}
         contentStyle={styles.content}
-        header={<SeePrize contestId={contestId} groupId={groupId} />}
+        header={
+          hasPrize ? <SeePrize contestId={contestId} groupId={groupId} /> : null
+        }
         footer={<PageFooter {...list} />}
-        onEndReached={list.loadMore}
+        onEndReached={list.more}
       />
     </View>
   )
@@ -149,5 +151,4 @@ function SeePrize({contestId, groupId}: {contestId: string; groupId: string}) {
 const styles = StyleSheet.create({
   content: {padding: space.listEdge},
   prize: {marginBottom: 12},
-  waiting: {opacity: 0.5, pointerEvents: 'none'},
 })

@@ -1,6 +1,6 @@
 import type {GolfContest} from '@services/shared/records'
 
-/** The picture of what the best of a royale wins; leagues play for the honour. */
+/** The picture of what the best of a group wins. */
 export const prizePath = (
   contest: GolfContest | undefined,
   groupId: string,

@@ -2,36 +2,22 @@ import {useConfig} from '@app/config/useConfig'
 import {res} from '@app/constants/res'
 import {useReduxWith} from '@app/store'
 import {selectLeague} from '@app/store/selectors'
-import {mayHaveMore, usePagedLoad} from '@app/ui/usePagedLoad'
+import {mayHaveMore} from '@app/ui/mayHaveMore'
+import {usePages} from '@platform/reads/usePages'
 import {managers} from '@services/registry/managers'
-import type {GolfLeaderboardUser, Group} from '@services/shared/records'
+import {answered} from '@services/shared/answered'
+import type {Group} from '@services/shared/records'
+import {useMemo} from 'react'
 
-type Leaderboard = {
-  users: GolfLeaderboardUser[]
-  /** By user id; a league's members have names of their own. */
-  names: Record<string, string | undefined>
-}
+const NO_NAMES = {}
 
-type LeaderboardPage = Partial<Leaderboard> & {
-  _metadata?: {hasMoreResults?: boolean}
-  error?: unknown
-}
-
-const EMPTY: Leaderboard = {users: [], names: {}}
-
-export const mergeLeaderboard = (
-  held: Leaderboard,
-  {users, names}: LeaderboardPage,
-): Leaderboard => ({
-  users: [...held.users, ...(users ?? [])],
-  names: {...held.names, ...names},
-})
+type Names = Record<string, string | undefined>
 
 /** Nothing for a group that doesn't exist. */
 async function namesIn(
   groupId: string,
   known: Group | undefined,
-): Promise<Leaderboard['names'] | undefined> {
+): Promise<Names | undefined> {
   const groupManager = managers.get('groupManager')
   const {group, error} = known
     ? {group: known}
@@ -65,29 +51,36 @@ export function useLeaderboard({
     res.Pagination.Leaderboard
   const isComplete = groupId && contestId && type && pass
 
-  return usePagedLoad({
-    subject: isComplete ? [contestId, groupId, type].join() : undefined,
-    version: pass,
-    none: EMPTY,
-    load: async (page): Promise<LeaderboardPage> => {
-      const [board, names] = await Promise.all([
-        managers.get('contestManager').getLeaderboardPaginated({
-          contestId,
-          groupId,
-          type,
-          pass: pass ?? '',
-          page,
-          count,
-        }),
+  const {pages, ...list} = usePages({
+    key: isComplete
+      ? ['golf leaderboard', contestId, groupId, type]
+      : undefined,
+    refresh: pass,
+    ask: async page => {
+      const [{leaderboard, _metadata}, names] = await Promise.all([
+        answered(
+          managers.get('contestManager').getLeaderboardPaginated({
+            contestId,
+            groupId,
+            type,
+            pass: pass ?? '',
+            page,
+            count,
+          }),
+        ),
         // The first page brings everybody's.
         page === 1 ? namesIn(groupId, group) : {},
       ])
-      if (!names) return {}
-      const {leaderboard, _metadata, error} = board
-      return {users: leaderboard?.users, names, _metadata, error}
+      return {users: (names && leaderboard?.users) ?? [], names, _metadata}
     },
-    merge: mergeLeaderboard,
-    mayLoadMore: ({users}, last) =>
-      mayHaveMore(last, {shown: users.length, count}),
+    hasMore: (last, pages) =>
+      mayHaveMore(last, {
+        shown: pages.flatMap(({users}) => users).length,
+        count,
+      }),
   })
+  const users = useMemo(() => pages.flatMap(page => page.users), [pages])
+  /** By user id; a league's members have names of their own. */
+  const names: Names = pages[0]?.names ?? NO_NAMES
+  return {...list, users, names}
 }

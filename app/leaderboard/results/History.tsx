@@ -37,23 +37,18 @@ export function History({route}: Opened<ResultParams>) {
   )
 
   // A page of open or canceled wagers shows nothing, and so no scrolling brings the next one.
-  const {hasMore, hasFailed, loadMore} = list
+  const {hasMore, hasFailed, more} = list
   const isEmpty = rows.length === 0
   const mustGoOn = shown.at(-1)?.length === 0 && hasMore && !hasFailed
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each page
   useEffect(() => {
-    if (mustGoOn) loadMore()
+    if (mustGoOn) more()
   }, [mustGoOn, pages.length])
 
   if (isEmpty) {
     if (list.isLoading || isLoading || mustGoOn) return <Spinner />
     if (hasFailed) {
-      return (
-        <FailedContent
-          isRetrying={list.isReloading || list.isPaging}
-          onRetry={list.retry}
-        />
-      )
+      return <FailedContent isRetrying={list.isReading} onRetry={list.again} />
     }
     return (
       <MissingContent
@@ -72,7 +67,7 @@ export function History({route}: Opened<ResultParams>) {
         rows={rows}
         {...wagerList}
         footer={<PageFooter {...list} />}
-        onEndReached={loadMore}
+        onEndReached={more}
       />
     </View>
   )

@@ -1,5 +1,7 @@
-import {mayHaveMore, usePagedLoad} from '@app/ui/usePagedLoad'
+import {mayHaveMore} from '@app/ui/mayHaveMore'
+import {usePages} from '@platform/reads/usePages'
 import {managers} from '@services/registry/managers'
+import {answered} from '@services/shared/answered'
 import type {
   GolfChoice,
   GolfEntry,
@@ -15,12 +17,9 @@ export type ResultsPage = {
   choices: Record<string, GolfChoice>
   wagers: Wager[]
   _metadata?: {hasMoreResults?: boolean}
-  error?: undefined
 }
 
-const NO_PAGES: ResultsPage[] = []
-
-const refused = (what: string) => new Error(`No ${what} of the entry came`)
+const missing = (what: string) => new Error(`No ${what} of the entry came`)
 
 async function loadPage(asked: {
   contestId: string
@@ -30,30 +29,28 @@ async function loadPage(asked: {
 }): Promise<ResultsPage> {
   const {contestId, entryId} = asked
   const contestManager = managers.get('contestManager')
-  const {entry} = await managers
-    .get('entriesManager')
-    .getEntry({entryId, contestId})
-  if (!entry) throw refused('record')
+  const {entry} = await answered(
+    managers.get('entriesManager').getEntry({entryId, contestId}),
+  )
+  if (!entry) throw missing('record')
 
-  const answer = await managers.get('wagerManager').getWagersForEntry(asked)
-  if (answer.error) throw refused('wagers')
-  const {wagers = [], _metadata} = answer
+  const {wagers = [], _metadata} = await answered(
+    managers.get('wagerManager').getWagersForEntry(asked),
+  )
   // Without ids, those of the whole contest would come.
   if (wagers.length === 0) {
     return {entry, wagers, questions: {}, choices: {}, _metadata}
   }
   const questionIds = [...new Set(wagers.map(({questionId}) => questionId))]
-  const {questions} = await contestManager.getQuestions({
-    contestId,
-    questionIds,
-  })
-  if (!questions) throw refused('questions')
+  const {questions} = await answered(
+    contestManager.getQuestions({contestId, questionIds}),
+  )
+  if (!questions) throw missing('questions')
   const choiceIds = new Set(questions.flatMap(({choiceIds: ids = []}) => ids))
-  const {choices} = await contestManager.getChoices({
-    contestId,
-    choiceIds: [...choiceIds],
-  })
-  if (!choices) throw refused('choices')
+  const {choices} = await answered(
+    contestManager.getChoices({contestId, choiceIds: [...choiceIds]}),
+  )
+  if (!choices) throw missing('choices')
   return {
     entry,
     questions: keyBy(questions, '_id'),
@@ -73,13 +70,10 @@ export function useMyResults({
   contestId: string
   count: number
 }) {
-  const {rows: pages, ...list} = usePagedLoad({
-    subject: entryId && contestId ? `${contestId}/${entryId}` : undefined,
-    none: NO_PAGES,
-    load: page => loadPage({entryId, contestId, page, count}),
-    merge: (held, page) => [...held, page],
-    mayLoadMore: (_, last) =>
-      mayHaveMore(last, {shown: last.wagers.length, count}),
+  return usePages({
+    key:
+      entryId && contestId ? ['golf results', contestId, entryId] : undefined,
+    ask: page => loadPage({entryId, contestId, page, count}),
+    hasMore: last => mayHaveMore(last, {shown: last.wagers.length, count}),
   })
-  return {pages, ...list}
 }

@@ -4,13 +4,9 @@ import {screenLayout} from '@app/navigation/screenLayout'
 import {store} from '@app/store'
 import {selectLeagueIds} from '@app/store/selectors'
 import {createStackNavigator} from '@platform/stack'
-import {useMemo, useRef, useState} from 'react'
+import {useMemo, useState} from 'react'
 import {CreateLeagueComplete} from './CreateLeagueComplete'
-import {
-  CreateLeagueContext,
-  type CreateLeagueFlow,
-  type LeagueData,
-} from './CreateLeagueContext'
+import {CreateLeagueContext, type LeagueData} from './CreateLeagueContext'
 import {CreateLeagueName} from './CreateLeagueName'
 import {CreateLeagueSchedule} from './CreateLeagueSchedule'
 import {CreateLeagueSize} from './CreateLeagueSize'
@@ -24,9 +20,8 @@ const screenOptions = {headerShown: false}
 export function CreateLeague() {
   const [leagueData, setLeagueData] = useState<LeagueData>({})
   const [knownIds] = useState(() => selectLeagueIds(store.getState()))
-  const made = useRef<CreateLeagueFlow['made']['current']>(undefined)
   const flow = useMemo(
-    () => ({leagueData, setLeagueData, knownIds, made}),
+    () => ({leagueData, setLeagueData, knownIds}),
     [leagueData, knownIds],
   )
   return (

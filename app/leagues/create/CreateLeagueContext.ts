@@ -1,16 +1,20 @@
-import type {ContestSchedule, Group} from '@services/shared/records'
+import type {ContestSchedule} from '@services/shared/records'
 import {
   createContext,
   type Dispatch,
-  type RefObject,
   type SetStateAction,
   useContext,
 } from 'react'
+
+export type ScheduleType = 'tournament' | 'featured' | 'playoff'
 
 export type LeagueData = {
   /** As typed. */
   name?: string
   size?: number
+  /** Says what is ticked at first, also of tournaments that come later. */
+  scheduleType?: ScheduleType
+  /** Once the player has changed that. */
   selectedTournaments?: ContestSchedule
 }
 
@@ -20,15 +24,11 @@ export type WantedLeague = {
   groupSize: number
 }
 
-/** A league that the server has made, and whose invite is still missing. */
-type MadeLeague = {wanted: WantedLeague; group: Group}
-
-export type CreateLeagueFlow = {
+type CreateLeagueFlow = {
   leagueData: LeagueData
   setLeagueData: Dispatch<SetStateAction<LeagueData>>
   /** The player's leagues before. */
   knownIds: readonly string[]
-  made: RefObject<MadeLeague | undefined>
 }
 
 /** Lives as long as the flow is shown. */
@@ -36,7 +36,6 @@ export const CreateLeagueContext = createContext<CreateLeagueFlow>({
   leagueData: {},
   setLeagueData: () => {},
   knownIds: [],
-  made: {current: undefined},
 })
 
 export const useCreateLeagueContext = () => useContext(CreateLeagueContext)

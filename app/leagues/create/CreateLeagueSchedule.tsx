@@ -1,5 +1,4 @@
 import {res} from '@app/constants/res'
-import {TournamentUtil} from '@app/domain/tournaments'
 import {panel, text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
 import {LoadingPage} from '@app/ui/LoadingPage'
@@ -10,13 +9,12 @@ import type {TextIn} from '@services/i18n/I18nManager'
 import {useI18n} from '@services/i18n/useI18n'
 import {StyleSheet} from 'react-native'
 import {usePGATournaments} from '../tournaments/usePGATournaments'
-import {useCreateLeagueContext} from './CreateLeagueContext'
+import {type ScheduleType, useCreateLeagueContext} from './CreateLeagueContext'
 import {choicePage} from './choicePage'
 import {LeagueScheduleOptions} from './LeagueScheduleOptions'
 import {useCreateAndShow} from './useCreateAndShow'
 
 const {Tournament, Featured, Playoff} = res.Games.Type
-type GameType = typeof Tournament | typeof Featured | typeof Playoff
 
 export function CreateLeagueSchedule() {
   const i18n = useI18n()
@@ -27,7 +25,7 @@ export function CreateLeagueSchedule() {
 
   const option = (
     name: TextIn<'createLeague.schedule'>,
-    type: GameType,
+    scheduleType: ScheduleType,
     count?: number,
   ) => ({
     label: i18n.t(`createLeague.schedule.${name}`),
@@ -36,9 +34,11 @@ export function CreateLeagueSchedule() {
         ? undefined
         : i18n.t('createLeague.schedule.tournament', {count}),
     onPress: () => {
-      const selectedTournaments = TournamentUtil.pullContestIds(games, type)
-      setLeagueData(data => ({...data, selectedTournaments}))
-      navigation.navigate(res.Navigation.CreateLeagueTourneys, {games})
+      setLeagueData(({selectedTournaments: _, ...data}) => ({
+        ...data,
+        scheduleType,
+      }))
+      navigation.navigate(res.Navigation.CreateLeagueTourneys)
     },
   })
   const featured = games.filter(({isFeatured}) => isFeatured)

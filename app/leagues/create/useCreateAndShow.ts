@@ -7,6 +7,7 @@ import {type NavigationProp, useNavigation} from '@react-navigation/native'
 import type {CreatedParams} from './CreateLeagueComplete'
 import {useCreateLeagueContext} from './CreateLeagueContext'
 import {useCreateMatchupGroup} from './useCreateMatchupGroup'
+import {useWantedSchedule} from './useWantedSchedule'
 
 /** Creates the league of the flow and shows that it is there. */
 export function useCreateAndShow() {
@@ -14,18 +15,18 @@ export function useCreateAndShow() {
     useNavigation<NavigationProp<ReactNavigation.RootParamList>>()
   const dispatch = useGolfDispatch()
   const {leagueData} = useCreateLeagueContext()
+  const {schedule} = useWantedSchedule()
   const {createGroup} = useCreateMatchupGroup()
   const {isBusy, run} = useOneAtATime()
   const latest = useLatest()
 
   const create = async (onCreated?: () => void) => {
-    const {name = '', size = 0, selectedTournaments} = leagueData
-    const created = await latest(async () => {
-      const outcome = await createGroup({
-        groupName: name,
-        contestIds: selectedTournaments,
-        groupSize: size,
-      })
+    const {name = '', size = 0} = leagueData
+    const created = await latest(async signal => {
+      const outcome = await createGroup(
+        {groupName: name, contestIds: schedule, groupSize: size},
+        () => !signal.aborted,
+      )
       // Also for whoever has left meanwhile: else they would create it again.
       if (outcome) {
         const {group, inviteResult: invite} = outcome

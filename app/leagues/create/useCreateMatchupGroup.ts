@@ -1,11 +1,12 @@
 import {res} from '@app/constants/res'
+import {useGolfDispatch} from '@app/store'
+import {addLeague} from '@app/store/slices/leagues'
 import {session} from '@platform/session'
 import {useI18n} from '@services/i18n/useI18n'
 import {usePopupToggle} from '@services/popup/PopupProvider'
 import {managers} from '@services/registry/managers'
 import type {Group, GroupInvite} from '@services/shared/records'
-import {type Sent, sendOnce} from '@services/shared/sendOnce'
-import isEqual from 'fast-deep-equal'
+import {endWork, type Sent, sendOnce} from '@services/shared/sendOnce'
 import {publicInvite} from '../invitation/publicInvite'
 import {useCreateLeagueContext, type WantedLeague} from './CreateLeagueContext'
 import {findCreated} from './findCreated'
@@ -14,14 +15,17 @@ type CreatedLeague = {group: Group; inviteResult: GroupInvite}
 
 const {Type, Access, League} = res.Groups
 
+const nameOf = (wanted: WantedLeague) => `league ${JSON.stringify(wanted)}`
+
 function createLeague(
   wanted: WantedLeague,
   knownIds: readonly string[],
 ): Promise<Sent<Group> | undefined> {
   const {groupName, contestIds, groupSize} = wanted
   const {regularSeasonSchedule = [], playoffSchedule = []} = contestIds ?? {}
-  return sendOnce<{createdGroup: Group}, Group>({
-    what: `league ${JSON.stringify(wanted)}`,
+  return sendOnce<{createdGroup: Group}, Group, readonly string[]>({
+    what: nameOf(wanted),
+    known: knownIds,
     send: () =>
       managers.get('groupManager').createGroup({
         type: Type.Matchup,
@@ -41,38 +45,45 @@ function createLeague(
         userManaged: true,
       }),
     resultIn: ({createdGroup}) => createdGroup,
-    look: () => findCreated(wanted, knownIds),
+    look: before => findCreated(wanted, before),
+    goesOn: true,
   })
 }
 
 /** Creates a league with an invite, once for each that the player wants. */
 export function useCreateMatchupGroup() {
   const i18n = useI18n()
+  const dispatch = useGolfDispatch()
   const {togglePopup} = usePopupToggle()
-  const {made, knownIds} = useCreateLeagueContext()
+  const {knownIds} = useCreateLeagueContext()
 
   async function create(
     wanted: WantedLeague,
   ): Promise<Sent<CreatedLeague> | undefined> {
-    if (!isEqual(made.current?.wanted, wanted)) {
-      const league = await createLeague(wanted, knownIds)
-      if (league?.state !== 'done') return league
-      made.current = {wanted, group: league.result}
-    }
-    const group = made.current?.group
-    if (!group) return
+    const league = await createLeague(wanted, knownIds)
+    if (league?.state !== 'done') return league
+    const group = league.result
+    // It is there also without an invite, which its home makes up for.
+    dispatch(addLeague({league: group}))
     const invite = await publicInvite(group._id)
     return invite?.state === 'done'
       ? {state: 'done', result: {group, inviteResult: invite.result}}
       : invite
   }
 
-  /** Resolves to nothing after it has told the player why. */
+  /**
+   * Resolves to nothing after it has told the player why. Who has gone back and doesn't see
+   * the league gets the same one for the same wish.
+   */
   const createGroup = async (
     wanted: WantedLeague,
+    isSeen: () => boolean,
   ): Promise<CreatedLeague | undefined> => {
     const created = await create(wanted)
-    if (created?.state === 'done') return created.result
+    if (created?.state === 'done') {
+      if (isSeen()) await endWork(nameOf(wanted))
+      return created.result
+    }
     if (created) togglePopup(true, i18n.getErrorMessage(created.error))
   }
 

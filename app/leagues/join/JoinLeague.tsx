@@ -5,30 +5,43 @@ import {panel, space, text} from '@app/theme/look'
 import {GolfButton} from '@app/ui/GolfButton'
 import {LoadingPage} from '@app/ui/LoadingPage'
 import {PeltoText} from '@app/ui/PeltoText'
+import {start} from '@platform/async/start'
+import {clipboard} from '@platform/clipboard'
 import {useI18n} from '@services/i18n/useI18n'
-import {useState} from 'react'
+import {usePopupToggle} from '@services/popup/PopupProvider'
+import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {CODE_LENGTH} from './codeSlots'
 import {JoinGroupCodeInput} from './JoinGroupCodeInput'
-import {useClipboardText} from './useClipboardText'
 import {useJoinLeague} from './useJoinLeague'
 
 /** Into a friend's league, by its code. */
 export function JoinLeague() {
   useAnalytics(res.customAppEvents.leaguesJoinCodeView)
   const i18n = useI18n()
-  const copied = useClipboardText()
+  const {togglePopup} = usePopupToggle()
   const {isLoading, joinLeague} = useJoinLeague()
   const reloadCards = useFetchLeagues()
   const [isLeaving, setIsLeaving] = useState(false)
+  const [mayPaste, setMayPaste] = useState(false)
+  useEffect(() => start(clipboard.mayHaveText().then(setMayPaste)), [])
 
   const submit = async (code: string) => {
     setIsLeaving(await joinLeague({code}))
     reloadCards()
   }
 
+  const paste = async () => {
+    const copied = await clipboard.getText()
+    if (/[0-9]{6}/.test(copied)) return submit(copied.trim())
+    togglePopup(true, {
+      body: i18n.t('lobby.home.joinLeague.noCodeCopied'),
+      okButtonLabel: i18n.t('words.ok'),
+    })
+  }
+
   // While the screen goes, its boxes would open the keyboard again.
-  if (copied === undefined || isLoading || isLeaving) return <LoadingPage />
+  if (isLoading || isLeaving) return <LoadingPage />
   return (
     <View style={[panel.page, styles.column]}>
       <PeltoText
@@ -37,11 +50,11 @@ export function JoinLeague() {
         style={[text.title, styles.heading]}
       />
       <JoinGroupCodeInput onCodeFilled={submit} />
-      {/[0-9]{6}/.test(copied) && (
+      {mayPaste && (
         <GolfButton
           kind="light"
           label={i18n.t('lobby.home.joinLeague.copyFromClipboard')}
-          onPress={() => submit(copied)}
+          onPress={paste}
         />
       )}
     </View>

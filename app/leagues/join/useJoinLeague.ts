@@ -1,10 +1,15 @@
 import {res} from '@app/constants/res'
+import {load} from '@app/loading/load'
 import {store} from '@app/store'
+import {selectMemberships, selectUserId} from '@app/store/selectors'
 import {setLeagues} from '@app/store/slices/leagues'
+import {fetchGroupsForGroupIds} from '@app/store/thunks/leagues'
 import {goHome} from '@app/tabs/goHome'
 import {lookUp} from '@platform/async/lookUp'
+import {start} from '@platform/async/start'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {eventLogger} from '@platform/eventLogger'
+import {readNow} from '@platform/reads/readNow'
 import {useNavigation} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
 import {usePopupToggle} from '@services/popup/PopupProvider'
@@ -15,6 +20,18 @@ import {sendOnce} from '@services/shared/sendOnce'
 import {openLeague} from '../openLeague'
 import {findJoinedLeague, type Ticket} from './findJoinedLeague'
 import {joinedLeague} from './leagueNotices'
+
+const ALREADY_IN = 'usr.58'
+
+function ownLeagueIds(): string[] {
+  const state = store.getState()
+  return Object.values(selectMemberships(state))
+    .filter(({userId}) => userId === selectUserId(state))
+    .map(({groupId}) => groupId)
+}
+
+const ownGroup = (groupId: string) =>
+  load('groups', [groupId], () => fetchGroupsForGroupIds({groupIds: [groupId]}))
 
 /** In milliseconds, before each look for a league that the player is in by now. */
 const PAUSES = [0, 500, 1500, 3000]
@@ -30,31 +47,37 @@ export function useJoinLeague() {
     const look = async () =>
       (await answered(managers.get('groupManager').getGroup({groupId}))).group
     const league = await lookUp({look, pauses: PAUSES})
-    if (typeof league === 'string') {
-      togglePopup(true, i18n.getErrorMessage({}))
-      return false
-    }
-    const group = league.found
-    store.dispatch(setLeagues({leagues: {[group._id]: group}}))
-    goHome(navigation, {groupId: group._id})
+    const group = typeof league === 'string' ? undefined : league.found
+    if (group) store.dispatch(setLeagues({leagues: {[groupId]: group}}))
+    // The player is in it all the same.
+    else start(readNow(ownGroup(groupId)))
+    goHome(navigation, {groupId})
     eventLogger.event(res.customAppEvents.joinLeague)
+    const name = group?.groupName ?? i18n.t('notices.joinedLeague.unnamed')
     togglePopup(true, {
-      ...joinedLeague(i18n, group.groupName),
+      ...joinedLeague(i18n, name),
       altOkButtonLabel: i18n.t('lobby.home.leagueCard.open'),
       altOkPressed: () => openLeague(navigation, groupId),
     })
-    return true
   }
 
   const join = async (ticket: Ticket) => {
+    const before = ownLeagueIds()
     const joined = await sendOnce<{invite: GroupInvite}, string>({
       what: `join ${ticket.code ?? ticket.inviteId}`,
       send: () => managers.get('userManager').joinGroup(ticket),
       resultIn: ({invite}) => invite?.groupId,
       look: () => findJoinedLeague(ticket),
+      // A phone or a browser may itself repeat a request whose answer got lost.
+      alreadyDone: ALREADY_IN,
     })
-    if (joined?.state === 'done') return open(joined.result)
-    if (joined) togglePopup(true, i18n.getErrorMessage(joined.error))
+    if (!joined) return false
+    if (joined.state === 'done' && !before.includes(joined.result)) {
+      await open(joined.result)
+      return true
+    }
+    const error = joined.error ?? {errorCode: ALREADY_IN}
+    togglePopup(true, i18n.getErrorMessage(error))
     return false
   }
 

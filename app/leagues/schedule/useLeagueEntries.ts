@@ -1,12 +1,18 @@
 import {ContestUtils} from '@app/domain/contests'
-import {useGolfDispatch, useReduxWith} from '@app/store'
+import {load} from '@app/loading/load'
+import {useReduxWith} from '@app/store'
 import {
   selectContestsByIds,
   selectUserWageringEntriesByGroup,
 } from '@app/store/selectors'
 import {fetchContestEntriesForGroups} from '@app/store/thunks/entries'
-import {keepAskingAll} from '@platform/async/untilAnswered'
+import {forEachAtMost} from '@platform/async/forEachAtMost'
+import {start} from '@platform/async/start'
+import {readNow} from '@platform/reads/readNow'
 import {useEffect} from 'react'
+
+/** Requests for a whole season's tournaments. */
+const AT_ONCE = 5
 
 /**
  * Everybody's entries in the league. Those of the tournaments that are on are
@@ -20,21 +26,20 @@ export function useLeagueEntries({
   /** Of the tournaments that are shown. */
   contestIds: readonly string[]
 }) {
-  const dispatch = useGolfDispatch()
   const contests = useReduxWith(selectContestsByIds, contestIds)
 
   useEffect(() => {
-    if (!leagueId) return
     const running = Object.values(contests).filter(ContestUtils.isContestActive)
     const groupIds = [leagueId]
-    return keepAskingAll(
-      running.map(
-        ({_id}) =>
-          () =>
-            dispatch(fetchContestEntriesForGroups({contestId: _id, groupIds})),
-      ),
+    start(
+      forEachAtMost(AT_ONCE, running, ({_id: contestId}) => {
+        const fetch = () => fetchContestEntriesForGroups({contestId, groupIds})
+        return readNow(
+          load('everybody’s entries', [contestId, leagueId], fetch),
+        )
+      }),
     )
-  }, [dispatch, leagueId, contests])
+  }, [leagueId, contests])
 
   return {
     contests,

@@ -1,15 +1,17 @@
+import {members, standings} from '@app/loading/leagueDetails'
 import {useRedux, useReduxWith} from '@app/store'
 import {selectCurrentLeagueId, selectStandings} from '@app/store/selectors'
 import {space} from '@app/theme/look'
 import {FailedContent} from '@app/ui/FailedContent'
 import {MissingContent} from '@app/ui/MissingContent'
 import {Spinner} from '@app/ui/Spinner'
+import {start} from '@platform/async/start'
 import {List} from '@platform/list'
+import {useRead} from '@platform/reads/useRead'
 import {useI18n} from '@services/i18n/useI18n'
+import {useReducer} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {Standings} from './Standings'
-import {useSeasonLongLeaderboard} from './useSeasonLongLeaderboard'
-import {useStandingsMemberships} from './useStandingsMemberships'
 
 /** The season's table of the current league. */
 export function LeagueStandings() {
@@ -20,24 +22,31 @@ export function LeagueStandings() {
 
 function LeagueTable({leagueId}: {leagueId: string}) {
   const message = useI18n().t('leagueHome.standings.missingStandings')
-  const leaderboard = useSeasonLongLeaderboard({groupId: leagueId})
-  const memberships = useStandingsMemberships({leagueId})
+  const points = useRead(standings(leagueId))
+  const names = useRead(members(leagueId))
+  const [refreshes, countRefresh] = useReducer((count: number) => count + 1, 0)
   const isEmpty = useReduxWith(selectStandings, leagueId).length === 0
 
-  const refresh = () => {
-    leaderboard.refetch()
-    memberships.refetch()
+  const refresh = async () => {
+    await Promise.all([points.again(), names.again()])
+    countRefresh()
   }
 
-  if (leaderboard.isLoading || memberships.isLoading) {
+  if (points.isLoading || names.isLoading) {
     return (
       <View style={styles.frame}>
         <Spinner />
       </View>
     )
   }
-  if (isEmpty && leaderboard.hasFailed) {
-    return <FailedContent message={message} onRetry={refresh} />
+  if (isEmpty && points.hasFailed) {
+    return (
+      <FailedContent
+        isRetrying={points.isReading}
+        message={message}
+        onRetry={() => start(refresh)}
+      />
+    )
   }
   if (isEmpty) {
     return (
@@ -52,11 +61,17 @@ function LeagueTable({leagueId}: {leagueId: string}) {
         renderRow={() => null}
         rowKey={String}
         rows={[]}
-        onRefresh={refresh}
+        onRefresh={() => start(refresh)}
       />
     )
   }
-  return <Standings leagueId={leagueId} onRefresh={refresh} />
+  return (
+    <Standings
+      key={refreshes}
+      leagueId={leagueId}
+      onRefresh={() => start(refresh)}
+    />
+  )
 }
 
 const styles = StyleSheet.create({

@@ -2,6 +2,7 @@ import {useAnalytics} from '@app/analytics/useAnalytics'
 import {res} from '@app/constants/res'
 import {store} from '@app/store'
 import {resetSettings} from '@app/store/slices/settings'
+import {openedDetails} from '@platform/account/openAccount'
 import {eventLogger} from '@platform/eventLogger'
 import {keyboard} from '@platform/keyboard'
 import {useI18n} from '@services/i18n/useI18n'
@@ -13,6 +14,7 @@ import {FormField} from '../form/FormField'
 import {FormScreen} from '../kit/FormScreen'
 import type {OnboardingScreen} from '../routes'
 import {useAttempt} from '../session/useAttempt'
+import {ownerOf} from './signUpRequest'
 import {useCheckUsername} from './useCheckUsername'
 import {useSignUp} from './useSignUp'
 
@@ -57,7 +59,8 @@ export function SignUpUserName({
     const {error, exists, valid} = await checkUsername({username})
     if (signal.aborted) return
     // An earlier attempt may have opened the account that has the name.
-    if (valid || username === state.openedAccount?.username) {
+    const earlier = openedDetails(state.openedAccount, ownerOf(state))
+    if (valid || username === earlier?.username) {
       await signUp({form: state, signal})
       return
     }

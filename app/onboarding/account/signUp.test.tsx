@@ -31,7 +31,7 @@ function setUp() {
   }
   const getCurrentPosition = jest.fn(async () => place)
   const getPushToken = jest.fn(async () => 'push')
-  const patchUser = jest.fn()
+  const patchUser = jest.fn(async (_: object): Promise<object> => ({}))
   managers.fill({
     analyticsManager: {getClientSessionId: () => 's1'},
     authenticationManager: server,
@@ -64,8 +64,10 @@ function setUp() {
       const given = {form: result.current.form.state, signal}
       await result.current.signUp(given).catch(() => {})
     })
-  const type = (field: 'emailAddress' | 'username', text: string) =>
-    act(async () => result.current.form.upsertField(field, text))
+  const type = (
+    field: 'emailAddress' | 'username' | 'type' | 'providerToken',
+    text: string,
+  ) => act(async () => result.current.form.upsertField(field, text))
   const popup = () => result.current.popup.content
   const vendors = {getCurrentPosition, getPushToken}
   return {server, ...vendors, patchUser, onSuccess, press, type, popup}
@@ -115,6 +117,17 @@ test.each([
   },
 )
 
+test('an account counts as opened once, though its first log-in is refused', async () => {
+  const {press, server, onSuccess} = setUp()
+  server.signIn.mockResolvedValueOnce(refusal('usr.7'))
+  await press()
+  expect(session.now()).toBeUndefined()
+  expect(onSuccess).toHaveBeenCalledTimes(1)
+  await press()
+  expect(session.now()?.userId).toBe('u1')
+  expect(onSuccess).toHaveBeenCalledTimes(1)
+})
+
 test('nothing is created for a player who has gone back', async () => {
   const {press, server, getCurrentPosition} = setUp()
   const gone = new AbortController()
@@ -138,4 +151,20 @@ test('an account whose opening was never answered takes the name that is typed b
   expect(getCurrentPosition).toHaveBeenCalledTimes(1)
   expect(session.now()?.userId).toBe('u1')
   expect(patchUser.mock.calls).toEqual([[{dataFields: {username: 'Swinger'}}]])
+})
+
+test('a provider’s sign-up that never arrived is sent again', async () => {
+  const {press, type, server} = setUp()
+  await type('type', 'google')
+  await type('emailAddress', 'new@pelto.test')
+  await type('providerToken', 'g1')
+  server.signUp.mockRejectedValueOnce(new Error('offline'))
+  await press()
+  // Google is asked anew, and the server tells in its own way that it knows nobody.
+  await type('providerToken', 'g2')
+  const unknown = {error: {statusCode: 500, errorCode: 'usr.6'}}
+  server.signIn.mockResolvedValueOnce(unknown)
+  await press()
+  expect(server.signUp).toHaveBeenCalledTimes(2)
+  expect(session.now()?.userId).toBe('u1')
 })

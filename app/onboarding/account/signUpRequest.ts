@@ -12,6 +12,15 @@ import type {
 } from '@services/authentication/AuthenticationService'
 import type {OnboardingFormState} from '@services/onboarding/form'
 
+/** Whose account the form opens. A provider gives another token each time. */
+export const ownerOf = ({
+  emailAddress,
+  password,
+  type,
+  providerToken,
+}: OnboardingFormState) =>
+  type ? [type, emailAddress ?? providerToken] : [emailAddress, password]
+
 /** An invite comes first, then an outside account, then e-mail and password. */
 export function chooseAuthentication(
   {

@@ -2,7 +2,7 @@ import {joinedLeague, lostInvite} from '@app/leagues/join/leagueNotices'
 import {store} from '@app/store'
 import {resetInvite} from '@app/store/slices/invite'
 import {fetchUser} from '@app/store/thunks/user'
-import {openAccount} from '@platform/account/openAccount'
+import {openAccount, openedDetails} from '@platform/account/openAccount'
 import {inTime} from '@platform/async/inTime'
 import {useI18n} from '@services/i18n/useI18n'
 import type {
@@ -12,12 +12,12 @@ import type {
 import {useOnboardingContext} from '@services/onboarding/OnboardingProvider'
 import {type PopupContent, usePopupToggle} from '@services/popup/PopupProvider'
 import {managers} from '@services/registry/managers'
-import {mayBeDone} from '@services/shared/mayBeDone'
+import {refusalOf} from '@services/shared/mayBeDone'
 import type {ServiceError} from '@services/shared/results'
 import {useMutation} from '@tanstack/react-query'
 import {useGetUserLocationCoordinates} from '../session/useGetUserLocationCoordinates'
-import {useSignIn} from '../session/useSignIn'
-import {signUpRequest} from './signUpRequest'
+import {isUnknownProviderAccount, useSignIn} from '../session/useSignIn'
+import {ownerOf, signUpRequest} from './signUpRequest'
 
 /** In milliseconds. The account is good without it. */
 const LONGEST_PUSH_TOKEN = 1000
@@ -31,7 +31,7 @@ const DEAD_INVITE = ['usr.38', 'usr.41', 'usr.39', 'usr.51', LEAGUE_FULL]
 type SignUpOutcome = {
   /** Once the player has read why there is no account. */
   onError: (error: ServiceError) => void
-  /** Right before the new player is signed in. */
+  /** Once there is an account, whether or not its player can be signed in at once. */
   onSuccess?: () => void
 }
 
@@ -48,11 +48,6 @@ const credentialsOf = ({
   type,
   providerToken,
 })
-
-function refusalOf({error}: {error?: ServiceError}): ServiceError | undefined {
-  if (error && mayBeDone(error)) throw new Error('Nobody knows what was done')
-  return error
-}
 
 /** Opens an account from the whole form and signs in with it. */
 export function useSignUp({onError, onSuccess = () => {}}: SignUpOutcome) {
@@ -76,6 +71,7 @@ export function useSignUp({onError, onSuccess = () => {}}: SignUpOutcome) {
 
   const signUp = async ({form, signal}: Given): Promise<void> => {
     const credentials = credentialsOf(form)
+    const owner = ownerOf(form)
     const asking = pushNotificationManager.getPushToken().catch(() => '')
     const fcmToken = await inTime(asking, LONGEST_PUSH_TOKEN, '')
     const coordinates = await placeOf(form)
@@ -83,6 +79,12 @@ export function useSignUp({onError, onSuccess = () => {}}: SignUpOutcome) {
     if (signal.aborted) return
 
     let notice: PopupContent | undefined
+    const earlier = openedDetails(form.openedAccount, owner)
+    let isGreeted = !!earlier && !!form.openedAccount?.isCertain
+    const greet = () => {
+      if (!isGreeted) onSuccess()
+      isGreeted = true
+    }
     const send = async () =>
       refusalOf(
         await authenticationManager.signUp({
@@ -105,23 +107,31 @@ export function useSignUp({onError, onSuccess = () => {}}: SignUpOutcome) {
     }
     const enter = async () => {
       const answer = await requestSession(credentials, coordinates)
+      const {error} = answer
+      if (error && isUnknownProviderAccount(credentials, error)) return error
       const refusal = refusalOf(answer)
       if (refusal || signal.aborted) return refusal
-      onSuccess()
+      greet()
       if (notice) togglePopup(true, notice)
       await takeSession(answer, credentials, signal)
     }
 
     const username = form.username ?? ''
     const {refusal, hasAccount} = await openAccount({
-      credentials,
-      username,
+      owner,
+      details: {username},
       opened: form.openedAccount,
-      keepOpened: opened => upsertField('openedAccount', opened),
+      keepOpened(opened) {
+        upsertField('openedAccount', opened)
+        if (opened?.isCertain) greet()
+      },
       signUp: create,
       signIn: enter,
-      rename: async () => {
-        await userManager.patchUser({dataFields: {username}})
+      correct: async () => {
+        const {error} = await userManager
+          .patchUser({dataFields: {username}})
+          .catch(() => ({error: {}}))
+        if (error) togglePopup(true, i18nManager.getErrorMessage(error))
         await store.dispatch(fetchUser())
       },
       signal,

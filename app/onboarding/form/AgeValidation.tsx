@@ -3,6 +3,7 @@ import {Palette} from '@app/theme/Palette'
 import {PeltoText} from '@app/ui/PeltoText'
 import {eventLogger} from '@platform/eventLogger'
 import {MediaQueryStyleSheet} from '@platform/mediaQuery'
+import {Notice} from '@platform/notice/Notice'
 import {Picker} from '@platform/picker'
 import type {TextKey} from '@services/i18n/I18nManager'
 import {useI18n} from '@services/i18n/useI18n'
@@ -90,11 +91,12 @@ export function AgeValidation({
         </View>
         <View style={styles.message}>
           {problem && (
-            <PeltoText
-              accessibilityRole="alert"
-              i18nKey={messages[problem]}
-              style={commonStyles.validationTextBlock}
-            />
+            <Notice>
+              <PeltoText
+                i18nKey={messages[problem]}
+                style={commonStyles.validationTextBlock}
+              />
+            </Notice>
           )}
         </View>
         <OnboardingButton

@@ -1,5 +1,6 @@
 import {Palette} from '@app/theme/Palette'
 import {PeltoText} from '@app/ui/PeltoText'
+import {Notice} from '@platform/notice/Notice'
 import {
   TextInput,
   type TextInputElement,
@@ -100,12 +101,9 @@ export function FormField({
       </View>
       <View style={commonStyles.disclaimerBox}>
         {!!message && (
-          <PeltoText
-            accessibilityRole="alert"
-            style={commonStyles.validationText}
-          >
-            {message}
-          </PeltoText>
+          <Notice>
+            <PeltoText style={commonStyles.validationText}>{message}</PeltoText>
+          </Notice>
         )}
       </View>
     </>

@@ -1,6 +1,7 @@
 import {resetAllStateAction, store} from '@app/store'
 import {setIsSignedIn} from '@app/store/slices/ui'
 import {en} from '@app/strings'
+import {session} from '@platform/session'
 import {texts} from '@platform/texts'
 import {PopupProvider, usePopupState} from '@services/popup/PopupProvider'
 import {type ManagerRegistry, managers} from '@services/registry/managers'
@@ -25,8 +26,15 @@ function setUp({answer = {}, group = {}}: {answer?: object; group?: object}) {
   const joinGroup = jest.fn(async () => answer)
   managers.fill({
     i18nManager: fakeI18n(),
-    groupManager: {getGroup: async () => group},
-    userManager: {joinGroup},
+    groupManager: {
+      getGroup: async () => group,
+      getGroups: async () => ({groups: [{_id: 'g1'}]}),
+      getAllMembershipsForUser: async () => ({memberships: [{groupId: 'g1'}]}),
+    },
+    userManager: {
+      joinGroup,
+      getGroupInvites: async () => ({invites: [{_id: 'i1', groupId: 'g1'}]}),
+    },
   } as unknown as ManagerRegistry)
   const {result} = renderHook(
     () => ({...useBranchInviteLink(), popup: usePopupState()}),
@@ -48,6 +56,11 @@ function setUp({answer = {}, group = {}}: {answer?: object; group?: object}) {
   }
 }
 
+function signIn() {
+  session.begin({userId: 'u1', accessToken: 'a', refreshToken: 'r'})
+  store.dispatch(setIsSignedIn({isSignedIn: true}))
+}
+
 beforeEach(() => {
   mockNavigate.mockClear()
   store.dispatch(resetAllStateAction())
@@ -66,7 +79,7 @@ test('an invite waits for a stranger, and takes a player into the league', async
   expect(joinGroup).not.toHaveBeenCalled()
 
   store.dispatch(resetAllStateAction())
-  store.dispatch(setIsSignedIn({isSignedIn: true}))
+  signIn()
   await open()
   expect(joinGroup).toHaveBeenCalledWith({inviteId: 'i1'})
   expect(mockNavigate).toHaveBeenCalledTimes(1)
@@ -84,21 +97,26 @@ test('an invite waits for a stranger, and takes a player into the league', async
   })
 })
 
-test.each([
-  [
-    'a full league',
-    {error: {statusCode: 400, errorCode: 'usr.60'}},
-    'Sorry! This league is full.',
-  ],
-  [
-    'a league that does not come',
-    {invite: {groupId: 'g1'}},
-    'Please try again.',
-  ],
-])('%s opens for nobody', async (_, answer, body) => {
-  store.dispatch(setIsSignedIn({isSignedIn: true}))
+test('a full league opens for nobody', async () => {
+  signIn()
+  const answer = {error: {statusCode: 400, errorCode: 'usr.60'}}
   const {open, popup} = setUp({answer})
   await open()
-  expect(popup().body).toContain(body)
+  expect(popup().body).toContain('Sorry! This league is full.')
   expect(mockNavigate).not.toHaveBeenCalled()
+})
+
+test.each([
+  ['the league can’t be read', {invite: {groupId: 'g1'}}],
+  [
+    'the browser had asked for it before',
+    {error: {statusCode: 400, errorCode: 'usr.58'}},
+  ],
+])('who has joined comes home also when %s', async (_, answer) => {
+  signIn()
+  const {open, popup} = setUp({answer})
+  await open()
+  const {props} = popup().body as ReactElement<{children: string}>
+  expect(props.children).toBe("You've joined the league.")
+  expect(mockNavigate).toHaveBeenCalledTimes(1)
 })

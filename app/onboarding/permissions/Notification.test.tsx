@@ -12,8 +12,9 @@ import {
 } from '@testing-library/react-native'
 import {Notification} from './Notification'
 
+const mockNavigate = jest.fn()
 jest.mock('@react-navigation/native', () => ({
-  useNavigation: () => ({navigate: jest.fn()}),
+  useNavigation: () => ({navigate: mockNavigate}),
 }))
 jest.mock('@platform/notificationPermission', () => ({
   notificationPermission: {request: jest.fn()},
@@ -21,24 +22,46 @@ jest.mock('@platform/notificationPermission', () => ({
 jest.mock('@app/analytics/useAnalytics', () => ({useAnalytics: () => {}}))
 jest.mock('@app/config/useConfig', () => ({useConfig: () => undefined}))
 
+beforeEach(() => {
+  mockNavigate.mockClear()
+  store.dispatch(resetSettings())
+  managers.fill({
+    i18nManager: {t: String},
+    pushNotificationManager: push,
+  } as unknown as ManagerRegistry)
+})
+
+const tap = (button: string) =>
+  act(async () => {
+    fireEvent.press(screen.getByText(`onboarding.notifications.${button}`))
+  })
+
 test.each([
   ['once', 'denied'],
   ['for good', 'blocked'],
 ] as const)(
   'a refusal in the system’s dialog, %s, is noted',
   async (_, answer) => {
-    store.dispatch(resetSettings())
     jest.mocked(notificationPermission.request).mockResolvedValue(answer)
-    managers.fill({
-      i18nManager: {t: String},
-      pushNotificationManager: push,
-    } as unknown as ManagerRegistry)
     render(<Notification />)
-    await act(async () => {
-      fireEvent.press(screen.getByText('onboarding.notifications.acceptButton'))
-    })
+    await tap('acceptButton')
     await waitFor(() =>
       expect(store.getState().settings.notification?.lastInterval).toBe(30),
     )
   },
 )
+
+test('who declines while the system still asks goes on, once', async () => {
+  let answer = (_: 'granted') => {}
+  jest.mocked(notificationPermission.request).mockReturnValue(
+    new Promise(resolve => {
+      answer = resolve
+    }),
+  )
+  render(<Notification />)
+  await tap('acceptButton')
+  await tap('declineButton')
+  expect(mockNavigate).toHaveBeenCalledTimes(1)
+  await act(async () => answer('granted'))
+  expect(mockNavigate).toHaveBeenCalledTimes(1)
+})

@@ -12,6 +12,7 @@ import {
 } from '@app/store/slices/settings'
 import {Button} from '@app/ui/Button'
 import {PeltoText} from '@app/ui/PeltoText'
+import {useLatest} from '@platform/async/latest'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {eventLogger} from '@platform/eventLogger'
 import {useNavigation} from '@react-navigation/native'
@@ -53,6 +54,7 @@ export function Notification() {
   const navigation = useNavigation()
   const leaveForHome = useLeaveForHome()
   const {isBusy, run} = useOneAtATime()
+  const latest = useLatest()
   const pushNotificationManager = managers.get('pushNotificationManager')
 
   const goOn = () => {
@@ -65,7 +67,8 @@ export function Notification() {
     eventLogger.event(customAppEvents.onboardingPushNotificationDenied)
   }
   const accept = async () => {
-    const answer = await pushNotificationManager.getPermission()
+    const answer = await latest(() => pushNotificationManager.getPermission())
+    if (!answer) return
     if (answer === AUTHORIZED) {
       eventLogger.event(customAppEvents.onboardingPushNotificationConfirm)
     }
@@ -85,9 +88,10 @@ export function Notification() {
       <View style={commonStyles.medButtonSpace}>
         <Button
           containerStyle={commonStyles.borderlessButton}
-          disabled={isBusy}
           hitSlop={12}
           onPress={() => {
+            // The system's question may still stand. Its answer comes too late.
+            latest.drop()
             decline()
             goOn()
           }}

@@ -168,15 +168,19 @@ test('a new password signs in at once, with each token in its place', async () =
   expect(session.now()).toEqual(given)
 })
 
-test.each([
-  ['a lost attempt has used up', given, undefined, 'u1'],
-  ['is wrong', refusal(401, 'usr.7'), 'Invalid Code', undefined],
-])('a code for a new password that %s', async (_, answer, title, player) => {
-  const {reset, resetPassword, title: shown} = setUp({answer})
+test('a refused code for a new password signs in only after a lost attempt', async () => {
+  const {reset, resetPassword, request, title} = setUp()
+  const form = {emailAddress: 'new@pelto.test', newPassword: 'second'}
   resetPassword.mockResolvedValue(refusal(400, 'usr.1'))
-  await reset({emailAddress: 'new@pelto.test', newPassword: 'second'})
-  expect(shown()).toBe(title)
-  expect(session.now()?.userId).toBe(player)
+  await reset({...form, code: 'wrong'})
+  await reset({...form, code: 'wrong'})
+  expect(title()).toBe('Invalid Code')
+  expect(request).not.toHaveBeenCalled()
+
+  resetPassword.mockRejectedValueOnce(new Error('no answer'))
+  await reset({...form, code: 'right'})
+  await reset({...form, code: 'right'})
+  expect(session.now()?.userId).toBe('u1')
 })
 
 test('a place on the equator counts as none', async () => {

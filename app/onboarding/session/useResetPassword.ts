@@ -1,7 +1,10 @@
+import {sendCode} from '@platform/account/usedCodes'
 import {useI18n} from '@services/i18n/useI18n'
 import type {OnboardingFormState} from '@services/onboarding/form'
 import {usePopupToggle} from '@services/popup/PopupProvider'
 import {managers} from '@services/registry/managers'
+import {refusalOf} from '@services/shared/mayBeDone'
+import {useGetUserLocationCoordinates} from './useGetUserLocationCoordinates'
 import {useSignIn} from './useSignIn'
 
 /**
@@ -11,6 +14,7 @@ import {useSignIn} from './useSignIn'
 export function useResetPassword() {
   const i18n = useI18n()
   const {togglePopup} = usePopupToggle()
+  const {getCoordinates} = useGetUserLocationCoordinates()
   const {signIn, requestSession, takeSession} = useSignIn()
 
   const resetPassword = async (
@@ -18,18 +22,22 @@ export function useResetPassword() {
     signal: AbortSignal,
   ): Promise<void> => {
     const input = {emailAddress, password: newPassword ?? undefined}
-    const {error} = await managers
-      .get('authenticationManager')
-      .resetPassword({code, emailAddress, password: newPassword})
+    const {refusal, mayBeDone} = await sendCode(code, async () =>
+      refusalOf(
+        await managers
+          .get('authenticationManager')
+          .resetPassword({code, emailAddress, password: newPassword}),
+      ),
+    )
     if (signal.aborted) return
-    if (!error) {
+    if (!refusal) {
       await signIn(input, signal)
       return
     }
-    // A code is good for one use, which a lost attempt may have made.
-    const answer = await requestSession(input, undefined)
-    if (!answer.error) await takeSession(answer, input, signal)
-    else if (!signal.aborted) togglePopup(true, i18n.getErrorMessage(error))
+    const answer =
+      mayBeDone && (await requestSession(input, await getCoordinates()))
+    if (answer && !answer.error) await takeSession(answer, input, signal)
+    else if (!signal.aborted) togglePopup(true, i18n.getErrorMessage(refusal))
   }
   return {resetPassword}
 }

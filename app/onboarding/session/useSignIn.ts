@@ -11,7 +11,8 @@ import {useGetUserLocationCoordinates} from './useGetUserLocationCoordinates'
 
 type SignInInput = Partial<AccountCredentials>
 
-const isUnknownProviderAccount = (
+/** The server calls this a failure of its own, or says that there is none. */
+export const isUnknownProviderAccount = (
   {type}: SignInInput,
   {errorCode, statusCode}: ServiceError,
 ) => !!type && !!errorCode && (statusCode === 404 || statusCode === 500)

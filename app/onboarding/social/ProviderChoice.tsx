@@ -10,17 +10,22 @@ import {FormContainer} from '../kit/FormContainer'
 import {Logo} from '../kit/Logo'
 import {H} from '../kit/measures'
 import {ProviderFailure} from './ProviderFailure'
-import {SocialLoginButton, type SocialLoginType} from './SocialLoginButton'
+import type {Provider} from './providers'
+import {SocialLoginButton} from './SocialLoginButton'
 import type {ProviderAttempt} from './useProviderAttempt'
 
-const types: SocialLoginType[] = isIOS
+type Way = Provider | 'email'
+
+const ways: Way[] = isIOS
   ? ['email', 'facebook', 'google', 'apple']
   : ['email', 'facebook', 'google']
 
 type ProviderChoiceProps = {
   heading: TextKey
-  labels: Record<SocialLoginType, TextKey>
-  onChoose: (type: SocialLoginType) => void
+  labels: Record<Way, TextKey>
+  onChoose: (way: Way) => void
+  /** Where a phone number is a way in, too. */
+  onPhone?: () => void
   attempt: ProviderAttempt
   children?: ReactNode
 }
@@ -30,6 +35,7 @@ export function ProviderChoice({
   heading,
   labels,
   onChoose,
+  onPhone,
   attempt,
   children,
 }: ProviderChoiceProps) {
@@ -41,7 +47,7 @@ export function ProviderChoice({
         <Logo />
         <View style={styles.buttons}>
           <PeltoText i18nKey={heading} style={commonStyles.subHeader} />
-          {types.map(type => (
+          {ways.map(type => (
             <SocialLoginButton
               key={type}
               type={type}
@@ -52,6 +58,14 @@ export function ProviderChoice({
               onPress={() => onChoose(type)}
             />
           ))}
+          {onPhone && (
+            <SocialLoginButton
+              type="phone"
+              text={i18n.t('loginButtons.newLogin.phone')}
+              disabled={isBusy}
+              onPress={onPhone}
+            />
+          )}
         </View>
         {children}
       </View>

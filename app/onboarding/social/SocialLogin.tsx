@@ -1,5 +1,6 @@
 import {useAnalytics} from '@app/analytics/useAnalytics'
 import {res} from '@app/constants/res'
+import {goToLogIn} from '@dfs/navigation/goToLogIn'
 import {eventLogger} from '@platform/eventLogger'
 import type {OnboardingScreen} from '../routes'
 import {useSignIn} from '../session/useSignIn'
@@ -45,6 +46,7 @@ export function SocialLogin({
       labels={labels}
       attempt={attempt}
       onChoose={type => (type === 'email' ? logInByEmail() : logInWith(type))}
+      onPhone={() => goToLogIn('phone')}
     />
   )
 }

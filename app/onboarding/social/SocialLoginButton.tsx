@@ -1,6 +1,7 @@
 import {useConfig} from '@app/config/useConfig'
 import {Colors} from '@app/theme/Colors'
 import {Button} from '@app/ui/Button'
+import {Icon} from '@app/ui/Icon'
 import {PeltoFastImage} from '@app/ui/PeltoFastImage'
 import {PeltoText} from '@app/ui/PeltoText'
 import {ActivityIndicator, StyleSheet, View} from 'react-native'
@@ -8,7 +9,7 @@ import {styles as buttonStyles} from '../kit/buttonStyles'
 import {COLUMN, W} from '../kit/measures'
 import type {Provider} from './providers'
 
-export type SocialLoginType = Provider | 'email'
+export type SocialLoginType = Provider | 'email' | 'phone'
 
 type SocialLoginButtonProps = {
   text: string
@@ -28,7 +29,7 @@ export function SocialLoginButton({
   disabled,
   isBusy = false,
 }: SocialLoginButtonProps) {
-  const icon = useConfig()?.defaults?.providers?.[type]
+  const icons = useConfig()?.defaults?.providers
   return (
     <Button
       aria-busy={isBusy}
@@ -39,8 +40,14 @@ export function SocialLoginButton({
       <View style={styles.icon}>
         {isBusy ? (
           <ActivityIndicator color={Colors.darkGolfBlue} />
+        ) : type === 'phone' ? (
+          <Icon name="phone" size={30} color={Colors.darkGolfBlue} />
         ) : (
-          <PeltoFastImage url={icon} resizeMode="contain" style={styles.icon} />
+          <PeltoFastImage
+            url={icons?.[type]}
+            resizeMode="contain"
+            style={styles.icon}
+          />
         )}
       </View>
       <PeltoText style={styles.label}>{text}</PeltoText>

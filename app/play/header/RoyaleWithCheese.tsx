@@ -1,23 +1,22 @@
 import {useConfig} from '@app/config/useConfig'
 import type {ScoringData} from '@app/domain/entries'
 import {formatCents} from '@app/domain/money'
-import {useGolfDispatch, useRedux} from '@app/store'
+import {entryCounts} from '@app/loading/entryCounts'
+import {useRedux} from '@app/store'
 import {
   selectCurrentContestId,
   selectCurrentLeagueId,
   selectUser,
   selectUserImage,
 } from '@app/store/selectors'
-import {fetchEntryCounts} from '@app/store/thunks/entries'
 import {space, text} from '@app/theme/look'
 import {AssetUtil} from '@app/ui/AssetUtil'
 import {RoundedUserImageWithFallback} from '@app/ui/RoundedUserImageWithFallback'
 import mediumAvatar from '@assets/images/avatar_md.png'
-import {keepAsking} from '@platform/async/untilAnswered'
 import {Text} from '@platform/primitives'
+import {useRead} from '@platform/reads/useRead'
 import type {TextIn} from '@services/i18n/I18nManager'
 import {useI18n} from '@services/i18n/useI18n'
-import {useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {placeOf} from './placeOf'
 
@@ -71,18 +70,10 @@ export function RoyaleWithCheese({myEntryData}: {myEntryData: ScoringData}) {
 
 /** How many play in the league on show; live events keep it up to date. */
 function usePlayerCount(): number | undefined {
-  const dispatch = useGolfDispatch()
   const contestId = useRedux(selectCurrentContestId)
   const groupId = useRedux(selectCurrentLeagueId) ?? ''
-  const count = useRedux(({counts}) => counts.entryCounts[groupId])
-
-  useEffect(() => {
-    if (!groupId || !contestId) return
-    const groupIds = [groupId]
-    return keepAsking(() => dispatch(fetchEntryCounts({contestId, groupIds})))
-  }, [dispatch, contestId, groupId])
-
-  return count
+  useRead(entryCounts(contestId, [groupId]))
+  return useRedux(({counts}) => counts.entryCounts[groupId])
 }
 
 const styles = StyleSheet.create({

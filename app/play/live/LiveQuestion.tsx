@@ -27,6 +27,8 @@ type LiveQuestionProps = {
   /** In cents. */
   balance: number | undefined
   isAnswered: boolean
+  /** In the list. */
+  position: number
 }
 
 /** A question with a running clock. */
@@ -34,6 +36,7 @@ export function LiveQuestion({
   question,
   balance,
   isAnswered,
+  position,
 }: LiveQuestionProps) {
   const {_id, lockBehavior} = question
   const choices = question.choices ?? []
@@ -96,6 +99,7 @@ export function LiveQuestion({
             choiceId={choice._id}
             containerStyle={styles.slider}
             odds={choice.choiceData?.odds}
+            position={position}
             questionId={_id}
           />
         </View>

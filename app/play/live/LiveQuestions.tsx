@@ -30,11 +30,12 @@ export function LiveQuestions({questions, type}: LiveQuestionsProps) {
       keyboardShouldPersistTaps="handled"
       style={styles.list}
     >
-      {[...open, ...answered.slice(0, 1)].map(question => (
+      {[...open, ...answered.slice(0, 1)].map((question, position) => (
         <LiveQuestion
           key={question._id}
           balance={balance}
           isAnswered={answered.includes(question)}
+          position={position}
           question={question}
         />
       ))}

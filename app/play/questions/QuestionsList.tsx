@@ -45,16 +45,16 @@ export function QuestionsList({
     label: playView,
     roundIndex,
   })
-  const {isLoading, isFetching, hasFailed, refetch} = useQuestionsByLabel({
+  const {isLoading, isReading, hasFailed, again} = useQuestionsByLabel({
     contestId,
     label: playView,
     roundIndex,
     enabled: !isLive,
   })
 
-  if (!isLive && (isLoading || isFetching)) return <Spinner />
-  if (!isLive && hasFailed && questions.length === 0) {
-    return <FailedContent onRetry={refetch} />
+  if (isLoading) return <Spinner />
+  if (hasFailed && questions.length === 0) {
+    return <FailedContent isRetrying={isReading} onRetry={again} />
   }
   if (questions.length === 0) return <NoQuestionsAvailable isLive={isLive} />
   const shown = {questions, type: wageringEntryType}

@@ -14,20 +14,23 @@ export const wagerIdsIn = (entries: readonly GolfEntry[]): string[] =>
     ),
   )
 
-export type SentWager = {
+export type BeforeWager = {
+  sentAt: number
+  /** Of the wagers before it, as far as this phone knew them. */
+  wagerIds: readonly string[]
+}
+
+type SentWager = BeforeWager & {
   userId: string
   contestId: string
   selection: Selection
   /** Where it counts; the leagues share one entry. */
   royaleId: string | undefined
-  sentAt: number
-  /** The ids of the wagers before it, as far as this phone knew them. */
-  known: readonly string[]
 }
 
 /** Another phone may have placed one on the same choice before. */
-const isThatWager = (wager: Wager, {selection, sentAt, known}: SentWager) =>
-  !known.includes(wager._id) &&
+const isThatWager = (wager: Wager, {selection, sentAt, wagerIds}: SentWager) =>
+  !wagerIds.includes(wager._id) &&
   wager.choiceId === selection.choiceId &&
   wager.amountRisked === selection.amountRisked &&
   !(Date.parse(wager.createdDate ?? '') < sentAt - CLOCK_TOLERANCE)
@@ -36,14 +39,14 @@ const isThatWager = (wager: Wager, {selection, sentAt, known}: SentWager) =>
 export async function findWager(
   sent: SentWager,
 ): Promise<GolfEntry | undefined> {
-  const {userId, contestId, royaleId, known} = sent
+  const {userId, contestId, royaleId, wagerIds} = sent
   const entries = await readOwnEntries({userId, contestId})
   const holder = entries.find(
     entry =>
       (royaleId
         ? entry.groupIds?.includes(royaleId)
         : entry.type === 'wagering') &&
-      wagerIdsIn([entry]).some(id => !known.includes(id)),
+      wagerIdsIn([entry]).some(id => !wagerIds.includes(id)),
   )
   if (!holder) return
   const groupId = holder.groupIds?.[0] ?? ''

@@ -119,6 +119,17 @@ test('the first wager opens the entry, those after it join it', async () => {
   ])
 })
 
+test('the entry counts for the leagues that the player is in by now', async () => {
+  const {place} = await playAsRookie()
+  const left = {_id: 'left elsewhere', type: 'matchup', status: 'registration'}
+  store.dispatch(addLeague({league: left as Group}))
+  const joinedElsewhere = {id: 'member-ace', userId: rookie.userId}
+  golf().groups.get('league-green')?.members.push(joinedElsewhere)
+  expect(await place()).not.toHaveProperty('error')
+  const [entry] = entriesOf(rookie.userId)
+  expect(entry?.groupIds.sort()).toEqual(['league-backnine', 'league-green'])
+})
+
 test('no wager waits for the answer of another one, and the newest balance holds', async () => {
   const {place, balances} = await play()
   const [balance = 0] = balances()
@@ -202,6 +213,14 @@ test('a refusal is passed on, and counts for the advertisement', async () => {
   expect((await place(10_000_000))?.error?.errorCode).toBe('contest.43')
   expect(placed()).toBe(0)
   expect(store.getState().sponsor.betCounts.group.props).toBe(1)
+})
+
+test('a pick for which another phone has left too little shows what is there', async () => {
+  const {place, balances} = await play()
+  const [balance = 0] = balances()
+  bookElsewhere({amountRisked: balance - 1000})
+  expect((await place(2000))?.error?.errorCode).toBe('contest.43')
+  await waitFor(() => expect(balances()).toEqual([1000]))
 })
 
 const json = 'application/json'
@@ -295,12 +314,15 @@ test('a lost one of the leagues is not taken for the same pick in a royale', asy
   expect((await royale.place(2000))?.entryResult?.groupIds).toEqual([royaleId])
 })
 
-test('when nothing can be found out, the player hears just that, and the balance follows', async () => {
-  const {place, balances} = await play()
+test('when nothing can be found out, the player hears just that, sees the balance follow, and may want another', async () => {
+  const {place, placed, balances} = await play()
   const [balance = 0] = balances()
   fault({drop: true, afterWork: true})
   fault({drop: true, method: 'GET', times: 3})
   expect((await place())?.error?.errorCode).toBe('submit.2')
   const isKnown = () => expect(balances()).toEqual([balance - 1000])
   await waitFor(isKnown, {timeout: 5000})
+  await sleep(10_000)
+  expect(await place()).toHaveProperty('entryResult')
+  expect(placed()).toBe(2)
 })

@@ -1,9 +1,8 @@
+import {res} from '@app/constants/res'
 import {loadOwnEntries} from '@app/loading/readOwnEntries'
 import type {GolfThunk} from '@app/store'
-import {
-  indexLeagueIdsForWagerSubmitPicks,
-  selectWageringFields,
-} from '@app/store/selectors'
+import {selectWageringFields} from '@app/store/selectors'
+import {fetchAllUsersMemberships} from '@app/store/thunks/memberships'
 import {within} from '@platform/async/within'
 import {session} from '@platform/session'
 import {windows} from '@platform/windows'
@@ -18,6 +17,24 @@ import {
 const LONGEST_LOAD_MS = 10_000
 
 const failed = (errorCode: string): SubmissionResult => ({error: {errorCode}})
+
+/**
+ * The leagues that a first wager counts for. The player may have joined or left one on another
+ * phone, and the entry can't be changed later.
+ */
+const leaguesNow =
+  (userId: string): GolfThunk<string[]> =>
+  async (dispatch, getState) => {
+    const {Registration, Active} = res.Groups.Status
+    const groupStatuses = [Registration, Active]
+    const own = await dispatch(
+      fetchAllUsersMemberships({userId, groupStatuses}),
+    )
+    const {leagues} = getState()
+    return own
+      .map(({groupId}) => groupId)
+      .filter(id => leagues[id]?.type !== res.Groups.Type.SubContest)
+  }
 
 /** What is played in a royale counts for nothing else, so it waits for a place there. */
 const enterRoyale =
@@ -46,20 +63,23 @@ export const placeWager =
 
     async function open(): Promise<SubmissionResult | undefined> {
       if (!isSamePlayer() || entryId()) return
-      const groupIds = indexLeagueIdsForWagerSubmitPicks(getState())
       const isRoyale = type === 'subContest'
-      if (!isRoyale && groupIds.length === 0) return failed(failures.noEntry)
+      let groupIds: string[] = []
       // The entry may be there, and only not have been loaded yet.
       try {
-        const loading = dispatch(loadOwnEntries({userId, contestId}))
-        await within(LONGEST_LOAD_MS, loading)
+        const loading = Promise.all([
+          isRoyale ? [] : dispatch(leaguesNow(userId)),
+          dispatch(loadOwnEntries({userId, contestId})),
+        ])
+        ;[groupIds] = await within(LONGEST_LOAD_MS, loading)
       } catch {
         return failed(failures.notPlaced)
       }
       if (entryId()) return
-      return isRoyale
-        ? dispatch(enterRoyale({groupId: leagueId, contestId}))
-        : dispatch(submitWager(order, {groupIds}, onAnswered))
+      if (isRoyale) return dispatch(enterRoyale({groupId: leagueId, contestId}))
+      return groupIds.includes(leagueId)
+        ? dispatch(submitWager(order, {groupIds}, onAnswered))
+        : failed(failures.noEntry)
     }
 
     if (!entryId()) {

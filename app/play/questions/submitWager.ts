@@ -1,20 +1,21 @@
 import {questionUpdated} from '@app/loading/questionUpdated'
-import {loadOwnEntries} from '@app/loading/readOwnEntries'
+import {ownEntries} from '@app/loading/readOwnEntries'
 import type {PlayView, WageringType} from '@app/play/playViews'
 import type {GolfThunk} from '@app/store'
-import {newestEntries} from '@app/store/newest'
 import {updateEntryScoring} from '@app/store/slices/entries'
 import {incrementBetCounts} from '@app/store/slices/sponsor'
+import {inTime} from '@platform/async/inTime'
 import {start} from '@platform/async/start'
-import {keepAsking} from '@platform/async/untilAnswered'
 import {clock} from '@platform/clock'
+import type {Subject} from '@platform/reads/asking'
+import {readNow} from '@platform/reads/readNow'
 import {session} from '@platform/session'
 import type {Selection} from '@services/entries/EntriesService'
 import {managers} from '@services/registry/managers'
 import type {GolfEntry} from '@services/shared/records'
 import type {ServiceError} from '@services/shared/results'
-import {sendOnce} from '@services/shared/sendOnce'
-import {findWager, wagerIdsIn} from './findWager'
+import {endWork, sendOnce} from '@services/shared/sendOnce'
+import {type BeforeWager, findWager, wagerIdsIn} from './findWager'
 
 /** All is as it was at the press, however long the wager waits. */
 export type WagerOrder = {
@@ -38,6 +39,9 @@ export const failures = {
   notPlaced: 'contest.6',
 } as const
 
+/** In milliseconds. */
+const LONGEST_LOOK = 3000
+
 /** The player's entry, or the leagues for which the wager opens one. */
 type Target = {entryId: string} | {groupIds: string[]}
 
@@ -51,16 +55,23 @@ function send({contestId, selection}: WagerOrder, target: Target) {
     : entriesManager.submitPicks({...wager, ...target, apiVersion: 'v5'})
 }
 
-/** Wagers that go out together may be answered the other way round: the last knows them all. */
+/**
+ * Another wager or a scoring may have changed the entry since this one was sent. Only the
+ * server knows then what it is like with both; the player needn't wait for it for long.
+ */
 const keep =
-  (entry: GolfEntry): GolfThunk =>
+  (
+    entry: GolfEntry,
+    before: GolfEntry | undefined,
+    own: Subject<void>,
+  ): GolfThunk =>
   async (dispatch, getState) => {
     const {_id, scoring} = entry
-    const stored = getState().entries[_id]
-    const count = wagerIdsIn([entry]).length
-    if (stored && count > 0 && count < wagerIdsIn([stored]).length) return
-    newestEntries.tell(_id, {scoring})
-    dispatch(updateEntryScoring({entryId: _id, scoring, entryResult: entry}))
+    if (getState().entries[_id] === before) {
+      dispatch(updateEntryScoring({entryId: _id, scoring, entryResult: entry}))
+    } else {
+      await inTime(readNow(own), LONGEST_LOOK, undefined)
+    }
   }
 
 /** Sends a wager once and keeps what comes of it, unless the player has left. */
@@ -75,33 +86,42 @@ export const submitWager =
     const royaleId = type === 'subContest' ? leagueId : undefined
     const {choiceId, questionId, amountRisked} = selection
     const userId = session.now()?.userId ?? ''
-    const isSamePlayer = session.rememberPlayer()
-    const known = wagerIdsIn(Object.values(getState().entries))
     const wager = {userId, contestId, selection, royaleId}
-    const sentAt = clock.now()
+    const own = ownEntries({userId, contestId})
+    const before = getState().entries
 
-    const sent = await sendOnce<Answer, GolfEntry>({
-      what: `wager ${choiceId} ${amountRisked} ${royaleId}`,
+    const what = `wager ${choiceId} ${amountRisked} ${royaleId}`
+    const known = {
+      wagerIds: wagerIdsIn(Object.values(before)),
+      sentAt: clock.now(),
+    }
+    const sent = await sendOnce<Answer, GolfEntry, BeforeWager>({
+      what,
+      known,
       send: () => send(order, target),
       resultIn: ({updatedEntry: entry, createdEntry}) =>
         [entry, createdEntry].find(one => one?._id),
-      look: () => findWager({...wager, sentAt, known}),
+      look: before => findWager({...wager, ...before}),
     })
     if (!sent) return
     onAnswered()
     dispatch(incrementBetCounts({playView, type}))
     if (sent.state === 'done') {
-      await dispatch(keep(sent.result))
+      await dispatch(keep(sent.result, before[sent.result._id], own))
       return {entryResult: sent.result}
     }
-    if (sent.state !== 'unknown') {
-      // It may have closed or changed unheard.
-      start(dispatch(questionUpdated({contestId, questionId})))
-      return {error: {errorCode: failures.notPlaced, ...sent.error}}
+    // The balance may be another one than the player has seen, or will be.
+    const reading = readNow(own)
+    if (sent.state === 'unknown') {
+      // They look in their picks first: who finds it there and presses again wants another.
+      start(async () => {
+        await reading
+        if (await findWager({...wager, ...known})) await endWork(what)
+      })
+      return {error: {errorCode: failures.unconfirmed}}
     }
-    // Until it is known, the balance is wrong.
-    keepAsking(async () => {
-      if (isSamePlayer()) await dispatch(loadOwnEntries({userId, contestId}))
-    })
-    return {error: {errorCode: failures.unconfirmed}}
+    start(reading)
+    // It may have closed or changed unheard.
+    start(dispatch(questionUpdated({contestId, questionId})))
+    return {error: {errorCode: failures.notPlaced, ...sent.error}}
   }

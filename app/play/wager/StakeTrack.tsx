@@ -39,6 +39,8 @@ export function StakeTrack({
     const {locationX, pageX} = nativeEvent
     setStart({inTrack: locationX, onPage: pageX})
     moveTo(locationX)
+    // Alone holds back the list around it on Android, whose scrolling asks nobody.
+    return true
   }
 
   return (

@@ -1,7 +1,9 @@
 import {GolfSide} from '@app/live/testing/golfSide'
 import {en} from '@app/strings'
+import {sleep} from '@platform/async/timing'
 import {texts} from '@platform/texts'
 import {NavigationContainer} from '@react-navigation/native'
+import type {Odds} from '@services/shared/records'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {placeWager} from '../questions/placeWager'
 import {WagerDesk} from './WagerDesk'
@@ -11,10 +13,16 @@ jest.mock('../questions/placeWager')
 
 beforeAll(() => texts.load('golf', en))
 
-const odds = {num: 1, denom: 1}
-
 /** A matchup's two sides, of which one or both are open. */
-const Play = ({balance, choices}: {balance: number; choices: string[]}) => (
+const Play = ({
+  balance,
+  choices,
+  odds = {num: 1, denom: 1},
+}: {
+  balance: number
+  choices: string[]
+  odds?: Odds
+}) => (
   <GolfSide>
     <NavigationContainer>
       <WagerDesk playView="matchups">
@@ -42,6 +50,9 @@ function holdAnswers() {
   return {placed, answer: () => act(async () => answers.shift()?.())}
 }
 
+/** Until a press counts for what is shown by now. */
+const settle = () => act(() => sleep(600))
+
 /** All buttons, each twice before the screen is drawn again. */
 const submit = () =>
   act(() => {
@@ -54,17 +65,52 @@ const submit = () =>
 test('two presses wager once, and no other choice waits for the answer', async () => {
   const {placed, answer} = holdAnswers()
   render(<Play balance={5000} choices={['birdie', 'eagle']} />)
+  await settle()
   submit()
   expect(placed).toEqual([
     ['birdie', 1000],
     ['eagle', 1000],
   ])
   await answer()
+  await settle()
+  fireEvent.press(screen.getByText('OK'))
+  // The second tap on it meets what lies under it.
+  submit()
+  expect(placed).toHaveLength(2)
+  await settle()
   submit()
   expect(placed).toHaveLength(3)
 })
 
-test('a stake that was set for another balance isn’t kept', () => {
+test('a double tap on OK leaves the next outcome to be told', async () => {
+  const {answer} = holdAnswers()
+  render(<Play balance={5000} choices={['birdie', 'eagle']} />)
+  await settle()
+  submit()
+  await answer()
+  await answer()
+  await settle()
+  const ok = screen.getByText('OK')
+  act(() => {
+    fireEvent.press(ok)
+    fireEvent.press(ok)
+  })
+  expect(screen.queryByText('OK')).toBeNull()
+  await settle()
+  expect(screen.getByText('OK')).toBeTruthy()
+})
+
+test('odds that fall under the finger are not taken', async () => {
+  const {placed} = holdAnswers()
+  const {rerender} = render(<Play balance={5000} choices={['birdie']} />)
+  await settle()
+  const fallen = {num: 1, denom: 2}
+  rerender(<Play balance={5000} choices={['birdie']} odds={fallen} />)
+  submit()
+  expect(placed).toEqual([])
+})
+
+test('a stake that was set for another balance isn’t kept', async () => {
   const {placed} = holdAnswers()
   const {rerender} = render(<Play balance={5000} choices={['birdie']} />)
   for (let press = 0; press < 3; press += 1) {
@@ -72,6 +118,14 @@ test('a stake that was set for another balance isn’t kept', () => {
   }
   expect(screen.getByText('Amount: $40')).toBeTruthy()
   rerender(<Play balance={2000} choices={['birdie']} />)
+  await settle()
   submit()
   expect(placed).toEqual([['birdie', 1000]])
+})
+
+test('the list around it doesn’t take a drag of the stake for its own', () => {
+  render(<Play balance={5000} choices={['birdie']} />)
+  const touch = {nativeEvent: {locationX: 10, pageX: 10}}
+  const track = screen.getByRole('adjustable')
+  expect(fireEvent(track, 'responderGrant', touch)).toBe(true)
 })

@@ -61,8 +61,7 @@ export function WagerDesk({
   const [underWay, setUnderWay] = useState<Desk['underWay']>({})
   // Two presses may come before the screen is drawn again.
   const taken = useRef(new Set<string>())
-  const {message, isVisible, hasMore, close, tell, getShouldShowRateApp} =
-    useOutcome()
+  const {message, isVisible, hasMore, tell, getShouldShowRateApp} = useOutcome()
   const isFocused = useIsFocused()
   const sendFirstEvent = useFirstEvent()
 
@@ -132,7 +131,7 @@ export function WagerDesk({
       <DismissableModal
         visible={isVisible && isFocused}
         content={message}
-        onDismiss={() => message?.onDismissed ?? close}
+        onDismiss={() => () => message?.onDismissed()}
       />
     </DeskContext>
   )

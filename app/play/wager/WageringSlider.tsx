@@ -6,9 +6,12 @@ import {space, text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
 import {GolfButton} from '@app/ui/GolfButton'
 import {Icon} from '@app/ui/Icon'
+import {useHasModal} from '@app/ui/useModalTurn'
+import {useHasSettled} from '@platform/async/useHasSettled'
 import {Text} from '@platform/primitives'
 import {useKept} from '@platform/visit/useKept'
 import {useI18n} from '@services/i18n/useI18n'
+import {usePopupState} from '@services/popup/PopupProvider'
 import type {Odds} from '@services/shared/records'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {getOddsInfo} from './oddsInfo'
@@ -22,6 +25,8 @@ type WageringSliderProps = {
   odds: Odds | undefined
   /** In cents. */
   balance: number | undefined
+  /** In a list whose next question moves up under the finger. */
+  position?: number
   /** With the choice, once the wager's outcome is known. */
   onSubmitted?: (choiceId: string) => void
   containerStyle?: StyleProp<ViewStyle>
@@ -33,6 +38,7 @@ export function WageringSlider({
   choiceId,
   odds,
   balance,
+  position,
   onSubmitted,
   containerStyle,
 }: WageringSliderProps) {
@@ -49,6 +55,11 @@ export function WageringSlider({
   const isBusy = placing !== undefined
   const stake = placing ?? chosen
   const win = stake * getOddsInfo({odds}).computedOdds
+  const hasPopup = usePopupState().visible
+  const isInSight = !useHasModal() && !hasPopup
+  const hasSettled = useHasSettled(
+    isInSight && JSON.stringify([position, choiceId, stake, win]),
+  )
 
   function submitWager() {
     if (!choiceId || !questionId || !odds) return
@@ -88,6 +99,8 @@ export function WageringSlider({
         <GolfButton
           label={i18n.t('pickSelection.submit')}
           isBusy={isBusy}
+          disabled={!(isInSight && hasSettled)}
+          visualDisable={false}
           style={styles.submit}
           onPress={submitWager}
         />

@@ -6,8 +6,15 @@ const BETWEEN_MODALS = 500
 
 type Message = ModalMessage & {
   /** Runs when it is closed without a choice. */
-  onDismissed?: () => void
+  onDismissed: () => void
 }
+
+/** Makes a press that closes the message, and then does this. A second one does nothing. */
+type Closing = (then?: () => void) => () => void
+
+export type ShowMessage = (
+  make: (closing: Closing) => ModalMessage & Partial<Message>,
+) => void
 
 /** One after the other, so that no news of a wager hides another. */
 export function useMessages() {
@@ -18,13 +25,18 @@ export function useMessages() {
   const current = isSettling ? undefined : waiting[0]
   if (current && current !== last) setLast(current)
 
-  const show = (message: Message) =>
+  const show: ShowMessage = make => {
+    let isOpen = true
+    const closing: Closing = then => () => {
+      if (!isOpen) return
+      isOpen = false
+      setIsSettling(true)
+      setWaiting(([, ...rest]) => rest)
+      setTimeout(() => setIsSettling(false), BETWEEN_MODALS)
+      then?.()
+    }
+    const message = {onDismissed: closing(), ...make(closing)}
     setWaiting(messages => [...messages, message])
-
-  const close = () => {
-    setIsSettling(true)
-    setWaiting(([, ...rest]) => rest)
-    setTimeout(() => setIsSettling(false), BETWEEN_MODALS)
   }
 
   return {
@@ -32,6 +44,5 @@ export function useMessages() {
     isVisible: !!current,
     hasMore: isSettling || waiting.length > 0,
     show,
-    close,
   }
 }

@@ -11,9 +11,9 @@ import {useRatePrompt} from './useRatePrompt'
 export function useOutcome() {
   const i18n = useI18n()
   const navigation = useNavigation()
-  const {show, close, ...messages} = useMessages()
+  const {show, ...messages} = useMessages()
   const {getShouldShowRateApp, userRatedAppMutate} = useRateApp()
-  const askForRating = useRatePrompt(show, close, userRatedAppMutate)
+  const askForRating = useRatePrompt(show, userRatedAppMutate)
 
   function titleOf({error}: SubmissionResult): string {
     if (!error) return i18n.t('pickSelection.pickIsIn')
@@ -23,20 +23,19 @@ export function useOutcome() {
 
   function tell(result: SubmissionResult, asksForRating: boolean): void {
     const leave = () => {
-      close()
       if (result.error?.errorCode === failures.noEntry) goHome(navigation)
     }
-    show({
+    show(closing => ({
       title: titleOf(result),
       okButtonLabel: i18n.t('pickSelection.ok'),
       customModalDimension: {width: wp(80), height: hp(20)},
-      okPressed: () => {
+      okPressed: closing(() => {
         leave()
         if (asksForRating) askForRating()
-      },
-      onDismissed: leave,
-    })
+      }),
+      onDismissed: closing(leave),
+    }))
   }
 
-  return {...messages, close, tell, getShouldShowRateApp}
+  return {...messages, tell, getShouldShowRateApp}
 }

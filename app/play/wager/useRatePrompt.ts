@@ -1,19 +1,16 @@
 import {useConfig} from '@app/config/useConfig'
 import {openOutside} from '@app/profile/home/openOutside'
 import {writeToSupport} from '@app/profile/home/writeToSupport'
-import type {ModalMessage} from '@app/ui/DismissableModal'
 import {start} from '@platform/async/start'
 import {isAndroid, isIOS} from '@platform/device/os'
 import {supportChat} from '@platform/supportChat'
 import type {TextIn} from '@services/i18n/I18nManager'
 import {useI18n} from '@services/i18n/useI18n'
-
-type ShowMessage = (message: ModalMessage) => void
+import type {ShowMessage} from './useMessages'
 
 /** Whoever likes the app is sent to the store, everybody else to the support. */
 export function useRatePrompt(
   show: ShowMessage,
-  close: () => void,
   onRated: () => void,
 ): () => void {
   const i18n = useI18n()
@@ -29,23 +26,20 @@ export function useRatePrompt(
   }
 
   const askForFeedback = () =>
-    show({
+    show(() => ({
       title: text('shareFeedback'),
       okButtonLabel: text('liveChat'),
       okPressed: () => start(supportChat.present),
       altOkButtonLabel: text('email'),
       altOkPressed: () => writeToSupport(i18n),
-    })
+    }))
 
   return () =>
-    show({
+    show(closing => ({
       title: text('enjoyingPelto'),
       okButtonLabel: text('yes'),
       okPressed: openStore,
       altOkButtonLabel: text('no'),
-      altOkPressed: () => {
-        close()
-        askForFeedback()
-      },
-    })
+      altOkPressed: closing(askForFeedback),
+    }))
 }

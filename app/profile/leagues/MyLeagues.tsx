@@ -1,8 +1,8 @@
 import {res} from '@app/constants/res'
 import {isClosed} from '@app/domain/groups'
-import {useLoad} from '@app/leagues/useLoad'
+import {load} from '@app/loading/load'
 import {loadMyLeagues} from '@app/loading/myLeagues'
-import {useGolfDispatch, useRedux} from '@app/store'
+import {useRedux} from '@app/store'
 import {matchupLeaguesByDate, selectLeagues} from '@app/store/selectors'
 import {panel, space} from '@app/theme/look'
 import {FailedContent} from '@app/ui/FailedContent'
@@ -10,6 +10,7 @@ import {GolfButton} from '@app/ui/GolfButton'
 import {MissingContent} from '@app/ui/MissingContent'
 import {Spinner} from '@app/ui/Spinner'
 import {List} from '@platform/list'
+import {useRead} from '@platform/reads/useRead'
 import {useNavigation} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
 import {StyleSheet, View} from 'react-native'
@@ -22,19 +23,20 @@ const selectMine = matchupLeaguesByDate(true)
 export function MyLeagues() {
   const i18n = useI18n()
   const navigation = useNavigation()
-  const dispatch = useGolfDispatch()
   const leagues = useRedux(selectLeagues)
   const rows = (useRedux(selectMine) ?? [])
     .flatMap(id => leagues[id] ?? [])
     // One that was looked at among the past results.
     .filter(league => !isClosed(league))
-  const load = useLoad(() => dispatch(loadMyLeagues()))
+  const read = useRead(load('my leagues', [], loadMyLeagues))
   const {bottom} = useSafeAreaInsets()
-  const failure = load.hasFailed && <FailedContent onRetry={load.refetch} />
+  const failure = read.hasFailed && (
+    <FailedContent isRetrying={read.isReading} onRetry={read.again} />
+  )
 
   return (
     <View style={panel.page}>
-      {rows.length === 0 && load.isLoading ? (
+      {rows.length === 0 && read.isLoading ? (
         <Spinner style={styles.loading} />
       ) : (
         <List
@@ -51,11 +53,11 @@ export function MyLeagues() {
           footer={rows.length > 0 ? failure || null : null}
           gap={space.line}
           renderRow={league => (
-            <LeagueRow isLoading={load.isLoading} league={league} />
+            <LeagueRow isLoading={read.isLoading} league={league} />
           )}
           rowKey={({_id}) => _id}
           rows={rows}
-          onRefresh={load.refetch}
+          onRefresh={read.again}
         />
       )}
       <View style={[styles.buttons, {paddingBottom: bottom + space.gap}]}>

@@ -3,13 +3,13 @@ import {useConfig} from '@app/config/useConfig'
 import {res} from '@app/constants/res'
 import {getArrayFrom} from '@app/domain/reading'
 import {hp} from '@app/domain/screenShares'
-import {useGraphQL} from '@app/loading/useGraphQL'
+import {askGraphQL} from '@app/store/thunks/askGraphQL'
 import {panel} from '@app/theme/look'
 import {FailedContent} from '@app/ui/FailedContent'
 import {MissingContent} from '@app/ui/MissingContent'
 import {Spinner} from '@app/ui/Spinner'
-import {start} from '@platform/async/start'
 import {List} from '@platform/list'
+import {useRead} from '@platform/reads/useRead'
 import {useI18n} from '@services/i18n/useI18n'
 import {useMemo} from 'react'
 import {View} from 'react-native'
@@ -35,26 +35,29 @@ export function PastResults() {
   useAnalytics(res.customAppEvents.pastResultsView)
   const i18n = useI18n()
   const clientBackend = useConfig()?.defaults?.urls?.clientBackend ?? ''
-  const {data, isFetching, hasFailed, refetch} = useGraphQL<PastResultsAnswer>({
-    query: pastResultsQuery,
-    operationName,
-    overrideGraphQLUrl: clientBackend,
+  const {answer, isLoading, isReading, hasFailed, again} = useRead({
+    key: ['golf', operationName, clientBackend],
+    ask: () =>
+      askGraphQL<PastResultsAnswer>(clientBackend, {
+        query: pastResultsQuery,
+        operationName,
+      }),
   })
   const items = useMemo(
     () =>
       getArrayFrom<PastResultsItem>(
-        data,
-        `data.${operationName}.pastResultsItems`,
+        answer,
+        `${operationName}.pastResultsItems`,
       ),
-    [data],
+    [answer],
   )
 
   return (
     <View style={panel.page}>
-      {isFetching ? (
+      {isLoading ? (
         <Spinner />
       ) : hasFailed ? (
-        <FailedContent onRetry={() => start(refetch)} />
+        <FailedContent isRetrying={isReading} onRetry={again} />
       ) : (
         <List
           rows={items}

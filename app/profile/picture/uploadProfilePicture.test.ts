@@ -1,4 +1,5 @@
 import {CANCELLED, imagePicker} from '@platform/imagePicker'
+import {UNREADABLE} from '@platform/imagePicker/types'
 import {createPhotoFormData, uploadProfilePicture} from './uploadProfilePicture'
 
 jest.mock('@platform/imagePicker', () => ({
@@ -17,6 +18,12 @@ test.each([
   ['a picture that is taken', took, async () => '/new', ['uploaded /new']],
   ['an answer without a path', took, async () => '', []],
   ['a lost upload', took, failed('offline'), ['not saved']],
+  [
+    'a picture that can’t be read',
+    failed(UNREADABLE),
+    failed(''),
+    ['not saved'],
+  ],
   ['a player who picks nothing', failed(CANCELLED), failed(''), []],
   [
     'pictures that are closed to us',

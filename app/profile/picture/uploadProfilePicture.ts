@@ -1,4 +1,9 @@
-import {imagePicker, isCancelled, type PickedImage} from '@platform/imagePicker'
+import {
+  imagePicker,
+  isCancelled,
+  isUnreadable,
+  type PickedImage,
+} from '@platform/imagePicker'
 
 const SIZE = 300
 
@@ -28,13 +33,15 @@ export async function uploadProfilePicture({
   onSelectSuccess: (picked: PickedImage) => Promise<string | undefined>
   onUploadSuccess: (path: string) => void
   onAccessError: () => void
+  /** Also of a picture that can't be read. */
   onSaveError: (error: unknown) => void
 }): Promise<void> {
   let picked: PickedImage
   try {
     picked = await imagePicker.openLibrary({size: SIZE, isCircle: true})
   } catch (failure) {
-    if (!isCancelled(failure)) onAccessError()
+    if (isUnreadable(failure)) onSaveError(failure)
+    else if (!isCancelled(failure)) onAccessError()
     return
   }
   try {

@@ -6,7 +6,7 @@ import {updateAvatarURL} from '@app/store/slices/matchups'
 import {setProfilePicture} from '@app/store/slices/user'
 import {start} from '@platform/async/start'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
-import type {PickedImage} from '@platform/imagePicker'
+import {isUnreadable, type PickedImage} from '@platform/imagePicker'
 import {links} from '@platform/links'
 import {useI18n} from '@services/i18n/useI18n'
 import {usePopupToggle} from '@services/popup/PopupProvider'
@@ -54,10 +54,14 @@ export function useProfilePicture(userId: string) {
             okPressed: () => start(links.openSettings().catch(() => {})),
             altOkButtonLabel: i18n.t('profile.noThanks'),
           }),
-        onSaveError: () =>
+        onSaveError: error =>
           togglePopup(true, {
             title: i18n.t('words.sorry'),
-            body: i18n.t('profile.generalFailureMessage'),
+            body: i18n.t(
+              isUnreadable(error)
+                ? 'profile.unreadableMessage'
+                : 'profile.generalFailureMessage',
+            ),
             okButtonLabel: i18n.t('words.ok'),
           }),
       }).finally(() => setIsUploading(false)),

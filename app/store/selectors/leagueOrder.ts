@@ -36,11 +36,24 @@ export const selectTarnelLive = createSelector(
   GroupUtil.getTarnelLiveGroupsFromHash,
 )
 
-/** The royale group that is running now. */
-export const selectCurrentSubContest: Selector<Group | undefined> = state =>
-  selectTarnelLive(state).find(
+const selectRunningRoyales: Selector<Group[]> = state =>
+  selectTarnelLive(state).filter(
     ({details}) => Date.parse(details?.startDate ?? '') < clock.now(),
   )
+
+/** Those running now that the player is in. */
+export const selectEnteredRoyales: Selector<Group[]> = state => {
+  const current = selectCurrentContestId(state)
+  return selectRunningRoyales(state).filter(({_id}) => {
+    const entry = selectSubContestEntryByGroupId(_id)(state)
+    // Of a royale from last week nobody may have heard yet that it is over.
+    return entry && (!entry.contestId || entry.contestId === current)
+  })
+}
+
+/** The royale group that is running now. Two may overlap: one that the player is in counts first. */
+export const selectCurrentSubContest: Selector<Group | undefined> = state =>
+  selectEnteredRoyales(state)[0] ?? selectRunningRoyales(state)[0]
 
 /**
  * The player's leagues; nothing while they haven't arrived. A league that was
@@ -71,19 +84,6 @@ export const leaguesByCreatedDate = createSelector([selectLeagues], leagues =>
   idsByCreation(groupsOf(leagues)),
 )
 
-/** The leagues that a player's first wager in a contest counts for. */
-export const indexLeagueIdsForWagerSubmitPicks = createSelector(
-  [selectLeagues],
-  leagues =>
-    groupsOf(leagues)
-      .filter(
-        ({type, status}) =>
-          type === Type.Matchup &&
-          (status === Status.Registration || status === Status.Active),
-      )
-      .map(({_id}) => _id),
-)
-
 export const isCurrentLeagueMatchupAndHaveContest: Selector<
   boolean
 > = state => {
@@ -96,8 +96,7 @@ export const isCurrentLeagueMatchupAndHaveContest: Selector<
 
 /** Whether a new live question concerns the player. */
 export const shouldUserSeePopup: Selector<boolean> = state => {
-  const royale = selectCurrentSubContest(state)
-  if (royale && selectSubContestEntryByGroupId(royale._id)(state)) return true
+  if (selectEnteredRoyales(state).length > 0) return true
   const contestId = selectCurrentContestId(state)
   return selectLeaguesWithActiveStatus(state).some(league =>
     isScheduled(league, contestId),

@@ -3,7 +3,6 @@ import keyBy from 'lodash/keyBy'
 import {type GolfRootState, rootReducer} from '../rootReducer'
 import {
   activeMatchupLeaguesByDate,
-  indexLeagueIdsForWagerSubmitPicks,
   isCurrentLeagueMatchupAndHaveContest,
   matchupLeaguesByDate,
   membershipsByLeague,
@@ -69,14 +68,24 @@ test('before the first league arrives', () => {
   expect(selectCurrentWageringType(empty)).toBe('wagering')
 })
 
-test('the royale group that runs now is the open one that started first', () => {
+test('of the open royale groups that run now, the player’s own counts first, then the oldest', () => {
   const groups = [
     royale('soon', 24),
     royale('hour', -1),
     royale('yesterday', -24),
     royale('closed', -48, {status: 'closed'}),
   ]
-  expect(selectCurrentSubContest(stateWith({groups}))?._id).toBe('yesterday')
+  const current = (entered: Partial<GolfEntry>) => {
+    const entry = {_id: 'e', type: 'subContest', ...entered} as const
+    const ui = {currentContestId: 'this week'}
+    return selectCurrentSubContest(stateWith({groups, entries: [entry], ui}))
+      ?._id
+  }
+  expect(current({})).toBe('yesterday')
+  expect(current({groupIds: ['hour']})).toBe('hour')
+  expect(current({groupIds: ['hour'], contestId: 'last week'})).toBe(
+    'yesterday',
+  )
   expect(
     selectCurrentSubContest(stateWith({groups: groups.slice(0, 1)})),
   ).toBeUndefined()
@@ -101,11 +110,6 @@ test('leagues in the order of their creation', () => {
   ])
   expect(matchupLeaguesByDate(true)(state)).toEqual(['over', 'new', 'undated'])
   expect(activeMatchupLeaguesByDate(state)).toEqual(['old', 'new'])
-  expect(indexLeagueIdsForWagerSubmitPicks(state)).toEqual([
-    'new',
-    'undated',
-    'old',
-  ])
 })
 
 test.each([
@@ -171,7 +175,7 @@ const question = (
 test('questions that still take picks', () => {
   const questions = [
     question('open', inHours(1)),
-    question('late', inHours(-1)),
+    question('late', inHours(-1 / 60)),
     question('never locks', undefined),
     question('locked', inHours(1), {status: 'locked'}),
     question('round 2', inHours(1), {extendedFields: {roundIndex: 2}}),

@@ -1,7 +1,7 @@
 import {TypingUtil} from '@app/domain/typing'
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {Matchup} from '@services/shared/records'
-import groupBy from 'lodash/groupBy'
+import keyBy from 'lodash/keyBy'
 import {renameMember} from '../matchupMembers'
 
 export type BetsTabMember = {
@@ -34,19 +34,12 @@ export const betsTabSlice = createSlice({
   name: 'betsTab',
   initialState,
   reducers: {
-    /** All matchups of a league in one contest; those of the last one make room. */
-    setBetsTabMatchupList(
+    /** All of a league in one contest; in a week without any, those of the last one go too. */
+    setBetsTabMatchups(
       state,
-      {
-        payload,
-      }: PayloadAction<{matchupList: {groupId: string; matchup: Matchup}[]}>,
+      {payload}: PayloadAction<{groupId: string; matchups: Matchup[]}>,
     ) {
-      const byGroup = groupBy(payload.matchupList, 'groupId')
-      for (const [groupId, list] of Object.entries(byGroup)) {
-        state.matchups[groupId] = Object.fromEntries(
-          list.map(({matchup}) => [matchup._id, matchup]),
-        )
-      }
+      state.matchups[payload.groupId] = keyBy(payload.matchups, '_id')
     },
     setSelectedMatchup(state, {payload}: PayloadAction<{_id: string}>) {
       state.selectedMatchup = payload._id
@@ -96,7 +89,7 @@ export const betsTabSlice = createSlice({
 })
 
 export const {
-  setBetsTabMatchupList,
+  setBetsTabMatchups,
   setSelectedMatchup,
   setMembershipUsersData,
   updateBetsTabMemberships,

@@ -12,7 +12,7 @@ export const entriesSlice = createSlice({
       state: GolfEntriesState,
       {payload: {entries}}: PayloadAction<{entries?: GolfEntriesState}>,
     ) {
-      if (entries) Object.assign(state, entries)
+      putAll(state, Object.values(entries ?? {}))
     },
     addEntries(
       state: GolfEntriesState,

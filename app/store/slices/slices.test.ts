@@ -2,7 +2,7 @@ import type {UnknownAction} from '@reduxjs/toolkit'
 import type {Matchup} from '@services/shared/records'
 import {resetAllStateAction, rootReducer} from '../rootReducer'
 import {
-  setBetsTabMatchupList,
+  setBetsTabMatchups,
   setMembershipUsersData,
   updateUserDisplayName,
 } from './betsTab'
@@ -124,9 +124,7 @@ describe('matchups', () => {
 
   test('a new name reaches the bets tab', () => {
     const {betsTab} = stateAfter(
-      setBetsTabMatchupList({
-        matchupList: [{groupId: 'g', matchup: matchups[0]!}],
-      }),
+      setBetsTabMatchups({groupId: 'g', matchups: [matchups[0]!]}),
       setMembershipUsersData({
         users: {ann: {userId: 'ann', membershipId: 'm-ann', groupId: 'g'}},
       }),
@@ -138,6 +136,14 @@ describe('matchups', () => {
       'Annie',
     )
   })
+})
+
+test('a week without matchups offers none of the last one', () => {
+  const {betsTab} = stateAfter(
+    setBetsTabMatchups({groupId: 'g', matchups: [{_id: 'last week'}]}),
+    setBetsTabMatchups({groupId: 'g', matchups: []}),
+  )
+  expect(betsTab.matchups.g).toEqual({})
 })
 
 test('a question’s update keeps what it lacks', () => {

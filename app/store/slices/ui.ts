@@ -3,6 +3,8 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 export type GolfUiState = {
   /** Shown by the league home, the play tab and the bets. */
   currentLeagueId: string | undefined
+  /** The player has, not the app for them. */
+  hasChosenLeague: boolean
   /** Whose matchup is open. */
   currentMatchupUserId: string
   profile: Record<string, unknown>
@@ -23,6 +25,7 @@ export type GolfUiState = {
 
 const initialState: GolfUiState = {
   currentLeagueId: '',
+  hasChosenLeague: false,
   currentMatchupUserId: '',
   profile: {},
   currentContestId: '',
@@ -44,9 +47,12 @@ export const uiSlice = createSlice({
   reducers: {
     setCurrentLeagueId(
       state,
-      {payload}: PayloadAction<{currentLeagueId?: string}>,
+      {
+        payload,
+      }: PayloadAction<{currentLeagueId?: string; isAutomatic?: boolean}>,
     ) {
       state.currentLeagueId = payload.currentLeagueId
+      state.hasChosenLeague = !payload.isAutomatic
     },
     setCurrentMatchupUserId(
       state,

@@ -5,7 +5,7 @@ import keyBy from 'lodash/keyBy'
 import type {RunningBackend} from '../../../local-backend/server'
 import {BetsTabMatchupsForGroupAndContest} from '../documents/matchups'
 import * as on from '../selectors'
-import {setBetsTabMatchupList, setMembershipUsersData} from '../slices/betsTab'
+import {setBetsTabMatchups, setMembershipUsersData} from '../slices/betsTab'
 import {addLeaderboards} from '../slices/pgaLeaderboards'
 import {setPlayers} from '../slices/players'
 import {setCurrentContestId, setCurrentLeagueId} from '../slices/ui'
@@ -160,9 +160,6 @@ export async function loadSeason({url}: RunningBackend): Promise<void> {
     operationName: 'GetMatchupsForGroupAndContest',
     variables: {ids: [fairway], contestIds: [contestId]},
   })
-  const matchupList = (allmatchups?.[0]?.matchups ?? []).map(matchup => ({
-    groupId: fairway,
-    matchup,
-  }))
-  dispatch(setBetsTabMatchupList({matchupList}))
+  const matchups = allmatchups?.[0]?.matchups ?? []
+  dispatch(setBetsTabMatchups({groupId: fairway, matchups}))
 }

@@ -1,15 +1,21 @@
+import {configNow} from '@app/config/configNow'
 import {res} from '@app/constants/res'
 import {ContestTypeVariant} from '@app/constants/variants'
 import {TypingUtil} from '@app/domain/typing'
 import {managers} from '@services/registry/managers'
 import {answered} from '@services/shared/answered'
 import type {GolfContest} from '@services/shared/records'
-import {GetContests} from '../documents/contests'
-import {newestContests} from '../newest'
+import {GetContests, GetUpdatedContest} from '../documents/contests'
+import {choiceNews, contestNews} from '../news'
 import {addChoices} from '../slices/choices'
-import {setContests} from '../slices/contests'
+import {setContests, updateContest} from '../slices/contests'
 import type {GolfThunk} from '../store'
 import {askGraphQL} from './askGraphQL'
+
+const wholeContest = {
+  query: GetUpdatedContest,
+  operationName: 'GetUpdatedContest',
+}
 
 type ContestsFilter = {
   graphQlUrl: string | undefined
@@ -29,23 +35,42 @@ export const fetchContests =
   }: ContestsFilter): GolfThunk<GolfContest[] | undefined> =>
   async dispatch => {
     if (!TypingUtil.isStringWithLength(graphQlUrl)) return undefined
-    const contests = await newestContests.read(async () => {
-      const answer = await askGraphQL<{contests: GolfContest[]}>(graphQlUrl, {
-        query: GetContests,
-        operationName: res.Query.GetContests,
-        variables: {
-          ...(contestStatuses?.length && {statuses: contestStatuses}),
-          ...(contestIds?.length && {ids: contestIds}),
-        },
-      })
-      return answer.contests
-    })
-    if (contests.length === 0) return []
-    const wagering = contests.filter(
-      ({type}) => type === ContestTypeVariant.wagering,
+    const variables = {
+      ...(contestStatuses?.length && {statuses: contestStatuses}),
+      ...(contestIds?.length && {ids: contestIds}),
+    }
+    return contestNews.read(
+      async () => {
+        const answer = await askGraphQL<{contests: GolfContest[]}>(graphQlUrl, {
+          query: GetContests,
+          operationName: res.Query.GetContests,
+          variables,
+        })
+        return answer.contests
+      },
+      contests => {
+        const wagering = contests.filter(
+          ({type}) => type === ContestTypeVariant.wagering,
+        )
+        dispatch(setContests({contests: wagering}))
+      },
     )
-    dispatch(setContests({contests: wagering}))
-    return contests
+  }
+
+/** One that is stored already, with or without its questions' ids. */
+export const fetchContest =
+  (contestId: string, document = wholeContest): GolfThunk =>
+  async dispatch => {
+    await contestNews.read(
+      async () => {
+        const answer = await askGraphQL<{contests: GolfContest[]}>(
+          configNow()?.defaults?.urls?.graphql ?? '',
+          {...document, variables: {ids: [contestId]}},
+        )
+        return answer.contests
+      },
+      ([contest]) => dispatch(updateContest({contest})),
+    )
   }
 
 export const fetchChoicesFromContestIdAndChoiceIds =
@@ -59,8 +84,13 @@ export const fetchChoicesFromContestIdAndChoiceIds =
   async dispatch => {
     if (!TypingUtil.isStringWithLength(contestId)) return
     if (!Array.isArray(choiceIds)) return
-    const {choices} = await answered(
-      managers.get('choiceManager').getChoices({contestId, choiceIds}),
+    await choiceNews.read(
+      async () => {
+        const {choices} = await answered(
+          managers.get('choiceManager').getChoices({contestId, choiceIds}),
+        )
+        return choices
+      },
+      choices => dispatch(addChoices({choices})),
     )
-    if (choices?.length) dispatch(addChoices({choices}))
   }

@@ -2,7 +2,7 @@ import {GroupUtil} from '@app/domain/groups'
 import {TypingUtil} from '@app/domain/typing'
 import {managers} from '@services/registry/managers'
 import {answered} from '@services/shared/answered'
-import {newestEntries} from '../newest'
+import {countNews, entryNews} from '../news'
 import {updateEntryCounts} from '../slices/counts'
 import {addEntries} from '../slices/entries'
 import type {GolfThunk} from '../store'
@@ -19,26 +19,54 @@ export const fetchContestEntriesForGroups =
   async dispatch => {
     const ids = GroupUtil.removeInitializedFromIdArray(groupIds)
     if (ids.length === 0 || !TypingUtil.isStringWithLength(contestId)) return
-    const entries = await newestEntries.read(async () => {
-      const answer = await answered(
-        managers
-          .get('entriesManager')
-          .getContestEntriesByGroups({contestId, groupIds: ids}),
-      )
-      return answer.entries
-    })
-    if (entries.length > 0) dispatch(addEntries({entries}))
+    await entryNews.read(
+      async () => {
+        const answer = await answered(
+          managers
+            .get('entriesManager')
+            .getContestEntriesByGroups({contestId, groupIds: ids}),
+        )
+        return answer.entries
+      },
+      entries => dispatch(addEntries({entries})),
+    )
   }
 
-/** How many play in each of these groups. */
+/** How many play in each of these groups; nobody in one that the answer leaves out. */
 export const fetchEntryCounts =
   (wanted: {contestId: string; groupIds: readonly string[]}): GolfThunk =>
   async dispatch => {
-    const groupIds = [...wanted.groupIds]
-    const data = await answered(
+    const royaleIds = wanted.groupIds
+    const told = await readEntryCounts(wanted)
+    const entriesCountByGroup = {...noneIn(royaleIds), ...told}
+    dispatch(updateEntryCounts({royaleIds, data: {entriesCountByGroup}}))
+  }
+
+export const noneIn = (ids: readonly string[]): Record<string, number> =>
+  Object.fromEntries(ids.map(id => [id, 0]))
+
+/** By group, with what live events have told meanwhile. */
+export async function readEntryCounts({
+  contestId,
+  groupIds,
+}: {
+  contestId: string
+  groupIds: readonly string[]
+}): Promise<Record<string, number>> {
+  const counts = await countNews.read(async () => {
+    const {entriesCountByGroup} = await answered(
       managers
         .get('contestManager')
-        .getEntriesCountsForGroups({...wanted, groupIds}),
+        .getEntriesCountsForGroups({contestId, groupIds: [...groupIds]}),
     )
-    dispatch(updateEntryCounts({royaleIds: groupIds, data}))
-  }
+    return Object.entries(entriesCountByGroup ?? {}).map(([_id, count]) => ({
+      _id,
+      count,
+    }))
+  })
+  return Object.fromEntries(counts.map(({_id, count}) => [_id, count]))
+}
+
+export function tellEntryCounts(counts: Record<string, number> = {}): void {
+  for (const [id, count] of Object.entries(counts)) countNews.tell(id, {count})
+}

@@ -1,6 +1,7 @@
 import type {HomeScreenControls} from '@app/domain/homeCards'
 import {isFilteredString} from '@app/domain/reading'
 import {TypingUtil} from '@app/domain/typing'
+import {makeNews} from '@platform/reads/news'
 import {
   GetHomeScreen,
   getLeagueCards,
@@ -20,6 +21,8 @@ import {
 } from '../slices/homeScreen'
 import type {GolfThunk} from '../store'
 import {askGraphQL} from './askGraphQL'
+import {noneIn} from './entries'
+import {endWaitIfRefused} from './leagues'
 
 type CardsFor = {
   graphQlUrl: string
@@ -29,77 +32,90 @@ type CardsFor = {
   avatarBaseUrl: string
 }
 
-/** Stores all four areas or, when one is missing, none. */
+type AreaName = keyof HomeScreenControls
+type Area = {_id: AreaName; control: HomeScreenControls[AreaName]}
+
+/** An area comes with the whole screen and on its own. */
+const news = makeNews<Area>()
+
+/** All of these areas or, when one is missing, none. */
+async function readAreas<Name extends AreaName>(
+  url: string,
+  request: Parameters<typeof askGraphQL>[1],
+  names: readonly Name[],
+): Promise<Pick<HomeScreenControls, Name> | undefined> {
+  const areas = await news.read(async () => {
+    const answer = await askGraphQL<HomeScreenControls>(url, request)
+    return names.flatMap((name): Area[] => {
+      const control = answer[name]
+      return control ? [{_id: name, control}] : []
+    })
+  })
+  if (areas.length < names.length) return undefined
+  const named = areas.map(({_id, control}) => [_id, control])
+  return Object.fromEntries(named) as Pick<HomeScreenControls, Name>
+}
+
 export const fetchHomeScreen =
   ({graphQlUrl, ...variables}: CardsFor): GolfThunk =>
   async dispatch => {
-    const {
-      HomeGroupCardControl,
-      HomeGroupControl,
-      HomeRoyaleControl,
-      HomeTrifectaCardControl,
-    } = await askGraphQL<HomeScreenControls>(graphQlUrl, {
-      query: GetHomeScreen,
-      operationName: 'GetHomeScreen',
-      variables,
-    })
-    if (
-      HomeGroupCardControl &&
-      HomeGroupControl &&
-      HomeRoyaleControl &&
-      HomeTrifectaCardControl
-    ) {
-      dispatch(
-        setHomeScreen({
-          HomeGroupCardControl,
-          HomeGroupControl,
-          HomeRoyaleControl,
-          HomeTrifectaCardControl,
-        }),
-      )
-    }
+    const areas = await readAreas(
+      graphQlUrl,
+      {query: GetHomeScreen, operationName: 'GetHomeScreen', variables},
+      [
+        'HomeGroupCardControl',
+        'HomeGroupControl',
+        'HomeRoyaleControl',
+        'HomeTrifectaCardControl',
+      ],
+    )
+    if (areas) dispatch(setHomeScreen(areas))
   }
 
 export const fetchTrifectaCards =
   (url: string): GolfThunk =>
   async dispatch => {
-    const {HomeTrifectaCardControl} = await askGraphQL<HomeScreenControls>(
+    const areas = await readAreas(
       url,
       {query: getTrifectaCards, operationName: 'getTrifectaCards'},
+      ['HomeTrifectaCardControl'],
     )
-    if (!HomeTrifectaCardControl) return
-    dispatch(setHomeTrifectaCards({HomeTrifectaCardControl}))
+    if (!areas) return
+    dispatch(setHomeTrifectaCards(areas))
     dispatch(setTrifectaInitialized(true))
   }
 
 export const fetchPeltoRoyaleCards =
   (url: string, currentContestId: string): GolfThunk =>
   async dispatch => {
-    const {HomeRoyaleControl} = await askGraphQL<HomeScreenControls>(url, {
-      query: getPeltoRoyaleCards,
-      operationName: 'getPeltoRoyaleCards',
-      variables: {currentContestId},
-    })
-    if (!HomeRoyaleControl) return
-    dispatch(setHomeRoyaleCards({HomeRoyaleControl}))
+    const areas = await readAreas(
+      url,
+      {
+        query: getPeltoRoyaleCards,
+        operationName: 'getPeltoRoyaleCards',
+        variables: {currentContestId},
+      },
+      ['HomeRoyaleControl'],
+    ).catch(endWaitIfRefused(dispatch, setRoyaleInitialized(true)))
+    if (!areas) return
+    dispatch(setHomeRoyaleCards(areas))
     dispatch(setRoyaleInitialized(true))
   }
 
 export const fetchLeagueCards =
   ({graphQlUrl, ...variables}: CardsFor): GolfThunk =>
   async dispatch => {
-    const {HomeGroupCardControl, HomeGroupControl} =
-      await askGraphQL<HomeScreenControls>(graphQlUrl, {
-        query: getLeagueCards,
-        operationName: 'getLeagueCards',
-        variables,
-      })
-    if (!HomeGroupCardControl || !HomeGroupControl) return
-    dispatch(setHomeLeagueCards({HomeGroupCardControl, HomeGroupControl}))
+    const areas = await readAreas(
+      graphQlUrl,
+      {query: getLeagueCards, operationName: 'getLeagueCards', variables},
+      ['HomeGroupCardControl', 'HomeGroupControl'],
+    )
+    if (!areas) return
+    dispatch(setHomeLeagueCards(areas))
     dispatch(setLeaguesInitialized(true))
   }
 
-/** How many entries each trifecta contest has. */
+/** How many entries each trifecta contest has; none where the answer leaves it out. */
 export const fetchTrifectaEntryCounts =
   ({
     graphQlUrl,
@@ -120,6 +136,8 @@ export const fetchTrifectaEntryCounts =
       operationName: 'TrifectaEntryCounts',
       variables: {inputs: {groupId, contestIds: contestIdArr}},
     })
-    const data = answer.TrifectaEntryCounts?.counts
-    if (data) dispatch(updateTrifectaCounts({data}))
+    const counts = answer.TrifectaEntryCounts?.counts
+    if (!counts) return
+    const data = {...noneIn(contestIdArr), ...counts}
+    dispatch(updateTrifectaCounts({data}))
   }

@@ -2,20 +2,34 @@ import {res} from '@app/constants/res'
 import {GroupUtil} from '@app/domain/groups'
 import {isFilteredString} from '@app/domain/reading'
 import {TypingUtil} from '@app/domain/typing'
+import {wasRefused} from '@platform/reads/refusal'
 import {session} from '@platform/session'
-import {createAsyncThunk} from '@reduxjs/toolkit'
+import {createAsyncThunk, type UnknownAction} from '@reduxjs/toolkit'
 import {managers} from '@services/registry/managers'
 import {answered} from '@services/shared/answered'
-import type {Group} from '@services/shared/records'
+import type {Group, GroupInvite} from '@services/shared/records'
 import type {ServiceError} from '@services/shared/results'
 import keyBy from 'lodash/keyBy'
+import {leagueNews} from '../news'
 import {
   setGroupsFromResponse,
   setLeagueInvites,
   setLeagues,
 } from '../slices/leagues'
 import {setHasLoadedAllLeagues} from '../slices/ui'
-import type {GolfThunk} from '../store'
+import type {GolfDispatch, GolfThunk} from '../store'
+
+export const endLeaguesWait = setHasLoadedAllLeagues({
+  hasLoadedAllLeagues: true,
+})
+
+/** Then what is stored is all there is to show. */
+export const endWaitIfRefused =
+  (dispatch: GolfDispatch, endWait: UnknownAction = endLeaguesWait) =>
+  (failure: unknown): never => {
+    if (wasRefused(failure)) dispatch(endWait)
+    throw failure
+  }
 
 /** Renews a finished league for the next season. */
 export const repeatLeague = createAsyncThunk<
@@ -37,40 +51,60 @@ export const fetchGroupsForGroupIds =
   async (dispatch, _, {batch}) => {
     const ids = GroupUtil.removeInitializedFromIdArray(groupIds)
     if (ids.length === 0) return
-    const {groups, error} = await answered(
-      managers.get('groupManager').getGroups({groupIds: ids}),
-    )
-    // A refusal doesn't mean that the player has no league.
-    if (error) return
-    batch(() => {
-      dispatch(setLeagues({leagues: keyBy(groups, '_id')}))
-      // A royale alone says nothing of the player's leagues.
-      const isRoyale = ({type}: Group) => type === res.Groups.Type.SubContest
-      if (groups?.length && groups.every(isRoyale)) return
-      dispatch(setHasLoadedAllLeagues({hasLoadedAllLeagues: true}))
-    })
+    const take = (groups: Group[]) =>
+      batch(() => {
+        dispatch(setLeagues({leagues: keyBy(groups, '_id')}))
+        // A royale alone says nothing of the player's leagues.
+        const isRoyale = ({type}: Group) => type === res.Groups.Type.SubContest
+        if (groups.length === 0 || !groups.every(isRoyale)) {
+          dispatch(endLeaguesWait)
+        }
+      })
+    const ask = async () => {
+      const {groups} = await answered(
+        managers.get('groupManager').getGroups({groupIds: ids}),
+      )
+      return groups
+    }
+    await leagueNews.read(ask, take).catch(endWaitIfRefused(dispatch))
   }
 
 /** The royale groups of a contest. */
 export const fetchGroupsForContest =
   ({contestId}: {contestId: string}): GolfThunk =>
   async dispatch => {
-    const {groups} = await answered(
-      managers.get('groupManager').getGroupsForSubContest({contestId}),
+    await leagueNews.read(
+      async () => {
+        const {groups} = await answered(
+          managers.get('groupManager').getGroupsForSubContest({contestId}),
+        )
+        return groups
+      },
+      groups => {
+        if (groups.length > 0) dispatch(setGroupsFromResponse({groups}))
+      },
     )
-    if (groups?.length) dispatch(setGroupsFromResponse({groups}))
   }
 
-/** A league's screen does without its invite, so a failure goes unsaid. */
+/** A league's screen does without its invite, so a failure goes unsaid: then nothing is known. */
 export const fetchGroupInvites =
-  ({groupId, groupType}: {groupId?: string; groupType: string}): GolfThunk =>
+  ({
+    groupId,
+    groupType,
+  }: {
+    groupId?: string
+    groupType: string
+  }): GolfThunk<GroupInvite[] | undefined> =>
   async dispatch => {
-    if (!isFilteredString(groupId)) return
-    if (!TypingUtil.isStringWithLength(groupType)) return
+    if (!isFilteredString(groupId)) return undefined
+    if (!TypingUtil.isStringWithLength(groupType)) return undefined
     try {
-      const {invites} = await managers
-        .get('userManager')
-        .getGroupInvites({groupId, type: groupType})
-      if (invites?.length) dispatch(setLeagueInvites({invites}))
-    } catch {}
+      const {invites = []} = await answered(
+        managers.get('userManager').getGroupInvites({groupId, type: groupType}),
+      )
+      if (invites.length > 0) dispatch(setLeagueInvites({invites}))
+      return invites
+    } catch {
+      return undefined
+    }
   }

@@ -4,30 +4,44 @@ import {isFilteredString} from '@app/domain/reading'
 import {TypingUtil} from '@app/domain/typing'
 import type {Matchup} from '@services/shared/records'
 import {getMatchupsForGroupAndContest} from '../documents/matchups'
+import {matchupNews} from '../news'
 import {setMatchups} from '../slices/matchups'
 import type {GolfThunk} from '../store'
 import {askGraphQL} from './askGraphQL'
 
-type Filter = {ids: string[]; contestIds?: string[]}
+type Filter = {
+  ids: readonly string[]
+  contestIds?: readonly string[]
+  /** Only this player's. */
+  userId?: string
+}
 type Url = string | undefined
 
-async function ask(url: string, variables: Filter) {
-  const {groups} = await askGraphQL<{groups: {matchups?: Matchup[]}[]}>(url, {
-    query: getMatchupsForGroupAndContest,
-    operationName: res.Query.GetMatchupsForGroupAndContest,
-    variables,
-  })
-  return groups
-}
+/** Without an address nothing is asked. */
+export const fetchMatchups =
+  (url: Url, variables: Filter): GolfThunk =>
+  async dispatch => {
+    if (!TypingUtil.isStringWithLength(url)) return
+    await matchupNews.read(
+      async () => {
+        const {groups = []} = await askGraphQL<{
+          groups: {matchups?: Matchup[]}[]
+        }>(url, {
+          query: getMatchupsForGroupAndContest,
+          operationName: res.Query.GetMatchupsForGroupAndContest,
+          variables,
+        })
+        return groups.flatMap(({matchups = []}) => matchups)
+      },
+      matchups => dispatch(setMatchups({matchups})),
+    )
+  }
 
 const fetchOfOneGroup =
   (url: Url, groupId: string | undefined, filter?: object): GolfThunk =>
   async dispatch => {
-    if (!isFilteredString(groupId) || !TypingUtil.isStringWithLength(url))
-      return
-    const groups = await ask(url, {ids: [groupId], ...filter})
-    const matchups = groups?.[0]?.matchups
-    if (matchups) dispatch(setMatchups({matchups}))
+    if (!isFilteredString(groupId)) return
+    await dispatch(fetchMatchups(url, {ids: [groupId], ...filter}))
   }
 
 export const fetchMatchupsForLeagueContest =
@@ -65,9 +79,5 @@ export const fetchMatchupsForGroups =
   }): GolfThunk =>
   async dispatch => {
     const ids = GroupUtil.removeInitializedFromIdArray(groupIds)
-    if (ids.length === 0 || !TypingUtil.isStringWithLength(graphQlUrl)) return
-    const groups = await ask(graphQlUrl, {ids})
-    if (!groups) return
-    const matchups = groups.flatMap(group => group.matchups ?? [])
-    dispatch(setMatchups({matchups}))
+    if (ids.length > 0) await dispatch(fetchMatchups(graphQlUrl, {ids}))
   }

@@ -8,22 +8,37 @@ import {
   GetGroupsMembershipsForStandings,
   GetLeagueMembershipsForStandingsQuery,
 } from '../documents/memberships'
+import {membershipNews} from '../news'
 import {setLeagueMemberships} from '../slices/leagueMemberships'
-import {setHasLoadedAllLeagues} from '../slices/ui'
 import type {GolfThunk} from '../store'
 import {askGraphQL} from './askGraphQL'
+import {endLeaguesWait, endWaitIfRefused} from './leagues'
 
 type QueriedMembership = {
   /** The server's full record. */
   raw: Membership
   user?: {avatarURL?: string}
 }
-type QueriedGroups = {groups: {memberships?: QueriedMembership[]}[]}
 
-const withPicture = ({raw, user}: QueriedMembership): Membership => ({
-  ...raw,
-  avatarURL: user?.avatarURL,
-})
+const fetchWithPictures =
+  (
+    url: string | undefined,
+    request: Parameters<typeof askGraphQL>[1],
+  ): GolfThunk =>
+  async dispatch => {
+    if (!TypingUtil.isStringWithLength(url)) return
+    await membershipNews.read(
+      async () => {
+        const {groups = []} = await askGraphQL<{
+          groups: {memberships?: QueriedMembership[]}[]
+        }>(url, request)
+        return groups
+          .flatMap(({memberships = []}) => memberships)
+          .map(({raw, user}) => ({...raw, avatarURL: user?.avatarURL}))
+      },
+      leagueMemberships => dispatch(setLeagueMemberships({leagueMemberships})),
+    )
+  }
 
 export const fetchStandingGroupMemberships =
   ({
@@ -35,18 +50,12 @@ export const fetchStandingGroupMemberships =
   }): GolfThunk =>
   async dispatch => {
     if (!isFilteredString(groupId)) return
-    if (!TypingUtil.isStringWithLength(graphQlUrl)) return
-    const {groups} = await askGraphQL<QueriedGroups>(graphQlUrl, {
+    const request = {
       query: GetLeagueMembershipsForStandingsQuery,
       operationName: 'GetLeagueMembershipsForStandings',
       variables: {leagueId: groupId},
-    })
-    const memberships = groups?.[0]?.memberships
-    if (memberships) {
-      dispatch(
-        setLeagueMemberships({leagueMemberships: memberships.map(withPicture)}),
-      )
     }
+    await dispatch(fetchWithPictures(graphQlUrl, request))
   }
 
 export const fetchStandingGroupsMemberships =
@@ -55,37 +64,32 @@ export const fetchStandingGroupsMemberships =
     groupIds,
   }: {
     graphQlUrl: string | undefined
-    groupIds: readonly string[]
+    groupIds: readonly string[] | undefined
   }): GolfThunk =>
   async dispatch => {
     const ids = GroupUtil.removeInitializedFromIdArray(groupIds)
-    if (ids.length === 0 || !TypingUtil.isStringWithLength(graphQlUrl)) return
-    const {groups} = await askGraphQL<QueriedGroups>(graphQlUrl, {
+    if (ids.length === 0) return
+    const request = {
       query: GetGroupsMembershipsForStandings,
       operationName: 'GetGroupsMembershipsForStandings',
       variables: {groupIds: ids},
-    })
-    const memberships = (groups ?? []).flatMap(group => group.memberships ?? [])
-    dispatch(
-      setLeagueMemberships({leagueMemberships: memberships.map(withPicture)}),
-    )
+    }
+    await dispatch(fetchWithPictures(graphQlUrl, request))
   }
 
 export const fetchAllUsersMemberships =
-  (user: {
-    userId: string
-    groupStatuses?: string[]
-  }): GolfThunk<Membership[] | undefined> =>
+  (user: {userId: string; groupStatuses?: string[]}): GolfThunk<Membership[]> =>
   async dispatch => {
-    const {memberships} = await answered(
-      managers.get('groupManager').getAllMembershipsForUser(user),
-    )
-    if (memberships) {
-      dispatch(setLeagueMemberships({leagueMemberships: memberships}))
+    const ask = async () => {
+      const {memberships} = await answered(
+        managers.get('groupManager').getAllMembershipsForUser(user),
+      )
+      return memberships
     }
-    // Then there are no leagues to wait for.
-    if (memberships?.length === 0) {
-      dispatch(setHasLoadedAllLeagues({hasLoadedAllLeagues: true}))
+    const take = (leagueMemberships: Membership[]) => {
+      dispatch(setLeagueMemberships({leagueMemberships}))
+      // Then there are no leagues to wait for.
+      if (leagueMemberships.length === 0) dispatch(endLeaguesWait)
     }
-    return memberships
+    return membershipNews.read(ask, take).catch(endWaitIfRefused(dispatch))
   }

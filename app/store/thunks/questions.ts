@@ -5,7 +5,7 @@ import {answered} from '@services/shared/answered'
 import type {GolfQuestion} from '@services/shared/records'
 import keyBy from 'lodash/keyBy'
 import {GetQuestions} from '../documents/questions'
-import {newestQuestions} from '../newest'
+import {questionNews} from '../news'
 import {addQuestions, updateQuestions} from '../slices/questions'
 import type {GolfThunk} from '../store'
 import {askGraphQL} from './askGraphQL'
@@ -20,18 +20,23 @@ type Wanted = {
   questionStatuses?: readonly string[]
 }
 
-/** With what live events have told of them meanwhile. */
-export const readQuestions = (graphQLUrl: string, variables: Wanted) =>
-  newestQuestions.read(async () => {
-    const {contests} = await askGraphQL<{
-      contests: {questions?: GolfQuestion[]}[]
-    }>(graphQLUrl, {
-      query: GetQuestions,
-      operationName: res.Query.GetQuestions,
-      variables,
-    })
-    return contests?.[0]?.questions
-  })
+export const fetchQuestions =
+  (graphQLUrl: string, variables: Wanted): GolfThunk<GolfQuestion[]> =>
+  async dispatch =>
+    questionNews.read(
+      async () => {
+        const {contests} = await askGraphQL<{
+          contests: {questions?: GolfQuestion[]}[]
+        }>(graphQLUrl, {
+          query: GetQuestions,
+          operationName: res.Query.GetQuestions,
+          variables,
+        })
+        return contests?.[0]?.questions
+      },
+      questions =>
+        dispatch(updateQuestions({questions: keyBy(questions, '_id')})),
+    )
 
 export const fetchQuestionsByLabels =
   ({
@@ -46,14 +51,12 @@ export const fetchQuestionsByLabels =
   async dispatch => {
     if (!TypingUtil.isStringWithLength(graphQLUrl)) return
     if (!contestIds?.length || !labels?.length) return
-    const questions = await readQuestions(graphQLUrl, {
+    const wanted = {
       ids: contestIds,
       questionLabels: labels,
       questionStatuses: [Available],
-    })
-    if (questions.length > 0) {
-      dispatch(updateQuestions({questions: keyBy(questions, '_id')}))
     }
+    await dispatch(fetchQuestions(graphQLUrl, wanted))
   }
 
 export const fetchQuestionsFromContestIdAndQuestionIds =
@@ -67,14 +70,15 @@ export const fetchQuestionsFromContestIdAndQuestionIds =
   async dispatch => {
     if (!TypingUtil.isStringWithLength(contestId)) return
     if (!TypingUtil.isArrayWithLength<string>(questionIds)) return
-    const questions = await newestQuestions.read(async () => {
-      const answer = await answered(
-        managers.get('questionManager').getQuestions({contestId, questionIds}),
-      )
-      return answer.questions
-    })
-    if (questions.length > 0) {
-      const published = questions.filter(({status}) => status !== Created)
-      dispatch(addQuestions({questions: published}))
-    }
+    await questionNews.read(
+      async () => {
+        const {questions} = await answered(
+          managers
+            .get('questionManager')
+            .getQuestions({contestId, questionIds}),
+        )
+        return questions?.filter(({status}) => status !== Created)
+      },
+      questions => dispatch(addQuestions({questions})),
+    )
   }

@@ -1,14 +1,27 @@
 import {session} from '@platform/session'
 import {type ManagerRegistry, managers} from '@services/registry/managers'
 import {resetAllStateAction} from '../rootReducer'
-import {store} from '../store'
+import {
+  setLeagueGroupName,
+  setLeagues,
+  updateLeagueStatus,
+} from '../slices/leagues'
+import {type GolfThunk, store} from '../store'
 import {fetchContests} from './contests'
-import {fetchContestEntriesForGroups} from './entries'
-import {fetchHomeScreen, fetchLeagueCards} from './homeScreen'
+import {fetchContestEntriesForGroups, fetchEntryCounts} from './entries'
+import {
+  fetchHomeScreen,
+  fetchLeagueCards,
+  fetchPeltoRoyaleCards,
+  fetchTrifectaEntryCounts,
+} from './homeScreen'
 import {fetchSeasonLongLeaderboard} from './leaderboards'
 import {fetchGroupsForGroupIds, repeatLeague} from './leagues'
 import {fetchMatchupsForGroups} from './matchups'
-import {fetchStandingGroupsMemberships} from './memberships'
+import {
+  fetchAllUsersMemberships,
+  fetchStandingGroupsMemberships,
+} from './memberships'
 import {
   fetchQuestionsByLabels,
   fetchQuestionsFromContestIdAndQuestionIds,
@@ -18,16 +31,24 @@ import {fetchSponsorPlacements} from './sponsors'
 const {dispatch, getState} = store
 const graphQL = jest.fn()
 const getGroups = jest.fn()
+const getAllMembershipsForUser = jest.fn()
 const repeatGroup = jest.fn()
 const getSeasonLongLeaderboard = jest.fn()
 const getQuestions = jest.fn()
 const getContestEntriesByGroups = jest.fn()
+const getEntriesCountsForGroups = jest.fn()
 
 managers.fill({
   networkingManager: {graphQL},
-  groupManager: {getGroups, repeatGroup, getSeasonLongLeaderboard},
+  groupManager: {
+    getGroups,
+    getAllMembershipsForUser,
+    repeatGroup,
+    getSeasonLongLeaderboard,
+  },
   questionManager: {getQuestions},
   entriesManager: {getContestEntriesByGroups},
+  contestManager: {getEntriesCountsForGroups},
 } as unknown as ManagerRegistry)
 
 const graphQlUrl = 'https://graph.test'
@@ -84,10 +105,56 @@ test('a failed request rejects and leaves the store alone', async () => {
   await expect(
     dispatch(fetchGroupsForGroupIds({groupIds: ['g']})),
   ).rejects.toThrow('500')
-  // A refusal is an answer: asking again would change nothing.
-  getGroups.mockResolvedValueOnce({error: {statusCode: 403}})
-  await dispatch(fetchGroupsForGroupIds({groupIds: ['g']}))
   expect(getState()).toBe(before)
+})
+
+test.each<[string, jest.Mock, GolfThunk<unknown>]>([
+  ['groups', getGroups, fetchGroupsForGroupIds({groupIds: ['g']})],
+  [
+    'memberships',
+    getAllMembershipsForUser,
+    fetchAllUsersMemberships({userId: 'u'}),
+  ],
+])('refused or empty %s end the wait for leagues', async (_, request, load) => {
+  const hasEnded = () => getState().ui.hasLoadedAllLeagues
+  request.mockResolvedValueOnce({error: {statusCode: 403}})
+  await expect(dispatch(load)).rejects.toMatchObject({isRefusal: true})
+  expect(hasEnded()).toBe(true)
+
+  dispatch(resetAllStateAction())
+  request.mockResolvedValueOnce({})
+  await dispatch(load)
+  expect(hasEnded()).toBe(true)
+})
+
+test('what has changed since the question holds against a late answer', async () => {
+  dispatch(setLeagues({leagues: {g: {_id: 'g', status: 'registration'}}}))
+  const late = (groupName: string) =>
+    getGroups.mockImplementationOnce(async () => {
+      await new Promise(resolve => setTimeout(resolve, 20))
+      return {groups: [{_id: 'g', status: 'registration', groupName}]}
+    })
+  late('Old')
+  const old = dispatch(fetchGroupsForGroupIds({groupIds: ['g']}))
+  dispatch(updateLeagueStatus({leagueId: 'g', newStatus: 'active'}))
+  dispatch(setLeagueGroupName({id: 'g', field: 'New'}))
+  await old
+  expect(getState().leagues.g).toEqual({
+    _id: 'g',
+    status: 'active',
+    groupName: 'New',
+  })
+
+  late('Newest')
+  await dispatch(fetchGroupsForGroupIds({groupIds: ['g']}))
+  expect(getState().leagues.g?.groupName).toBe('Newest')
+})
+
+test('refused royale cards end the wait for them', async () => {
+  graphQL.mockResolvedValueOnce({error: {statusCode: 400}})
+  const loading = dispatch(fetchPeltoRoyaleCards(graphQlUrl, 'c'))
+  await expect(loading).rejects.toMatchObject({isRefusal: true})
+  expect(getState().homeScreen.royaleInitialized).toBe(true)
 })
 
 test('no groups at all still ends the wait for them', async () => {
@@ -215,3 +282,20 @@ test.each([
     expect(getState().sponsor.postPick?.advertisementKind).toBe('video')
   },
 )
+
+test('a game that the counts leave out has no players yet', async () => {
+  getEntriesCountsForGroups.mockResolvedValue({entriesCountByGroup: {r1: 3}})
+  answer({TrifectaEntryCounts: {counts: {t1: 4}}})
+  await dispatch(fetchEntryCounts({contestId: 'c', groupIds: ['r1', 'r2']}))
+  await dispatch(
+    fetchTrifectaEntryCounts({
+      graphQlUrl,
+      contestIdArr: ['t1', 't2'],
+      groupId: 'g',
+    }),
+  )
+  expect(getState().counts).toEqual({
+    entryCounts: {r1: 3, r2: 0},
+    trifectaEntryCounts: {t1: 4, t2: 0},
+  })
+})

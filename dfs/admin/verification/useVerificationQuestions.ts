@@ -1,10 +1,11 @@
 import {TrackingStatus} from '@dfs/enums/questions'
-import type {VerificationQuestion} from '@dfs/services/clientBackend/verification'
+import {answered} from '@dfs/errors/answered'
 import {useGetLongRunningQuestions} from '@dfs/useCases/admin/useGetLongRunningQuestions'
 import {useUpdateQuestionStatus} from '@dfs/useCases/admin/useUpdateQuestionStatus'
 import {start} from '@platform/async/start'
 import {usePressGuard} from '@platform/async/usePressGuard'
-import {useCallback, useEffect, useState} from 'react'
+import {useRead} from '@platform/reads/useRead'
+import {useState} from 'react'
 import {sortQuestions} from './sortQuestions'
 
 const DOUBLE_PRESS_MS = 500
@@ -17,16 +18,18 @@ export function useVerificationQuestions({
   contestId: string
   isMultiLine: boolean
 }) {
-  const {fetchQuestions, isLoading} = useGetLongRunningQuestions()
+  const {fetchQuestions} = useGetLongRunningQuestions()
   const {updateQuestionStatus} = useUpdateQuestionStatus()
-  const [questions, setQuestions] = useState<VerificationQuestion[]>([])
+  const [judged, setJudged] = useState<readonly string[]>([])
   const guard = usePressGuard(DOUBLE_PRESS_MS)
 
-  const load = useCallback(async () => {
-    const result = await fetchQuestions({contestId, isMultiLine})
-    if ('questions' in result) setQuestions(sortQuestions(result.questions))
-  }, [fetchQuestions, contestId, isMultiLine])
-  useEffect(() => start(load()), [load])
+  const {answer, isReading, again} = useRead({
+    key: ['verification', contestId, isMultiLine],
+    ask: async () =>
+      sortQuestions(
+        answered(await fetchQuestions({contestId, isMultiLine})).questions,
+      ),
+  })
 
   const judge = (questionId: string, newTrackingStatus: TrackingStatus) =>
     guard(() =>
@@ -34,17 +37,16 @@ export function useVerificationQuestions({
         contestId,
         questionId,
         newTrackingStatus,
-        onSuccess: () =>
-          setQuestions(known => known.filter(({_id}) => _id !== questionId)),
+        onSuccess: () => setJudged(before => [...before, questionId]),
       }),
     )
 
   return {
-    questions: questions.filter(({trackingStatus}) => !trackingStatus),
-    isLoading,
-    reload: () => {
-      if (!isLoading) start(load())
-    },
+    questions: (answer ?? []).filter(
+      ({_id, trackingStatus}) => !trackingStatus && !judged.includes(_id),
+    ),
+    isLoading: isReading,
+    reload: () => start(again()),
     verify: (questionId: string) =>
       judge(questionId, TrackingStatus.readyToVerify),
     cancel: (questionId: string) =>

@@ -41,7 +41,6 @@ export function CodeInput({
       <TextInput
         accessibilityLabel={accessibilityLabel}
         value={value}
-        maxLength={length}
         keyboardType="number-pad"
         textContentType="oneTimeCode"
         autoComplete={autoComplete}
@@ -51,7 +50,10 @@ export function CodeInput({
         selectionColor="transparent"
         underlineColorAndroid="transparent"
         style={styles.field}
-        onChangeText={onChangeText}
+        // No longest length: a pasted blank would push the last digit out.
+        onChangeText={text =>
+          onChangeText(text.replace(/\s/g, '').slice(0, length))
+        }
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
       />

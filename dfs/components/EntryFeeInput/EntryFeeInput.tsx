@@ -37,6 +37,7 @@ export function EntryFeeInput({
   autofocus = false,
   disabled = false,
   entryFeeRef,
+  onPressIn,
   style,
   textStyle,
   prependStyle,
@@ -54,6 +55,7 @@ export function EntryFeeInput({
   disabled?: boolean
   /** The text field itself. */
   entryFeeRef?: Ref<TextInputElement>
+  onPressIn?: () => void
   style?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
   /** Of the dollar sign. */
@@ -89,6 +91,7 @@ export function EntryFeeInput({
         maxLength={LONGEST}
         onChangeText={change}
         onBlur={leave}
+        onPressIn={onPressIn}
         autoFocus={autofocus}
         editable={!disabled}
         style={[themedStyles.amount, textStyle, isBrowser && asWideAs(text)]}

@@ -1,3 +1,4 @@
+import {services} from '@dfs/services'
 import {Library} from '@dfs/useCases/renderUseCase'
 import {loadTexts} from '@dfs/useCases/testing/loadTexts'
 import {withLocalBackend} from '@dfs/useCases/testing/localBackend'
@@ -39,4 +40,30 @@ test('standings follow their contest’s live events and outlive a failed refres
   await tell({contestId, pass: '2'})
   await waitFor(() => expect(standingsAsked()).toBe(2))
   expect(await screen.findByText('Standings')).toBeOnTheScreen()
+})
+
+test('a row that can’t be drawn costs only itself', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  const {clientBackendService} = services
+  const read = clientBackendService.getContestLeaderboard
+  jest
+    .spyOn(clientBackendService, 'getContestLeaderboard')
+    .mockImplementationOnce(async (...asked) => {
+      const {leaderboard} = await read.apply(clientBackendService, asked)
+      const [first, ...others] = leaderboard!.scoreGroups
+      const broken = {...first!, score: -1, users: undefined as never}
+      const scoreGroups = [
+        broken,
+        {...first!, title: {i18nKey: 'Ann'}},
+        ...others,
+      ]
+      return {leaderboard: {...leaderboard!, scoreGroups}}
+    })
+  await server.signIn()
+  render(
+    <Library>
+      <LeaderboardStandings contestId={contestId} entryPass={1} />
+    </Library>,
+  )
+  expect(await screen.findByText('Ann')).toBeOnTheScreen()
 })

@@ -3,6 +3,7 @@ import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {COLORS} from '@dfs/styles/colors'
 import {useI18nService} from '@dfs/useCases/useService'
 import {start} from '@platform/async/start'
+import {Boundary} from '@platform/boundary'
 import {useNavigation} from '@platform/navigation'
 import {Text} from '@platform/primitives'
 import {View} from 'react-native'
@@ -48,11 +49,9 @@ export function LeaderboardStandings(props: {
         </Text>
       </View>
       {scoreGroups?.map(group => (
-        <ScoreGroupRow
-          key={group.score}
-          group={group}
-          onPress={() => openGroup(group.score)}
-        />
+        <Boundary key={group.score} subject={group}>
+          <ScoreGroupRow group={group} onPress={() => openGroup(group.score)} />
+        </Boundary>
       ))}
     </View>
   )

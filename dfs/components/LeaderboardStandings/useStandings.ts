@@ -1,16 +1,9 @@
-import type {LeaderboardData} from '@dfs/services/clientBackend/documents/leaderboard'
+import {answered} from '@dfs/errors/answered'
 import {useGetLeaderboard} from '@dfs/useCases/lobby/useGetLeaderboard'
-import {useSSEListener} from '@dfs/useCases/signals/useSSEListener'
-import {start} from '@platform/async/start'
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useRead} from '@platform/reads/useRead'
+import {useNewestPass} from './useNewestPass'
 
-type Standings = NonNullable<LeaderboardData['leaderboard']>
-
-/** The answer for an earlier scoring may come last. */
-const newestOf = (held: Standings | null, found: Standings) =>
-  held?.contestId === found.contestId && held.pass > found.pass ? held : found
-
-/** The newest standings of a contest; a failed refresh leaves those that were there. */
+/** The newest standings of a contest; those that were there stay until others come. */
 export function useStandings({
   contestId,
   entryPass,
@@ -18,25 +11,12 @@ export function useStandings({
   contestId: string
   entryPass?: number
 }) {
-  const {isLoading, getLeaderboard} = useGetLeaderboard({contestId})
-  const [leaderboard, setLeaderboard] = useState<Standings | null>(null)
-
-  const read = useEffectEvent((pass: number | undefined) => {
-    if (!pass) return
-    start(async () => {
-      const answer = await getLeaderboard(pass)
-      const found = 'leaderboard' in answer ? answer.leaderboard : null
-      if (found) setLeaderboard(held => newestOf(held, found))
-    })
+  const {getLeaderboard} = useGetLeaderboard({contestId})
+  const pass = useNewestPass(contestId, entryPass)
+  const {answer: leaderboard, isLoading} = useRead({
+    key: pass ? ['standings', contestId] : undefined,
+    refresh: pass,
+    ask: async () => answered(await getLeaderboard(pass)).leaderboard,
   })
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another contest has other standings
-  useEffect(() => read(entryPass), [contestId, entryPass])
-
-  useSSEListener('leaderboardCreatedEvent', event => {
-    if (event.contestId !== contestId) return
-    read(Number.parseInt(String(event.pass), 10))
-  })
-
   return {isLoading, leaderboard}
 }

@@ -3,14 +3,12 @@ import {combineStyles} from '@dfs/styles/combineStyles'
 import {scaledWidth} from '@dfs/styles/size'
 import {Typography} from '@dfs/styles/typography'
 import {useI18nService} from '@dfs/useCases/useService'
-import {useNetworkReturn} from '@platform/network/useNetworkReturn'
 import {Text} from '@platform/primitives'
 import {View} from 'react-native'
 
-/** What couldn't be read is not empty. It is asked for again once the connection is back. */
+/** What couldn't be read is not empty. */
 export function ListFailure({onRetry}: {onRetry: () => void}) {
   const i18nService = useI18nService()
-  useNetworkReturn(onRetry)
   return (
     <View style={styles.failure}>
       <Text style={styles.title}>

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 
-/** Covers its parent while something loads. */
+/** Covers its parent while something loads, and takes its touches. */
 export function LoadingSpinner({
   loading,
   color = COLORS.BRAND_PRIMARY,
@@ -22,7 +22,7 @@ export function LoadingSpinner({
 }) {
   if (!loading) return null
   return (
-    <View style={[StyleSheet.absoluteFill, container]}>
+    <View collapsable={false} style={[StyleSheet.absoluteFill, container]}>
       <ActivityIndicator
         accessibilityLabel="Loading"
         color={color}

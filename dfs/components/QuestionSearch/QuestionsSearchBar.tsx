@@ -87,6 +87,8 @@ export function QuestionsSearchBar({
             accessibilityLabel={i18nService.t('labels.clear')}
             hitSlop={10}
             onPress={clear}
+            // Else a browser would take the focus out of the field, and the term for searched.
+            {...{onMouseDown: (event: Event) => event.preventDefault()}}
           >
             <CloseIcon width={scaledWidth(20)} color={COLORS.PRIMARY_TEXT} />
           </PressableOpacity>

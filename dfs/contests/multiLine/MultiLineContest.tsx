@@ -41,11 +41,7 @@ export function MultiLineContest({
     ...view,
     questionStatus,
   })
-  const refresh = useCallback(
-    () => start(fetchContest({setTab: false})),
-    [fetchContest],
-  )
-  useEffect(() => start(fetchContest({setTab: true})), [fetchContest])
+  const refresh = useCallback(() => start(fetchContest()), [fetchContest])
   usePolling(refresh)
   useViewingFlag(contestRenderType)
   // The contest often comes after its screen, and goes together with it.

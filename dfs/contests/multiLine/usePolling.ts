@@ -1,5 +1,6 @@
 import {productId} from '@dfs/enums/productId'
 import {Products} from '@dfs/enums/products'
+import {pollingPause} from '@dfs/services/pollingPauses'
 import {useConfigService} from '@dfs/useCases/useService'
 import {useEffect} from 'react'
 
@@ -8,11 +9,8 @@ export function usePolling(refresh: () => void): void {
   const configService = useConfigService()
   useEffect(() => {
     if (productId !== Products.global) return
-    const interval = configService.getValue(
-      'defaults.settings.polling.globalMultiLine',
-      30_000,
-    )
-    const timer = setInterval(refresh, interval)
+    const pause = pollingPause(configService, 'globalMultiLine')
+    const timer = setInterval(refresh, pause)
     return () => clearInterval(timer)
   }, [configService, refresh])
 }

@@ -30,15 +30,16 @@ export function GameScoreQuestion({
 }) {
   const i18nService = useI18nService()
   const [first, second] = sortGameTeams(game)
-  const input = (team: typeof first) =>
-    team && (
-      <ScoreInput
-        team={team.name}
-        value={selections[team._id] ?? 0}
-        range={range}
-        onChange={score => setGameScoreAnswer(team._id, score)}
-      />
-    )
+  // Without both there is nothing to predict.
+  if (!first || !second) return null
+  const input = (team: typeof first) => (
+    <ScoreInput
+      team={team.name}
+      value={selections[team._id] ?? 0}
+      range={range}
+      onChange={score => setGameScoreAnswer(team._id, score)}
+    />
+  )
   return (
     <View style={styles.question}>
       <View style={styles.date}>
@@ -48,13 +49,13 @@ export function GameScoreQuestion({
       </View>
       <View style={styles.card}>
         <View style={styles.team}>
-          {first && <TeamJerseyAndName team={first} />}
+          <TeamJerseyAndName team={first} />
         </View>
         {input(first)}
         <Text style={styles.versus}>V</Text>
         {input(second)}
         <View style={styles.team}>
-          {second && <TeamJerseyAndName team={second} />}
+          <TeamJerseyAndName team={second} />
         </View>
       </View>
     </View>

@@ -1,9 +1,7 @@
-import type {ScoreGroup} from '@dfs/services/clientBackend/documents/leaderboard'
+import {useNewestPass} from '@dfs/components/LeaderboardStandings/useNewestPass'
+import {answered} from '@dfs/errors/answered'
 import {useGetLeaderboard} from '@dfs/useCases/lobby/useGetLeaderboard'
-import {useSSEListener} from '@dfs/useCases/signals/useSSEListener'
-import {useLatest} from '@platform/async/latest'
-import {start} from '@platform/async/start'
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useRead} from '@platform/reads/useRead'
 
 export type ScoreGroupPlace = {
   groupId?: string
@@ -17,31 +15,17 @@ export type ScoreGroupPlace = {
 export function useScoreGroup({
   groupId,
   contestId,
-  pass,
+  pass: opened,
   score,
 }: ScoreGroupPlace) {
   const {getLeaderboardScoreGroup} = useGetLeaderboard({contestId, groupId})
-  const latest = useLatest()
-  const [group, setGroup] = useState<ScoreGroup | null>()
-  const [isLoading, setIsLoading] = useState(true)
-
-  const read = useEffectEvent(async (wanted: number) => {
-    setIsLoading(true)
-    const answer = await latest(() =>
-      getLeaderboardScoreGroup({pass: wanted, score}),
-    )
-    if (!answer) return
-    setIsLoading(false)
-    if ('leaderboardScoreGroup' in answer) {
-      setGroup(answer.leaderboardScoreGroup)
-    }
+  const pass = useNewestPass(contestId, opened)
+  const {answer: group, isLoading} = useRead({
+    key: ['score group', groupId, contestId, score],
+    refresh: pass,
+    ask: async () =>
+      answered(await getLeaderboardScoreGroup({pass, score}))
+        .leaderboardScoreGroup,
   })
-  useEffect(() => start(read(pass)), [pass])
-
-  useSSEListener('leaderboardCreatedEvent', event => {
-    if (event.contestId !== contestId) return
-    return read(Number.parseInt(String(event.pass), 10))
-  })
-
   return {group, isLoading}
 }

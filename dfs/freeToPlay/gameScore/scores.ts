@@ -1,3 +1,4 @@
+import {sortGameTeams} from '@dfs/contests/sortGameTeams'
 import type {GameScores} from '@dfs/entries/rows/GameScoreQuestion'
 import type {GameScoreContest} from '@dfs/services/clientBackend/documents/freeContests'
 import type {FantasyEntry} from '@dfs/store/records'
@@ -18,16 +19,16 @@ export function enteredScores(
   )
 }
 
-/** Every game has a score: the newest that is known, or 0-0. */
+/** Every game has a score: the newest that is known, or 0-0. The server wants one for each. */
 export function scoresOf(
   {questions}: Pick<GameScoreContest, 'questions'>,
   ...known: (ContestScores | undefined)[]
 ): ContestScores {
   return Object.fromEntries(
-    questions.map(({_id, game: {homeTeam, awayTeam}}) => [
+    questions.map(({_id, game}) => [
       _id,
       Object.assign(
-        {[homeTeam._id]: 0, [awayTeam._id]: 0},
+        Object.fromEntries(sortGameTeams(game).map(team => [team._id, 0])),
         ...known.map(scores => scores?.[_id]),
       ) as GameScores,
     ]),

@@ -41,7 +41,6 @@ export function MultiSportChoice({
       x="50%"
       y={middle + size * BASELINE}
       fontFamily="Roboto Condensed"
-      fontWeight="bold"
       fontSize={size}
       letterSpacing={0.65}
       textAnchor="middle"

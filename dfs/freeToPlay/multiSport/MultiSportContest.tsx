@@ -9,7 +9,7 @@ import {ContestRenderTypes} from '@dfs/enums/contests'
 import {COLORS} from '@dfs/styles/colors'
 import {useI18nService} from '@dfs/useCases/useService'
 import {onKeyboardToggle} from '@platform/keyboard/onKeyboardToggle'
-import type {Options, ScreenProps} from '@platform/navigation'
+import type {ScreenProps} from '@platform/navigation'
 import {Text} from '@platform/primitives'
 import {useEffect, useState} from 'react'
 import {View} from 'react-native'
@@ -20,7 +20,7 @@ import {MultiSportQuestion} from './MultiSportQuestion'
 import {MultiSportSummary} from './MultiSportSummary'
 import {Stepper} from './Stepper'
 import {styles} from './styles'
-import {BACK_BUTTON, useMultiSportContest} from './useMultiSportContest'
+import {useMultiSportContest} from './useMultiSportContest'
 
 /** A free contest of prompts, one on each page, and a summary after the last. */
 export function MultiSportContest(props: ScreenProps & FreeContestProps) {
@@ -96,12 +96,9 @@ export function MultiSportContest(props: ScreenProps & FreeContestProps) {
 }
 
 MultiSportContest.screenName = NAVIGATION_SCREENS.MULTI_SPORT.CONTEST
-MultiSportContest.options = ({contestId}: FreeContestProps): Options => {
-  const {topBar, ...options} = contestOptions({
+MultiSportContest.options = ({contestId}: FreeContestProps) =>
+  contestOptions({
     contestId,
     howToPlayContent: ContentTypes.MULTI_SPORT_HOW_TO_PLAY,
     contestType: ContestRenderTypes.multiSport,
   })
-  const backButton = {id: BACK_BUTTON, popStackOnPress: false}
-  return {...options, topBar: {...topBar, backButton}}
-}

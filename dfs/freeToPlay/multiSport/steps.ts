@@ -2,11 +2,12 @@ import type {
   MultiSportContest,
   MultiSportQuestion,
 } from '@dfs/services/clientBackend/documents/freeContests'
+import pickBy from 'lodash/pickBy'
 
 /** A choice, or a whole number in digits. */
 export type Answer = {choiceId?: string; choiceValue?: string}
 
-/** By question; an open one is missing. */
+/** By question. */
 export type Answers = Readonly<Record<string, Answer>>
 
 export type Step = {
@@ -33,16 +34,12 @@ export const makeSteps = (
     }
   })
 
-/** An empty answer takes the former one back. */
-export function withAnswer(
-  answers: Answers,
-  questionId: string,
-  answer: Answer,
-): Answers {
-  const {[questionId]: _, ...others} = answers
-  const isEmpty = !answer.choiceId && !answer.choiceValue
-  return isEmpty ? others : {...others, [questionId]: answer}
-}
+/** What was entered, under what was typed since. An emptied answer takes the former one back. */
+export const answersOf = (entered: Answers | undefined, typed: Answers) =>
+  pickBy(
+    {...entered, ...typed},
+    ({choiceId, choiceValue}) => choiceId || choiceValue,
+  )
 
 /** The first open step but the one to skip; -1 when there is none. */
 export const nextOpen = (steps: readonly Step[], skip?: number): number =>

@@ -1,32 +1,24 @@
-import {showNagAlert, showPopup} from '@dfs/navigation/messages'
-import type {MultiSportContest} from '@dfs/services/clientBackend/documents/freeContests'
-import {store} from '@dfs/store'
+import {showNagAlert} from '@dfs/navigation/messages'
 import type {FantasyEntry} from '@dfs/store/records'
-import {selectContestEntry} from '@dfs/store/selectors'
 import {useGetPickEmContest} from '@dfs/useCases/contests/useGetPickEmContest'
-import {useSubmitFTPEntry} from '@dfs/useCases/entries/useSubmitFTPEntry'
-import {start} from '@platform/async/start'
 import {usePressGuard} from '@platform/async/usePressGuard'
 import {keyboard} from '@platform/keyboard'
-import {useButtonPressed, useNavigation} from '@platform/navigation'
 import {useKept} from '@platform/visit/useKept'
-import {useState} from 'react'
+import isEmpty from 'lodash/isEmpty'
 import {type FreeContestProps, useFreeContest} from '../useFreeContest'
 import {useSaveEntry} from '../useSaveEntry'
 import {
   type Answer,
   type Answers,
+  answersOf,
   makeSteps,
   nextOpen,
-  withAnswer,
 } from './steps'
-
-export const BACK_BUTTON = 'multiSportBack'
 
 /** The second tap of two would answer the question that has come in between. */
 const DOUBLE_TAP = 350
 
-const answersOf = (entry: FantasyEntry | null): Answers | undefined =>
+const enteredAnswers = (entry: FantasyEntry | null): Answers | undefined =>
   entry?.multiSportSelections &&
   Object.fromEntries(
     entry.multiSportSelections.flatMap(({questionId, selection}) =>
@@ -36,34 +28,32 @@ const answersOf = (entry: FantasyEntry | null): Answers | undefined =>
 
 export function useMultiSportContest(props: FreeContestProps) {
   const {contestId} = props
-  const [answers, setAnswers] = useKept<Answers>(`answers of ${contestId}`, {})
-  const [hasChanged, setHasChanged] = useKept(`changes of ${contestId}`, false)
-  /** The one after the last question is the summary. */
-  const [page, setPage] = useKept(`page of ${contestId}`, 0)
-  const [isEditing, setIsEditing] = useState(false)
-
-  const startFrom = ({questions}: MultiSportContest) => {
-    const entry = selectContestEntry(props)(store.getState())
-    const entered = answersOf(entry)
-    setIsEditing(!!entered)
-    if (!entered || hasChanged) return
-    setAnswers(entered)
-    setPage(questions.length)
-  }
   const {fetchMultiSportContest} = useGetPickEmContest(props)
-  const {contest, entry, hasFailed, reload, findEntry} = useFreeContest({
+  const {contest, entry, hasFailed, reload, readEntry} = useFreeContest({
     ...props,
     fetchContest: fetchMultiSportContest,
-    onLoaded: startFrom,
   })
-  const {submitEntry, editMultiSportEntry} = useSubmitFTPEntry()
-  const {isSaving, save} = useSaveEntry('multiSport')
-  const confirmLeaving = useLeaving(hasChanged)
-  useButtonPressed(buttonId => {
-    if (buttonId === BACK_BUTTON && !isSaving) confirmLeaving()
+  const entered = enteredAnswers(entry)
+  const [typed, setTyped] = useKept<Answers>(
+    `typed answers of ${contestId}`,
+    {},
+  )
+  const answers = answersOf(entered, typed)
+  const {isEditing, isSaving, save} = useSaveEntry({
+    type: 'multiSport',
+    contestId,
+    entry: entered && entry,
+    hasTyped: !isEmpty(typed),
+    readEntry,
   })
 
   const steps = contest ? makeSteps(contest, answers) : []
+  /** The one after the last question is the summary, on which an entry opens. */
+  const [chosenPage, setPage] = useKept<number | undefined>(
+    `page of ${contestId}`,
+    undefined,
+  )
+  const page = chosenPage ?? (entered ? steps.length : 0)
   const isSummary = page === steps.length
   const moveOn = (skip?: number) => {
     const next = nextOpen(steps, skip)
@@ -72,10 +62,7 @@ export function useMultiSportContest(props: FreeContestProps) {
 
   const choose = usePressGuard(DOUBLE_TAP)
   const setAnswer = (questionId: string, answer: Answer, index: number) => {
-    const keep = () => {
-      setHasChanged(true)
-      setAnswers(before => withAnswer(before, questionId, answer))
-    }
+    const keep = () => setTyped(before => ({...before, [questionId]: answer}))
     if (!answer.choiceId) {
       keep()
       return
@@ -100,27 +87,6 @@ export function useMultiSportContest(props: FreeContestProps) {
     moveOn()
   }
 
-  const submit = () => {
-    if (!contest) return
-    const selections = answers
-    save(
-      isEditing && entry
-        ? {
-            isEditing: true,
-            send: () => editMultiSportEntry({entry, selections}),
-          }
-        : {
-            isEditing: false,
-            send: () => submitEntry({contestId: contest._id, selections}),
-            // It may have been entered all the same, and is changed from then on.
-            onFailure: async () => {
-              await findEntry().catch(() => {})
-              setIsEditing(!!selectContestEntry(props)(store.getState()))
-            },
-          },
-    )
-  }
-
   return {
     contest,
     answers,
@@ -135,37 +101,10 @@ export function useMultiSportContest(props: FreeContestProps) {
     setAnswer,
     goTo,
     showSummary,
-    submit,
+    submit: () => save(answers),
     /** A number is done when its field is left, unless the player went elsewhere. */
     finishNumber: (index: number) => {
       if (index === page) moveOn(index)
     },
   }
-}
-
-/** Asks before changed answers are lost. */
-function useLeaving(hasChanged: boolean): () => void {
-  const {pop} = useNavigation()
-  const once = usePressGuard(500)
-  const leave = () => start(pop())
-  return () =>
-    once(() => {
-      if (!hasChanged) {
-        leave()
-        return
-      }
-      showPopup({
-        title: {i18nKey: 'multiSport.savedPicks'},
-        content: {i18nKey: 'multiSport.confirmPicks'},
-        buttonAlignment: 'horizontal',
-        buttons: [
-          {
-            type: 'secondary',
-            text: {i18nKey: 'multiSport.abandonPicks'},
-            onPress: leave,
-          },
-          {type: 'primary', text: {i18nKey: 'multiSport.returnToPicks'}},
-        ],
-      })
-    })
 }

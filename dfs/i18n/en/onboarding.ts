@@ -134,6 +134,7 @@ export const onboarding = {
     title: 'PROMO CODE',
   },
   resetPassword: {
+    changed: 'Your password was changed. Please log in with it.',
     choosePasswordHeader: 'CHOOSE A PASSWORD',
     confirmButton: 'CONFIRM PASSWORD',
     confirmPasswordHeader: 'RE-ENTER PASSWORD',

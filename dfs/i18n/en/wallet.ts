@@ -42,11 +42,13 @@ export const wallet = {
     customDepositAmount: 'CUSTOM',
     depositAmount: '+{{amount, formatCurrency}}',
     processing: 'Processing...',
+    missing: `Your deposit of {{depositAmount, formatCurrency}} did not go through. If you were charged, please ${settings.supportEmail}.`,
     success:
       'You have successfully deposited {{depositAmount, formatCurrency}}.',
     successButBalanceFailure:
       'You have successfully deposited {{depositAmount, formatCurrency}}.\nBalance failed to update, try refreshing at your profile.',
     title: 'Deposit Funds',
+    twice: `Your deposit of {{depositAmount, formatCurrency}} was booked twice. If you wanted only one, please ${settings.supportEmail}.`,
     verificationRequired:
       'Identity verification required to proceed with deposits.',
     amount: {
@@ -133,6 +135,8 @@ export const wallet = {
     amount: 'WITHDRAWAL AMOUNT',
     cancel: 'CANCEL',
     confirmation: 'CONFIRM WITHDRAWAL',
+    earlierConfirmed:
+      'Your withdrawal of {{amount, formatCurrency}} is confirmed.',
     funds: 'Withdrawable Funds: &&{{amount, formatCurrency}}&&',
     header: 'Withdrawal amount & method',
     insufficientFunds: `You do not have enough available funds to withdraw {{amount, formatCurrency}}. If you believe this is an error please try again or ${settings.supportEmail}.`,
@@ -155,6 +159,8 @@ export const wallet = {
         'Amount entered is below minimum withdrawal limit of {{min, formatCurrency}}.',
       contactSupport: `Something went wrong processing your request, please try again or ${settings.supportEmail} for further help.`,
       methodUnavailable: `The withdrawal method selected is currently unavailable.  Select another method, try again later, or ${settings.supportEmail}.`,
+      notPaid:
+        'Your withdrawal of {{amount, formatCurrency}} was not confirmed. You can ask for it again.',
       unconfirmed:
         'Your withdrawal may be on its way, DO NOT RE-SUBMIT. Please review your balance and transactions.',
     },

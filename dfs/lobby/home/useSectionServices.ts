@@ -2,14 +2,12 @@ import {useUpdateGAUserProperties} from '@dfs/useCases/attribution/useUpdateGAUs
 import {useBranchLinkCallbacks} from '@dfs/useCases/links/useBranchLinkCallbacks'
 import {useBranchSubscription} from '@dfs/useCases/links/useBranchSubscription'
 import {useResetPasswordNavigation} from '@dfs/useCases/links/useResetPasswordNavigation'
-import {useFCMService} from '@dfs/useCases/push/useFCMService'
 import {useCatchUp} from '@dfs/useCases/signals/useCatchUp'
 import {useNetInfo} from '@dfs/useCases/signals/useNetInfo'
 import {useLoadAppData} from '@dfs/useCases/startUp/useLoadAppData'
 import {useDepositCallToAction} from '@dfs/useCases/wallet/useDepositCallToAction'
 import {useLostPayments} from '@dfs/wallet/useLostPayments'
 import {Navigation} from '@platform/navigation'
-import {useMissingPlayer} from './useMissingPlayer'
 
 /** What runs for as long as the fantasy section is open. */
 export function useSectionServices(): void {
@@ -25,9 +23,7 @@ export function useSectionServices(): void {
     links.referralCallback,
     links.appInstallAdvertisingCallback,
   ])
-  useFCMService()
   const {loadAppData} = useLoadAppData()
   useNetInfo({dismissOverlay: Navigation.dismissOverlay})
   useCatchUp(loadAppData)
-  useMissingPlayer()
 }

@@ -21,10 +21,7 @@ export function PickEmLobby({componentId}: ScreenProps) {
   const {fetchPickEmLobby, lobby, isLoading} = useGetPickEmLobby()
   const dispatch = useAppDispatch()
 
-  useEffect(() => {
-    start(fetchPickEmLobby())
-    start(meetSupport)
-  }, [fetchPickEmLobby])
+  useEffect(() => start(meetSupport), [])
 
   // Tomorrow's contest follows today's.
   useCatchUp(fetchPickEmLobby)

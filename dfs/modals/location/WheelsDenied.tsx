@@ -1,7 +1,5 @@
 import {NAVIGATION_ROOTS} from '@dfs/constants/navigationRoots'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
-import {PickEmContestRenderTypes} from '@dfs/enums/contests'
-import {QuestionStatus} from '@dfs/enums/questions'
 import {NeedLocationSvg} from '@dfs/icons/location'
 import {start} from '@platform/async/start'
 import {sleep} from '@platform/async/timing'
@@ -10,23 +8,13 @@ import {Navigation} from '@platform/navigation'
 import {DenialGate} from './DenialGate'
 
 const {LOBBY} = NAVIGATION_ROOTS
-const {PICK_EM} = NAVIGATION_SCREENS.PICK_SELECTION
 
 /** So that the modals leave a screen that is already drawn. */
 const PAUSE_MS = 250
 
-/** The same contest without its wheel, in the lobby's own tab. */
-async function playWithoutWheel(contestId: string): Promise<void> {
+/** To the picks without a wheel, which have a tab of their own. */
+async function playWithoutWheel(): Promise<void> {
   await Navigation.popToRoot(LOBBY)
-  await Navigation.push(LOBBY, {
-    id: PICK_EM,
-    name: PICK_EM,
-    passProps: {
-      contestId,
-      questionStatuses: [QuestionStatus.available],
-      renderType: PickEmContestRenderTypes.evergreen,
-    },
-  })
   await Navigation.mergeOptions(LOBBY, {bottomTabs: {currentTabId: LOBBY}})
   await sleep(PAUSE_MS)
   // The tabs are a modal as well, over the golf app.
@@ -34,20 +22,14 @@ async function playWithoutWheel(contestId: string): Promise<void> {
 }
 
 /** The server refused a spin-wheel entry for the player's state. */
-export function WheelsDenied({
-  componentId,
-  contestId,
-}: {
-  componentId: string
-  contestId: string
-}) {
+export function WheelsDenied({componentId}: {componentId: string}) {
   const {run} = useOneAtATime()
   return (
     <DenialGate
       componentId={componentId}
       texts="geolocation.wheels"
       picture={NeedLocationSvg}
-      onAccept={() => run(() => playWithoutWheel(contestId))}
+      onAccept={() => run(playWithoutWheel)}
       onReject={() => start(Navigation.dismissModal(componentId))}
     />
   )

@@ -6,7 +6,11 @@ import {services} from '@dfs/services'
 import {useRequestLocationPermission} from '@dfs/useCases/geolocation/useRequestLocationPermission'
 import {loadTexts} from '@dfs/useCases/testing/loadTexts'
 import {type AppPhase, appState} from '@platform/appState'
-import {Navigation, type RegisteredComponent} from '@platform/navigation'
+import {
+  Navigation,
+  type RegisteredComponent,
+  useIsInSight,
+} from '@platform/navigation'
 import {Root} from '@platform/navigation/view/Root'
 import {type PermissionResult, permissions} from '@platform/permissions'
 import {Text} from '@platform/primitives'
@@ -15,7 +19,7 @@ import {LocationAccessDenied} from './LocationAccessDenied'
 import {LocationRequired} from './LocationRequired'
 import {WheelsDenied} from './WheelsDenied'
 
-const {LOCATION, PICK_SELECTION} = NAVIGATION_SCREENS
+const {LOCATION} = NAVIGATION_SCREENS
 
 const register = (name: string, screen: RegisteredComponent) =>
   Navigation.registerComponent(name, () => screen, wrapComponents)
@@ -32,10 +36,9 @@ register('deposit', function Deposit() {
   }
   return <Text onPress={deposit}>deposit</Text>
 })
-register('lobby', () => <Text>lobby</Text>)
-register(PICK_SELECTION.PICK_EM, ({renderType}: {renderType: string}) => (
-  <Text>{`picks ${renderType}`}</Text>
-))
+register('lobby', function Lobby() {
+  return <Text>{useIsInSight() ? 'picks' : 'hidden'}</Text>
+})
 
 const stack = (id: string, name: 'deposit' | 'lobby') => ({
   stack: {children: [{id, name}]},
@@ -101,23 +104,22 @@ test('the gate to the settings closes once the player comes back with the right'
   expect(screen.queryByText(gate)).toBeNull()
 })
 
-test('a refused wheel leads to its contest in the lobby, not out of the fantasy games', async () => {
+test('a refused wheel leads to the picks without one, not out of the fantasy games', async () => {
   const {LOBBY, MORE_GAMES} = NAVIGATION_ROOTS
   await settle(() =>
     Navigation.showModal({
       bottomTabs: {
-        children: [stack(LOBBY, 'lobby'), stack(MORE_GAMES, 'lobby')],
+        children: [stack(LOBBY, 'lobby'), stack(MORE_GAMES, 'deposit')],
       },
     }),
   )
   await settle(() =>
     Navigation.mergeOptions(MORE_GAMES, {bottomTabs: {currentTabIndex: 1}}),
   )
-  await settle(() =>
-    openModalV2({screen: LOCATION.WHEELS_DENIED, props: {contestId: 'c1'}}),
-  )
+  await settle(() => openModalV2({screen: LOCATION.WHEELS_DENIED}))
+  expect(screen.queryByText('picks')).toBeNull()
   await press("PLAY PICK 'EM: TOSS-UPS")
   await act(() => new Promise(resolve => setTimeout(resolve, 300)))
-  expect(screen.getByText('picks evergreen')).toBeOnTheScreen()
+  expect(screen.getByText('picks')).toBeOnTheScreen()
   expect(screen.queryByText('Rondel Is Unavailable')).toBeNull()
 })

@@ -6,6 +6,7 @@ import type {NagAlertOptions} from '@dfs/setup/hostTypes'
 import {scaledWidth} from '@dfs/styles/size'
 import {useI18nService} from '@dfs/useCases/useService'
 import {Navigation} from '@platform/navigation'
+import {useReadOut} from '@platform/notice/useReadOut'
 import {Animated, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {bannerTop, inkOn, lifeOf} from './banner'
@@ -28,13 +29,15 @@ export function NagAlert(props: NagAlertOptions) {
     ? 0
     : statusBar + bannerTop(Navigation.constants().topBarHeight)
   const {close, panHandlers, position, bar} = useBanner(props, top)
+  const readOut = useReadOut()
   const icon = getNagAlertIcon(type)
   const color = inkOn(type)
   const link = [themedStyles.link, {color}]
 
   return (
     <Animated.View
-      accessibilityRole="alert"
+      ref={readOut}
+      role="alert"
       style={[themedStyles.banner, type && themedStyles[type], position]}
       {...panHandlers}
     >

@@ -6,6 +6,7 @@ import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {ButtonAlignments, ButtonTypes} from '@dfs/enums/interface'
 import type {I18NType, PopupOptions} from '@dfs/setup/hostTypes'
 import {useI18nService} from '@dfs/useCases/useService'
+import {useReadOut} from '@platform/notice/useReadOut'
 import {ScrollView, Text} from '@platform/primitives'
 import {Animated, View} from 'react-native'
 import {splitTable} from './splitTable'
@@ -23,6 +24,7 @@ export function Popup({
   buttonAlignment = ButtonAlignments.HORIZONTAL,
 }: PopupOptions) {
   const i18nService = useI18nService()
+  const readOut = useReadOut()
   const {opacity, hasSettled, press} = usePopup(buttons)
   const serverText = (text: string | I18NType) =>
     typeof text === 'string' ? text : i18nService.tSSR(text)
@@ -33,6 +35,7 @@ export function Popup({
   return (
     <Animated.View style={[themedStyles.backdrop, {opacity}]} testID="popup">
       <View
+        ref={readOut}
         role="alertdialog"
         aria-label={
           heading.overrideText ??

@@ -2,6 +2,7 @@ import {BackgroundSvgPaths} from '@dfs/assets/BackgroundSvg'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {ContentTypes} from '@dfs/enums/configuration'
 import {UpdateIcon} from '@dfs/icons/UpdateIcon'
+import {useLastPage} from '@dfs/navigation/useLastPage'
 import {useConfigService} from '@dfs/useCases/useService'
 import {start} from '@platform/async/start'
 import {isAndroid} from '@platform/device/os'
@@ -12,6 +13,7 @@ const {ANDROID_PLAY_STORE, IOS_APP_STORE} = ContentTypes
 
 export function ForceAppUpdate() {
   const configService = useConfigService()
+  useLastPage()
   const goToStore = () => {
     const store = isAndroid ? ANDROID_PLAY_STORE : IOS_APP_STORE
     const address = configService.getUrl(store)

@@ -29,7 +29,7 @@ export function EntryHistory({
 }) {
   const isSignedIn = useIsSignedIn()
   const history = useHistoryPages({type, userId})
-  const {entries, isLoading, isFirstPage} = history
+  const {entries, isLoading, isReading, isPaging} = history
   const renderRow = useCallback(
     (entry: FantasyEntry) => (
       <EntryTile
@@ -66,13 +66,13 @@ export function EntryHistory({
       {...entryRows}
       rows={entries}
       renderRow={renderRow}
-      isRefreshing={isLoading && isFirstPage && entries.length > 0}
+      isRefreshing={isReading && !isPaging}
       refreshColor={COLORS.BRAND_PRIMARY}
       onRefresh={history.refresh}
-      onEndReached={history.showMore}
+      onEndReached={history.more}
       empty={empty()}
       footer={
-        isLoading && !isFirstPage && !isAndroid ? (
+        isPaging && !isAndroid ? (
           <View style={styles.pageEnd}>
             <LoadingSpinner loading />
           </View>

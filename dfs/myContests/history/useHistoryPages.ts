@@ -10,11 +10,11 @@ import {
   useGoogleAnalyticsService,
 } from '@dfs/useCases/useService'
 import {start} from '@platform/async/start'
-import {useEffect, useEffectEvent, useMemo, useRef, useState} from 'react'
+import {useEffect, useEffectEvent, useMemo} from 'react'
 
 const PAGE_SIZE = 25
 
-/** Grows page by page, and begins anew when one of the player's entries has ended. */
+/** Grows page by page, and is read anew when one of the player's entries has ended. */
 export function useHistoryPages({
   type,
   userId,
@@ -28,55 +28,31 @@ export function useHistoryPages({
   const count = Number(
     configService.getDefaultSetting().entriesCount ?? PAGE_SIZE,
   )
-  const [page, setPage] = useState(1)
-  const [triggerRefresh, setTriggerRefresh] = useState(false)
   const entryTypes = useMemo(() => [type], [type])
-  const {entries, hasMoreResults, isLoading, error} = useEntryHistory({
-    page,
-    triggerRefresh,
+  const hasEnded = useStoreSelector(selectRefreshHistoryTrigger)
+  const {entries, error, again, ...list} = useEntryHistory({
     count,
     userId,
     entryTypes,
+    triggerRefresh: !userId && hasEnded,
   })
-
-  const forceRefresh = () => {
-    if (page !== 1) {
-      setPage(1)
-      return
-    }
-    setTriggerRefresh(!triggerRefresh)
-    start(analytics.logEvent(GAEvents.REFRESH_ENTRY_HISTORY))
-  }
-
-  const hasEnded = useStoreSelector(selectRefreshHistoryTrigger)
-  const known = useRef(hasEnded)
-  const follow = useEffectEvent(() => {
-    if (!userId) forceRefresh()
-  })
-  useEffect(() => {
-    if (known.current === hasEnded) return
-    known.current = hasEnded
-    follow()
-  }, [hasEnded])
 
   // Without entries the list itself tells it.
+  const hasFailed = !!error
   const tell = useEffectEvent(() => {
     if (entries.length > 0) showNagAlert(getNagAlertMessage({error}))
   })
   useEffect(() => {
-    if (error) tell()
-  }, [error])
+    if (hasFailed) tell()
+  }, [hasFailed])
 
   return {
+    ...list,
     entries,
-    isLoading,
-    hasFailed: !!error,
-    isFirstPage: page === 1,
-    refresh: () => {
-      if (!isLoading) forceRefresh()
-    },
-    showMore: () => {
-      if (hasMoreResults && !isLoading) setPage(page + 1)
+    hasFailed,
+    refresh() {
+      start(again())
+      start(analytics.logEvent(GAEvents.REFRESH_ENTRY_HISTORY))
     },
   }
 }

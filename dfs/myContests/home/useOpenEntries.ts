@@ -1,6 +1,7 @@
 import {NAVIGATION_ROOTS} from '@dfs/constants/navigationRoots'
 import {GAEvents} from '@dfs/enums/analytics'
 import {EntryStatus} from '@dfs/enums/entries'
+import {answered} from '@dfs/errors/answered'
 import {formatMyContestsBadge} from '@dfs/formats/counts'
 import {useStoreSelector} from '@dfs/store'
 import {selectIsLoadingGlobal} from '@dfs/store/selectors'
@@ -10,7 +11,8 @@ import {useFetchEntries} from '@dfs/useCases/entries/useFetchEntries'
 import {useGoogleAnalyticsService} from '@dfs/useCases/useService'
 import {start} from '@platform/async/start'
 import {Navigation, useIsInSight} from '@platform/navigation'
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useRead} from '@platform/reads/useRead'
+import {useEffect} from 'react'
 
 export function useOpenEntries(statuses: readonly EntryStatus[]) {
   const analytics = useGoogleAnalyticsService()
@@ -18,7 +20,6 @@ export function useOpenEntries(statuses: readonly EntryStatus[]) {
   const isStarting = !!useStoreSelector(selectIsLoadingGlobal)
   const {entries} = useEntries(statuses as EntryStatus[])
   const {fetchEntries} = useFetchEntries()
-  const [lastRead, setLastRead] = useState<'worked' | 'failed'>()
 
   const liveEntryCount = entries.filter(
     ({status}) => status === EntryStatus.active,
@@ -32,32 +33,23 @@ export function useOpenEntries(statuses: readonly EntryStatus[]) {
     )
   }, [liveEntryCount])
 
-  const read = async () => {
-    const {error} = await fetchEntries({statuses})
-    setLastRead(error ? 'failed' : 'worked')
-  }
-  const [isRefreshing, setIsRefreshing] = useState(false)
-  const refresh = () => {
-    start(analytics.logEvent(GAEvents.REFRESH_ENTRIES))
-    setIsRefreshing(true)
-    start(read().finally(() => setIsRefreshing(false)))
-  }
-
-  // The start tells nobody when it couldn't load the entries.
-  const isUnsure = isSignedIn && !isStarting && !entries.length && !lastRead
+  // Whoever misses an entry is sent here to look for it: each time it is read anew.
   const isLookedAt = useIsInSight() && isSignedIn && !isStarting
-  const readAnew = useEffectEvent(read)
-  useEffect(() => {
-    // Whoever misses an entry is sent here to look for it.
-    if (isLookedAt) start(readAnew())
-  }, [isLookedAt])
+  const {isLoading, isReading, hasFailed, again} = useRead({
+    key: isLookedAt ? ['own entries', statuses] : undefined,
+    ask: async () => answered(await fetchEntries({statuses})),
+  })
 
   return {
     entries,
     isSignedIn,
-    isRefreshing,
-    isWaiting: isStarting || (!entries.length && (isRefreshing || isUnsure)),
-    hasFailed: lastRead === 'failed',
-    refresh,
+    isRefreshing: isReading,
+    // The start tells nobody when it couldn't load the entries.
+    isWaiting: entries.length === 0 && (isStarting || isLoading),
+    hasFailed,
+    refresh() {
+      start(analytics.logEvent(GAEvents.REFRESH_ENTRIES))
+      start(again())
+    },
   }
 }

@@ -3,15 +3,13 @@ import {ListFailure} from '@dfs/components/ListFailure/ListFailure'
 import {LoadingSpinner} from '@dfs/components/LoadingSpinner/LoadingSpinner'
 import {NoEntries} from '@dfs/components/NoEntries/NoEntries'
 import {liveEntryStatuses} from '@dfs/entries/entryLists'
-import {getNagAlertMessage} from '@dfs/errors/messages'
-import {showNagAlert} from '@dfs/navigation/messages'
+import {answered} from '@dfs/errors/answered'
 import type {FantasyEntry} from '@dfs/store/records'
 import {COLORS} from '@dfs/styles/colors'
 import {useFetchEntries} from '@dfs/useCases/entries/useFetchEntries'
-import {useLatest} from '@platform/async/latest'
 import {start} from '@platform/async/start'
 import {List} from '@platform/list'
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useRead} from '@platform/reads/useRead'
 import {View} from 'react-native'
 import {entryRows} from '../entryRows'
 import {styles} from '../styles'
@@ -19,28 +17,16 @@ import {styles} from '../styles'
 /** The open entries of another player. They never enter the store. */
 export function OtherUserEntries({userId}: {userId: string}) {
   const {fetchEntries} = useFetchEntries()
-  const latest = useLatest()
-  const [entries, setEntries] = useState<readonly FantasyEntry[]>([])
-  const [state, setState] = useState<'loading' | 'failed' | 'read'>('loading')
+  const {answer, isLoading, isReading, error, again} = useRead({
+    key: ['open entries', userId],
+    ask: async () => {
+      const asked = {userId, statuses: liveEntryStatuses, returnEntries: true}
+      return answered(await fetchEntries(asked)).entries
+    },
+  })
+  const refresh = () => start(again())
 
-  const load = async () => {
-    setState('loading')
-    const answer = await latest(() =>
-      fetchEntries({userId, statuses: liveEntryStatuses, returnEntries: true}),
-    )
-    if (!answer) return
-    if ('entries' in answer && answer.entries) {
-      setEntries(answer.entries)
-      setState('read')
-    } else {
-      setState('failed')
-      showNagAlert(getNagAlertMessage({error: answer.error}))
-    }
-  }
-  const loadAtFirst = useEffectEvent(load)
-  useEffect(() => start(loadAtFirst()), [])
-
-  if (state === 'loading' && entries.length === 0) {
+  if (isLoading) {
     return (
       <View style={styles.waiting}>
         <LoadingSpinner loading color={COLORS.PRIMARY_TEXT} />
@@ -50,13 +36,13 @@ export function OtherUserEntries({userId}: {userId: string}) {
   return (
     <List
       {...entryRows}
-      rows={entries}
+      rows={answer ?? []}
       renderRow={renderRow}
-      isRefreshing={state === 'loading'}
-      onRefresh={() => start(load())}
+      isRefreshing={isReading}
+      onRefresh={refresh}
       empty={
-        state === 'failed' ? (
-          <ListFailure onRetry={() => start(load())} />
+        error ? (
+          <ListFailure onRetry={refresh} />
         ) : (
           <NoEntries
             hideButton

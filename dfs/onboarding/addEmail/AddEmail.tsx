@@ -8,12 +8,14 @@ import {OnboardingInputHeader} from '@dfs/components/Inputs/OnboardingInputHeade
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {AuthenticationMethods} from '@dfs/enums/users'
 import {tellError} from '@dfs/errors/tellError'
+import {goToLogIn} from '@dfs/navigation/goToLogIn'
 import {showPopup} from '@dfs/navigation/messages'
-import {goToPhoneCode, setNestedOnboardingRoot} from '@dfs/navigation/roots'
+import {goToPhoneCode} from '@dfs/navigation/roots'
 import {store, useAppDispatch, useStoreSelector} from '@dfs/store'
 import {selectRegistrationEmail} from '@dfs/store/selectors'
-import {setEmail, setMethod, setPhoneCode} from '@dfs/store/slices/registration'
+import {setEmail, setPhoneCode} from '@dfs/store/slices/registration'
 import {scaledWidth} from '@dfs/styles/size'
+import {earlierDetails} from '@dfs/useCases/account/signUpFields'
 import {useCheckEmail} from '@dfs/useCases/account/useCheckEmail'
 import {useSignUp} from '@dfs/useCases/account/useSignUp'
 import {useI18nService} from '@dfs/useCases/useService'
@@ -113,11 +115,7 @@ function useAddEmail() {
         {
           type: 'primary',
           text: {i18nKey: `${texts}.okButtonLabel`},
-          onPress: () => {
-            const method = AuthenticationMethods.EMAIL_PASSWORD
-            dispatch(setMethod({method}))
-            setNestedOnboardingRoot()
-          },
+          onPress: () => goToLogIn(AuthenticationMethods.EMAIL_PASSWORD),
         },
       ],
     })
@@ -128,9 +126,9 @@ function useAddEmail() {
     const check = await latest(() => checkEmail({email}))
     if (!check) return
     // The account that has the address may be the one that an earlier attempt has opened.
-    const {openedAccount} = store.getState().registration
+    const earlier = earlierDetails(store.getState().registration)
     if (check.error) tellError(check.error)
-    else if (check.exists && !openedAccount) offerLogIn()
+    else if (check.exists && earlier?.emailAddress !== email) offerLogIn()
     else await openAccount(false)
   }
 

@@ -5,6 +5,7 @@ import {WarningIcon} from '@dfs/icons/messages'
 import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth} from '@dfs/styles/size'
 import {useI18nService} from '@dfs/useCases/useService'
+import {Notice} from '@platform/notice/Notice'
 import {Text, type TextInputElement} from '@platform/primitives'
 import {useRef} from 'react'
 import {View} from 'react-native'
@@ -38,12 +39,12 @@ export function EmailForms() {
       />
       <View style={themedStyles.errorLine}>
         {form.isEmailWrong && (
-          <>
+          <Notice style={themedStyles.errorLine}>
             <WarningIcon width={scaledWidth(16)} color={COLORS.ERROR_ON_DARK} />
             <Text testID="onboarding.emailError" style={themedStyles.errorText}>
               {i18nService.t('onboarding.validation.enterValidEmail')}
             </Text>
-          </>
+          </Notice>
         )}
       </View>
       <PasswordField

@@ -14,6 +14,7 @@ import {
   setPassword,
   setPhoneNumber,
 } from '@dfs/store/slices/registration'
+import {earlierDetails} from '@dfs/useCases/account/signUpFields'
 import {useCheckEmail} from '@dfs/useCases/account/useCheckEmail'
 import {useLogIn} from '@dfs/useCases/account/useLogIn'
 import {useLatest} from '@platform/async/latest'
@@ -73,8 +74,8 @@ export function useEmailSignUp() {
       return
     }
     // Whoever came back while their account was opened wants another name for it.
-    const {openedAccount} = store.getState().registration
-    if (check.exists && !openedAccount) {
+    const earlier = earlierDetails({...store.getState().registration, method})
+    if (check.exists && !earlier) {
       const result = await logIn({email, password, method})
       if (result.error) tellAccountExists()
       return

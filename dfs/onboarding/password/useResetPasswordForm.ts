@@ -1,11 +1,10 @@
 import {isPasswordAcceptable} from '@dfs/account/passwordRules'
 import {AuthenticationMethods} from '@dfs/enums/users'
 import {tellError} from '@dfs/errors/tellError'
+import {goToLogIn} from '@dfs/navigation/goToLogIn'
 import {showNagAlert} from '@dfs/navigation/messages'
-import {setNestedOnboardingRoot} from '@dfs/navigation/roots'
-import {useAppDispatch} from '@dfs/store'
-import {setMethod} from '@dfs/store/slices/registration'
 import {useResetPassword} from '@dfs/useCases/account/useResetPassword'
+import {useLatest} from '@platform/async/latest'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {keyboard} from '@platform/keyboard'
 import {useState} from 'react'
@@ -17,9 +16,10 @@ export function useResetPasswordForm({
   emailAddress?: string
   code?: string
 }) {
-  const dispatch = useAppDispatch()
   const {resetPassword} = useResetPassword()
   const {isBusy, run} = useOneAtATime()
+  // Whoever has gone back is led nowhere.
+  const latest = useLatest()
   const [password, setPassword] = useState('')
   const [confirmation, setConfirmation] = useState('')
   const meetsRules = isPasswordAcceptable(password)
@@ -28,18 +28,16 @@ export function useResetPasswordForm({
 
   const confirm = async () => {
     keyboard.dismiss()
-    const {error} = await resetPassword({emailAddress, code, password})
-    if (error) {
-      tellError(error)
-      return
-    }
-    if (emailAddress) return
-    dispatch(setMethod({method: AuthenticationMethods.EMAIL_PASSWORD}))
-    setNestedOnboardingRoot()
-    showNagAlert({
-      type: 'success',
-      i18nKey: 'onboarding.identityVerification.verificationSuccess.title',
-    })
+    const given = {emailAddress, code, password}
+    const result = await latest(() => resetPassword(given))
+    if (!result) return
+    if ('needsLogIn' in result) {
+      goToLogIn(AuthenticationMethods.EMAIL_PASSWORD)
+      showNagAlert({
+        type: 'success',
+        i18nKey: 'onboarding.resetPassword.changed',
+      })
+    } else if (result.error) tellError(result.error)
   }
 
   return {

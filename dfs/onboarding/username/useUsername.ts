@@ -14,6 +14,7 @@ import {
   setAttributionCampaign,
   setAttributionChannel,
 } from '@dfs/store/slices/registration'
+import {earlierDetails} from '@dfs/useCases/account/signUpFields'
 import {useCheckUsername} from '@dfs/useCases/account/useCheckUsername'
 import {useSignUp} from '@dfs/useCases/account/useSignUp'
 import {useConfigService} from '@dfs/useCases/useService'
@@ -74,15 +75,17 @@ export function useUsername() {
   }
 
   const submit = async () => {
+    // A generated name that is still to come is too late.
+    field.changeUsername(username)
     const check = await latest(() => checkUsername({username}))
     if (!check) return
     if (check.error) {
       tellError(check.error)
       return
     }
-    const {openedAccount} = store.getState().registration
+    const earlier = earlierDetails(store.getState().registration)
     const problem = usernameProblem(check)
-    if (problem && username !== openedAccount?.username) {
+    if (problem && username !== earlier?.username) {
       tellError({errorCode: `localErrors.${problem}`})
       return
     }
@@ -107,7 +110,7 @@ export function useUsername() {
     promoCode,
     hasNoCode,
     changePromoCode: (text: string) => {
-      setPromoCode(text)
+      setPromoCode(text.trim())
       setHasNoCode(false)
     },
     toggleNoCode: () => {

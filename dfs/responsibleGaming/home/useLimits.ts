@@ -1,13 +1,10 @@
+import {answered} from '@dfs/errors/answered'
 import {wasRefused} from '@dfs/errors/wasRefused'
 import {rememberPlayer} from '@dfs/services/signedInUser'
-import {useStoreSelector} from '@dfs/store'
-import {selectUserId} from '@dfs/store/selectors'
 import {useFetchResponsibleGamingLimits} from '@dfs/useCases/limits/useFetchResponsibleGamingLimits'
 import {useSetResponsibleGamingLimits} from '@dfs/useCases/limits/useSetResponsibleGamingLimits'
-import {useLatest} from '@platform/async/latest'
 import {lookUp} from '@platform/async/lookUp'
-import {start} from '@platform/async/start'
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useRead} from '@platform/reads/useRead'
 import type {LimitValue} from '../choices'
 
 export type LimitName =
@@ -18,22 +15,12 @@ const PAUSES = [0, 1000, 2000]
 
 /** What players hold against themselves. The server judges each change. */
 export function useLimits() {
-  const userId = useStoreSelector(selectUserId)
   const {fetchResponsibleGamingLimits} = useFetchResponsibleGamingLimits()
   const setters = useSetResponsibleGamingLimits()
-  const latest = useLatest()
-  const [held, setHeld] = useState<
-    Partial<Record<LimitName, LimitValue>> | 'loading' | 'failed'
-  >('loading')
-
-  const load = async () => {
-    setHeld('loading')
-    const answer = await latest(fetchResponsibleGamingLimits)
-    if (answer) setHeld(answer.error ? 'failed' : answer)
-  }
-  const loadAnew = useEffectEvent(load)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another player has other limits
-  useEffect(() => start(loadAnew()), [userId])
+  const {answer, hasFailed, again} = useRead({
+    key: ['limits'],
+    ask: async () => answered(await fetchResponsibleGamingLimits()),
+  })
 
   const send = {
     monthlyDepositRestriction: setters.setMonthlyDepositRestrictions,
@@ -50,13 +37,16 @@ export function useLimits() {
     if (!error) return 'saved'
     if (wasRefused(error)) return {refusal: error}
     const look = async () => {
-      const answer = await fetchResponsibleGamingLimits()
-      if (answer.error) throw answer.error
-      return (answer[name] ?? null) === limit || undefined
+      const limits = answered(await fetchResponsibleGamingLimits())
+      return (limits[name] ?? null) === limit || undefined
     }
     const outcome = await lookUp({look, pauses: PAUSES, isWanted})
     return typeof outcome === 'object' ? 'saved' : 'unknown'
   }
 
-  return {held, retry: () => start(load()), save}
+  return {
+    held: answer ?? (hasFailed ? 'failed' : 'loading'),
+    retry: again,
+    save,
+  } as const
 }

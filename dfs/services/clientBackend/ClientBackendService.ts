@@ -65,7 +65,7 @@ import type {VerificationQuestion} from './verification'
 
 type Document = {operationName: string; query: string}
 
-type EntryHistory = {
+export type EntryHistory = {
   entries: FantasyEntry[]
   _metaData?: {hasMoreResults?: boolean; totalPages?: number | string}
 }
@@ -127,13 +127,13 @@ export class ClientBackendService {
     contestId: string
     questionId: string
     questionStatus?: QuestionStatus
-    controller?: AbortController
+    signal?: AbortSignal
   }) {
     return this.read<{question: MinimalQuestion}>(
       ClientBackendService.Endpoints.multiLineQuestion(options),
       {
         params: {status: options.questionStatus},
-        controller: options.controller,
+        signal: options.signal,
       },
     )
   }
@@ -355,7 +355,7 @@ export class ClientBackendService {
     endpoint: string,
     options: {
       params?: Record<string, unknown>
-      controller?: AbortController
+      signal?: AbortSignal
     } = {},
   ): Promise<T> {
     return this.networkingService.get({

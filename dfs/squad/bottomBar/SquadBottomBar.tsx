@@ -12,6 +12,7 @@ import {
   selectSquadSelections,
 } from '@dfs/store/selectors'
 import {clearSelections} from '@dfs/store/slices/squad'
+import {useGetSquadEntryThresholds} from '@dfs/useCases/squad/useGetSquadEntryThresholds'
 import {useSquadSelectionQualifiers} from '@dfs/useCases/squad/useSquadSelectionQualifiers'
 import {
   useGoogleAnalyticsService,
@@ -19,13 +20,13 @@ import {
 } from '@dfs/useCases/useService'
 import {start} from '@platform/async/start'
 import {usePressGuard} from '@platform/async/usePressGuard'
+import {Notice} from '@platform/notice/Notice'
 import {ScrollView} from '@platform/primitives'
 import {useMemo} from 'react'
 import {View} from 'react-native'
 import {SquadThresholdTable} from '../SquadThresholdTable'
 import {SquadTiles} from '../SquadTiles'
 import {ThresholdLoadingError} from '../ThresholdLoadingError'
-import {useThresholdQuote} from '../useThresholdQuote'
 import {slotsFor} from './slots'
 import {styles} from './styles'
 
@@ -50,8 +51,8 @@ function Squad({contestId}: {contestId: string}) {
   const {isValidEntry, satisfiedTeamsRequirement} = useSquadSelectionQualifiers(
     {contestId},
   )
-  const {thresholds, isLoading, hasFailed, getSquadEntryThresholds} =
-    useThresholdQuote(contestId)
+  const {thresholds, isLoading, error, getSquadEntryThresholds} =
+    useGetSquadEntryThresholds({contestId})
   const slots = useMemo(
     () => slotsFor(contestId, picks, maxLegs),
     [contestId, picks, maxLegs],
@@ -85,10 +86,12 @@ function Squad({contestId}: {contestId: string}) {
       </View>
       <SquadTiles slots={slots} />
       {isFull && !satisfiedTeamsRequirement && (
-        <TextWrapper
-          i18nKey={`${TEXTS}.teamRequirementError`}
-          style={styles.problem}
-        />
+        <Notice>
+          <TextWrapper
+            i18nKey={`${TEXTS}.teamRequirementError`}
+            style={styles.problem}
+          />
+        </Notice>
       )}
       {isValidEntry && thresholds && (
         <SquadThresholdTable
@@ -97,18 +100,18 @@ function Squad({contestId}: {contestId: string}) {
           highlightColumn="thresholds"
         />
       )}
-      {isValidEntry && !thresholds && !hasFailed && (
+      {isValidEntry && !thresholds && !error && (
         <View style={styles.waiting}>
           <LoadingSpinner loading={isLoading} />
         </View>
       )}
-      {isValidEntry && hasFailed && (
+      {isValidEntry && error && (
         <ThresholdLoadingError
           isLoading={isLoading}
           tryAgain={getSquadEntryThresholds}
         />
       )}
-      {isValidEntry && !hasFailed && (
+      {isValidEntry && !error && (
         <PrimaryButton
           text={{i18nKey: `${TEXTS}.submit`}}
           disabled={isLoading || !thresholds}

@@ -10,21 +10,10 @@ import {
   setActiveLeague,
   setActiveLeagueStatistic,
 } from '@dfs/store/slices/squad'
-import {useAppState} from '@dfs/useCases/signals/useAppState'
 import {useGetSquadPickSelection} from '@dfs/useCases/squad/useGetSquadPickSelection'
-import {useValidateSquadSelections} from '@dfs/useCases/squad/useValidateSquadSelections'
 import {start} from '@platform/async/start'
-import {useTrailing} from '@platform/async/useTrailing'
-import {
-  useEffect,
-  useEffectEvent,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react'
+import {useEffectEvent, useLayoutEffect, useRef, useState} from 'react'
 import {pageToShow} from './pageToShow'
-
-const BURST_MS = 500
 
 /** The contest, once its page to begin with is known. */
 export function useSquadContest({
@@ -41,16 +30,7 @@ export function useSquadContest({
     contestId,
     questionStatuses,
   })
-  const {validateSelections} = useValidateSquadSelections({contestId})
   const [hasBegun, setHasBegun] = useState(false)
-
-  const refresh = async () => {
-    await Promise.all([fetchPickSelection(), validateSelections()])
-  }
-  const load = useEffectEvent(() => start(refresh()))
-  useEffect(() => load(), [])
-  const onReturnToForeground = useTrailing(BURST_MS, refresh)
-  useAppState({onReturnToForeground})
 
   const shown = useRef<readonly SquadSection[]>(undefined)
   const turnToPage = useEffectEvent(() => {

@@ -16,8 +16,7 @@ export function CustomFee({review}: {review: SquadReview}) {
         autofocus
         entryFee={fee.entryFee}
         setEntryFee={fee.set}
-        minEntryFee={fee.minEntryFee}
-        maxEntryFee={fee.maxEntryFee}
+        {...fee.limits}
         textStyle={styles.amount}
       />
       <PrimaryButton

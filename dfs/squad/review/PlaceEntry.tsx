@@ -79,6 +79,7 @@ export function PlaceEntry({
           isWaiting={review.isWaiting}
           isUsedUp={fee.isUsedUp}
           canPlace={canPlace}
+          terms={[entryFee, milestones.shown]}
           text={`${TEXTS}.${review.isReady ? 'submitButton' : 'disabledButton'}`}
           style={styles.button}
           onPress={placeEntry}

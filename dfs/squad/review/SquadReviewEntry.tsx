@@ -45,7 +45,7 @@ export function SquadReviewEntry({
       >
         <View
           // What is being placed stays as it was sent.
-          style={[styles.entry, review.isSubmitting && styles.resting]}
+          style={[styles.entry, review.isBusy && styles.resting]}
           onStartShouldSetResponderCapture={hideTooltip}
         >
           <SquadTiles slots={filledSlots(contestId, review.picks)} />

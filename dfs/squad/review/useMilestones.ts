@@ -1,8 +1,9 @@
 import type {Amount} from '@dfs/formats/decimals'
+import {useGetSquadEntryThresholds} from '@dfs/useCases/squad/useGetSquadEntryThresholds'
+import {start} from '@platform/async/start'
 import {useIsInSight} from '@platform/navigation'
 import {useState} from 'react'
 import type {MarkedThreshold} from '../thresholds'
-import {useThresholdQuote} from '../useThresholdQuote'
 import {thresholdsDiffer} from './thresholdsDiffer'
 import {useSquadPopUps} from './useSquadPopUps'
 
@@ -20,52 +21,47 @@ export function useMilestones({
   quoted: readonly MarkedThreshold[] | null | undefined
   entryFee: Amount
 }) {
-  const quote = useThresholdQuote(contestId)
+  const quote = useGetSquadEntryThresholds({contestId})
+  const {isLoading, error, getSquadEntryThresholds} = quote
   const {showThresholdsChangedPopUp} = useSquadPopUps()
   const isInSight = useIsInSight()
   const [shown, setShown] = useState<readonly MarkedThreshold[] | null>(
     quoted ?? null,
   )
   const [mustAccept, setMustAccept] = useState(false)
-  const [isRefreshing, setIsRefreshing] = useState(false)
-
-  const adopt = (thresholds: readonly MarkedThreshold[]) => {
-    setShown(thresholds)
-    setMustAccept(true)
-    showThresholdsChangedPopUp({
-      thresholds,
-      contestId,
-      entryFee,
-      acceptEntry: () => setMustAccept(false),
-    })
-  }
+  const [areRefused, setAreRefused] = useState(false)
 
   const fresh = quote.thresholds
   if (fresh && !shown) setShown(fresh)
-  const hasMoved = !!fresh && !!shown && thresholdsDiffer(shown, fresh)
-  // One message at a time: what moves meanwhile is told when this one is accepted.
-  const isDue = hasMoved && isInSight && !mustAccept && !isRefreshing
-
-  /** After the server refused the shown ones. Resolves to an error when there are no new ones. */
-  const refresh = async (): Promise<Error | null> => {
-    setIsRefreshing(true)
-    const {thresholds, error} = await quote.getSquadEntryThresholds()
-    if (thresholds) adopt(thresholds)
-    setIsRefreshing(false)
-    return error
-  }
+  const hasMoved =
+    areRefused || (!!fresh && !!shown && thresholdsDiffer(shown, fresh))
 
   return {
     shown,
-    isDue,
+    /** One message at a time: what moves meanwhile is told when this one is accepted. */
+    isDue: hasMoved && !!fresh && !isLoading && isInSight && !mustAccept,
     /** Asks the player to accept what has moved. */
-    ask: () => fresh && adopt(fresh),
-    isLoading: quote.isLoading,
-    hasFailed: quote.hasFailed,
-    isRefreshing,
+    ask() {
+      if (!fresh) return
+      setShown(fresh)
+      setAreRefused(false)
+      setMustAccept(true)
+      showThresholdsChangedPopUp({
+        thresholds: fresh,
+        contestId,
+        entryFee,
+        acceptEntry: () => setMustAccept(false),
+      })
+    },
+    isLoading,
+    hasFailed: !!error,
     /** Whether the player knows what the squad must reach now. */
-    areSettled: !mustAccept && !isRefreshing && !hasMoved && !quote.isLoading,
-    refresh,
-    tryAgain: quote.getSquadEntryThresholds,
+    areSettled: !mustAccept && !hasMoved && !isLoading,
+    /** After the server refused the shown ones. */
+    refuse() {
+      setAreRefused(true)
+      start(getSquadEntryThresholds())
+    },
+    tryAgain: getSquadEntryThresholds,
   }
 }

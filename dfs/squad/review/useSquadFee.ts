@@ -19,8 +19,8 @@ export function useSquadFee(contestId: string) {
   const {minEntryFee} = useSelected(selectSquadActiveStatisticProperties, {
     contestId,
   })
-  const {isLoading, ...limit} = useGetSquadMaxEntryFee({contestId})
-  const {maxEntryFee} = limit
+  const limit = useGetSquadMaxEntryFee({contestId})
+  const {maxEntryFee, isLoading} = limit
   const contest = {contestId, contestRenderType: ContestRenderTypes.squad}
   const fee = useEntryFee({contest, minEntryFee, ...limit})
   const {entryFee} = fee

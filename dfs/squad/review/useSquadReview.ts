@@ -43,7 +43,7 @@ export function useSquadReview({
       dispatch(clearSelections({contestId}))
     })
 
-  const onError = async ({error}: {error: Error | null}) => {
+  const onError = ({error}: {error: Error | null}) => {
     const {errorCode} = (error ?? {}) as {errorCode?: string}
     switch (errorCode) {
       case ErrorCodesEnum.VIOLATED_STATE_ENTRANCE_RESTRICTION:
@@ -52,11 +52,9 @@ export function useSquadReview({
           props: {contestId},
         })
         return
-      case ErrorCodesEnum.SELECTIONS_THRESHOLDS_CHANGED: {
-        const failure = await milestones.refresh()
-        if (failure) tellError(failure)
+      case ErrorCodesEnum.SELECTIONS_THRESHOLDS_CHANGED:
+        milestones.refuse()
         return
-      }
       case ErrorCodesEnum.DUPLICATE_ENTRY_MAX_ENTRY_FEE_EXCEEDED:
         showDuplicateErrorPopUp({clearPicks})
         return
@@ -67,11 +65,7 @@ export function useSquadReview({
 
   const {validateSelections, loading: isRechecking} =
     useValidateSquadSelections({contestId})
-  const {
-    placeEntry,
-    isBusy: isSubmitting,
-    close,
-  } = usePlaceEntry({
+  const {placeEntry, isBusy, close} = usePlaceEntry({
     componentId,
     isValid: isValidEntry,
     isEmpty: !satisfiedLegsRequirement,
@@ -89,7 +83,7 @@ export function useSquadReview({
   })
 
   // Nothing asks while an entry is under way, nor once it is placed.
-  const mustAsk = milestones.isDue && !isSubmitting
+  const mustAsk = milestones.isDue && !isBusy
   const ask = useEffectEvent(milestones.ask)
   useEffect(() => {
     if (mustAsk) ask()
@@ -101,11 +95,10 @@ export function useSquadReview({
     picks,
     fee,
     milestones,
-    isSubmitting,
-    isBusy: isSubmitting || milestones.isRefreshing,
+    isBusy,
     isWaiting,
     isReady,
-    canPlace: isReady && !isWaiting && !isSubmitting && milestones.areSettled,
+    canPlace: isReady && !isWaiting && !isBusy && milestones.areSettled,
     placeEntry: () => fee.pay(placeEntry),
   }
 }

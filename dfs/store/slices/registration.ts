@@ -1,6 +1,5 @@
 import type {OpenedAccount} from '@platform/account/openAccount'
-import {restored} from '@platform/persistence'
-import {createSlice, isAnyOf, type PayloadAction} from '@reduxjs/toolkit'
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import {resetAllStateAction} from '../resetAllState'
 import {replaceFields} from './fields'
 
@@ -70,11 +69,7 @@ export const registrationSlice = createSlice({
     resetRegistration: () => initialState,
   },
   extraReducers: builder => {
-    // Half a form from before a restart is of no use to anybody.
-    builder.addMatcher(
-      isAnyOf(resetAllStateAction, restored),
-      () => initialState,
-    )
+    builder.addCase(resetAllStateAction, () => initialState)
   },
 })
 

@@ -3,15 +3,6 @@ import {resetAllStateAction} from '../resetAllState'
 import {atThisMoment} from './dateText'
 import {replaceFields} from './fields'
 
-export type SentPayment = 'deposit' | 'entry' | 'withdrawal'
-
-export type OpenPayments = {
-  /** Waits at the server for its player. It takes no other beside it. */
-  withdrawalId?: string
-  /** Money may have moved, and the player hasn't been told. */
-  sent?: SentPayment[]
-}
-
 /**
  * What this device remembers between runs. Moments are date texts. A copy
  * saved by an earlier version may lack any field.
@@ -34,8 +25,6 @@ type DeviceSettings = {
   shownWheelsFtue?: boolean
   shownSquadFtue?: boolean
   shownMultiLineFtue?: string | null
-  /** By player. */
-  openPayments?: Record<string, OpenPayments | undefined>
 }
 
 const initialState: DeviceSettings = {
@@ -95,16 +84,6 @@ export const settingsSlice = createSlice({
       replaceFields(state, {hasDeposited: payload.hasDeposited})
     },
     setHasRequestedWithdrawal: marksMoment('hasRequestedWithdrawal'),
-    setOpenPayments(
-      state,
-      {
-        payload: {userId, ...payments},
-      }: PayloadAction<OpenPayments & {userId: string}>,
-    ) {
-      const others = state.openPayments
-      const open = {...others?.[userId], ...payments}
-      state.openPayments = {...others, [userId]: open}
-    },
     setAskedAppReview: marksMoment('askedAppReview'),
     setHasPlayed: marksMoment('hasPlayed', 'hasPlayedPersisted'),
     setShownWelcomeModal: marksMoment('shownWelcomeModal'),
@@ -147,7 +126,6 @@ export const {
   setLastEnvironment,
   setHasDeposited,
   setHasRequestedWithdrawal,
-  setOpenPayments,
   setAskedAppReview,
   setHasPlayed,
   setShownWelcomeModal,

@@ -40,6 +40,11 @@ export const uiSlice = createSlice({
     setXpointToken(state, {payload}: Setting<'xpointToken'>) {
       replaceFields(state, {xpointToken: payload.xpointToken})
     },
+    /** A check of a visitor's place says nothing of the player who signs in. */
+    forgetXpoint(state) {
+      state.preparedXpoint = false
+      state.xpointToken = ''
+    },
     triggerRefreshHistory(state) {
       state.refreshHistoryTrigger = !state.refreshHistoryTrigger
     },
@@ -73,6 +78,7 @@ export const uiSlice = createSlice({
 export const {
   setPreparedXpoint,
   setXpointToken,
+  forgetXpoint,
   triggerRefreshHistory,
   setIsLoadingGlobal,
   setLaunchURL,

@@ -1,6 +1,7 @@
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {resetAllStateAction, store} from '@dfs/store'
 import {CANCELLED, imagePicker} from '@platform/imagePicker'
+import {UNREADABLE} from '@platform/imagePicker/types'
 import {desk} from '@platform/recorder'
 import {act} from '@testing-library/react-native'
 import {renderUseCase} from '../renderUseCase'
@@ -133,6 +134,12 @@ test('a picked picture becomes the player’s', async () => {
 test.each([
   ['nothing is picked', 0, CANCELLED, {success: false, error: null}],
   ['the question is closed', 2, '', {success: false, error: null}],
+  [
+    'the picture can’t be read',
+    0,
+    UNREADABLE,
+    {error: {errorCode: 'localErrors.unreadablePhoto'}},
+  ],
   [
     'the camera is closed to the app',
     1,

@@ -40,17 +40,20 @@ const accountOf = (username: string) =>
     account => account.username === username,
   )
 const lastCode = () => server.accounts.outbox.at(-1)?.text.match(/\d{6}/)?.[0]
+const phoneNumber = '4125550177'
+const requestCode = ({current}: ReturnType<typeof render>) =>
+  act(() => current.requestPhoneCode({phoneNumber, intent: 'authentication'}))
 const isSignedIn = () => !!store.getState().authentication.accessToken
 const success = {success: true, error: null}
 
 test('a phone number and its code open an account and sign in', async () => {
   const screen = render()
-  const phoneNumber = '4125550177'
   fill(registration.setPhoneCode({phoneCode: '999999'}))
-  const intent = 'authentication'
-  expect(
-    await act(() => screen.current.requestPhoneCode({phoneNumber, intent})),
-  ).toEqual({length: 6, hasAccount: false, error: null})
+  expect(await requestCode(screen)).toEqual({
+    length: 6,
+    hasAccount: false,
+    error: null,
+  })
   expect(store.getState().registration.phoneCode).toBe('')
 
   fill(
@@ -79,9 +82,7 @@ test('a phone number and its code open an account and sign in', async () => {
 
 test('after a wrong code the next one leads into the account that is there', async () => {
   const screen = render()
-  const phoneNumber = '4125550177'
-  const intent = 'authentication'
-  await act(() => screen.current.requestPhoneCode({phoneNumber, intent}))
+  await requestCode(screen)
   fill(
     registration.setPhoneNumber({phoneNumber}),
     registration.setPhoneCode({phoneCode: '000000'}),
@@ -114,6 +115,39 @@ test('a lost sign-up is gone on with, under the name that was typed last', async
   expect(await signUp('NewMail')).toEqual(success)
   expect(accountOf('NewMale')).toBeUndefined()
   expect(accountOf('NewMail')?.email?.address).toBe('new@pelto.test')
+})
+
+test('what is corrected after a lost sign-up by phone reaches the account', async () => {
+  const screen = render()
+  await requestCode(screen)
+  fill(
+    registration.setPhoneNumber({phoneNumber}),
+    registration.setPhoneCode({phoneCode: lastCode()}),
+    registration.setUsername({username: 'NewPhone'}),
+    registration.setEmail({email: 'jhon@pelto.test'}),
+  )
+  const path = '/api/v2/users'
+  server.backend.faults.add({path, times: 1, drop: true, afterWork: true})
+  await act(() => screen.current.signUp())
+  fill(registration.setEmail({email: 'john@pelto.test'}))
+  expect(await act(() => screen.current.signUp())).toEqual(success)
+  expect(accountOf('NewPhone')?.email?.address).toBe('john@pelto.test')
+})
+
+test('a provider’s sign-up that never arrived is sent again', async () => {
+  const screen = render()
+  const navigateToSignUp = () => {}
+  await act(() =>
+    screen.current.socialButtonPressed({method: 'google', navigateToSignUp}),
+  )
+  const signUp = () =>
+    act(() => screen.current.signUp({username: 'NewGoogler'}))
+  server.backend.faults.add({path: '/api/v2/users', times: 1, drop: true})
+  expect(await signUp()).toEqual({error: expect.any(Error)})
+  // Some of the maker's servers call an unknown player a failure of their own.
+  const unknown = {status: 500, code: 'usr.6'}
+  server.backend.faults.add({path: '*/sessions', times: 1, ...unknown})
+  expect(await signUp()).toEqual(success)
 })
 
 test('whoever goes back while the account is opened isn’t signed in', async () => {
@@ -212,7 +246,7 @@ test('a forgotten password is replaced by the code from the e-mail', async () =>
       screen.current.resetPassword({emailAddress, code, password: 'Eagle456!'}),
     )
   expect(await reset('000000')).toMatchObject({error: {errorCode: 'usr.1'}})
-  expect(isSignedIn()).toBe(false)
+  expect(server.asked('*/sessions')).toEqual([])
   // The first answer is lost, and the code is used up.
   const path = '*/passwordReset/*'
   server.backend.faults.add({path, times: 1, drop: true, afterWork: true})

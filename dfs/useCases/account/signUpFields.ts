@@ -4,6 +4,8 @@ import {
   LOGIN_TYPES,
 } from '@dfs/services/AuthenticationService'
 import type {Registration} from '@dfs/store/slices/registration'
+import {openedDetails} from '@platform/account/openAccount'
+import omit from 'lodash/omit'
 import type {LogInFields} from './logInCredentials'
 
 type SignUpFields = {
@@ -45,3 +47,11 @@ export function signUpFields({
   }
   return {logIn: {method}}
 }
+
+/** Whose account the form opens: another code leads into the same one. */
+export const ownerOf = (registration: Registration) =>
+  omit(signUpFields(registration).logIn, 'code')
+
+/** What the form said when an earlier attempt may have opened this very account. */
+export const earlierDetails = (registration: Registration) =>
+  openedDetails(registration.openedAccount, ownerOf(registration))

@@ -1,17 +1,21 @@
-import {isCodeRefused} from '@dfs/account/isCodeRefused'
 import {AuthenticationMethods} from '@dfs/enums/users'
+import {wasRefused} from '@dfs/errors/wasRefused'
+import {sendCode} from '@platform/account/usedCodes'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useAuthenticationService} from '../useService'
 import {useLogIn} from './useLogIn'
 
-/** Sets a new password by the code from the e-mail, and signs in with it. */
+/**
+ * Sets a new password by the code from the e-mail, and signs in with it. That fails for who
+ * hasn't rightly said who they are: the password is new all the same.
+ */
 export function useResetPassword() {
   const authenticationService = useAuthenticationService()
   const {logIn} = useLogIn()
 
   const [resetPassword, isLoading] = useAsyncCallback(
     async ({
-      emailAddress,
+      emailAddress: email,
       code,
       password,
     }: {
@@ -19,23 +23,21 @@ export function useResetPassword() {
       code: string
       password: string
     }) => {
-      const enter = () =>
-        logIn({
-          method: AuthenticationMethods.EMAIL_PASSWORD,
-          email: emailAddress,
-          password,
-        })
-      try {
-        await authenticationService.resetPassword({code, password})
-      } catch (refusal) {
-        // A code is good for one use, which a lost attempt may have made.
-        if (!emailAddress || !isCodeRefused(refusal)) throw refusal
-        const result = await enter()
-        if (result.error) throw refusal
-        return result
-      }
-      // Whoever came with a code alone hasn't said who they are.
-      return emailAddress ? enter() : {success: true, error: null}
+      const {refusal, mayBeDone} = await sendCode(code, async () => {
+        try {
+          await authenticationService.resetPassword({code, password})
+        } catch (failure) {
+          if (!wasRefused(failure)) throw failure
+          return {failure}
+        }
+      })
+      if (refusal && !(mayBeDone && email)) throw refusal.failure
+      if (!email) return {success: true, error: null, needsLogIn: true}
+      const method = AuthenticationMethods.EMAIL_PASSWORD
+      const result = await logIn({method, email, password})
+      if (!result.error) return result
+      if (refusal) throw refusal.failure
+      return {...result, needsLogIn: true}
     },
     [authenticationService, logIn],
   )

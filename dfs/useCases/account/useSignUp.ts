@@ -1,6 +1,8 @@
 import {isCodeRefused} from '@dfs/account/isCodeRefused'
+import {ErrorCodesEnum} from '@dfs/enums/errorCodes'
 import {AuthenticationMethods} from '@dfs/enums/users'
 import {NetworkingError} from '@dfs/errors/NetworkingError'
+import {tellError} from '@dfs/errors/tellError'
 import {wasRefused} from '@dfs/errors/wasRefused'
 import {store} from '@dfs/store'
 import {
@@ -10,7 +12,6 @@ import {
 import {openAccount} from '@platform/account/openAccount'
 import {start} from '@platform/async/start'
 import {branch} from '@platform/branch'
-import omit from 'lodash/omit'
 import pickBy from 'lodash/pickBy'
 import {autoConsentToPushNotifications} from '../device/permissions'
 import {useAsyncCallback} from '../useAsyncCallback'
@@ -18,8 +19,9 @@ import {
   useAuthenticationService,
   useGoogleAnalyticsService,
 } from '../useService'
-import {signUpFields} from './signUpFields'
+import {ownerOf, signUpFields} from './signUpFields'
 import {type ReferralAttribution, useLogIn} from './useLogIn'
+import {useUpdateEmail} from './useUpdateEmail'
 import {useUpdateUsername} from './useUpdateUsername'
 
 type SignUp = {
@@ -31,15 +33,21 @@ type SignUp = {
   signal?: AbortSignal
 }
 
-/** What the server refused, or nothing. A code tells nothing of the account behind it. */
+/**
+ * What the server refused, or nothing. A code tells nothing of the account behind it. That a
+ * provider's player has none may come as the server's own failure.
+ */
 async function refusalOf(
   work: () => Promise<unknown>,
 ): Promise<NetworkingError | undefined> {
   try {
     await work()
   } catch (failure) {
-    const isRefusal = failure instanceof NetworkingError && wasRefused(failure)
-    if (!isRefusal || isCodeRefused(failure)) throw failure
+    if (!(failure instanceof NetworkingError)) throw failure
+    const isNobody = failure.errorCode === ErrorCodesEnum.USER_NOT_FOUND
+    if (isCodeRefused(failure) || !(isNobody || wasRefused(failure))) {
+      throw failure
+    }
     return failure
   }
 }
@@ -56,6 +64,7 @@ export function useSignUp() {
   const authenticationService = useAuthenticationService()
   const analytics = useGoogleAnalyticsService()
   const {logIn} = useLogIn()
+  const {updateEmail} = useUpdateEmail()
   const {updateUsername} = useUpdateUsername()
 
   const [signUp, isLoading] = useAsyncCallback(
@@ -63,6 +72,7 @@ export function useSignUp() {
       const {registration} = store.getState()
       const {method = ''} = registration
       const username = given.username ?? registration.username ?? ''
+      const emailAddress = ignoreEmail ? undefined : registration.email
       const fields = signUpFields(registration)
       const attribution = referral ?? attributionOf(registration)
 
@@ -70,7 +80,7 @@ export function useSignUp() {
         await authenticationService.signUp({
           authentication: fields.authentication,
           username,
-          emailAddress: ignoreEmail ? undefined : registration.email,
+          emailAddress,
           // Whoever lacks it is greeted by the golf app as a player of earlier seasons.
           details: {ftue: 'ftueTrueNewUserTrue'},
           eventInfo: {referral: attribution},
@@ -103,21 +113,29 @@ export function useSignUp() {
       }
 
       const {refusal} = await openAccount({
-        // Another code leads into the same account.
-        credentials: omit(fields.logIn, 'code'),
-        username,
+        owner: ownerOf(registration),
+        details: {username, emailAddress},
         opened: registration.openedAccount,
         keepOpened: openedAccount =>
           store.dispatch(setOpenedAccount({openedAccount})),
         signUp: () => refusalOf(create),
         signIn: () => refusalOf(enter),
-        rename: () => updateUsername(username),
+        correct: async earlier => {
+          const tell = ({error}: {error: Error | null}) =>
+            error && tellError(error)
+          if (username !== earlier.username) {
+            tell(await updateUsername(username))
+          }
+          if (emailAddress && emailAddress !== earlier.emailAddress) {
+            tell(await updateEmail(emailAddress))
+          }
+        },
         signal,
       })
       if (refusal) throw refusal
       return {success: true, error: null}
     },
-    [authenticationService, analytics, logIn, updateUsername],
+    [authenticationService, analytics, logIn, updateEmail, updateUsername],
   )
   return {signUp, isLoading}
 }

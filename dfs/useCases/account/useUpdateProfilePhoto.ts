@@ -6,7 +6,12 @@ import {useAppDispatch} from '@dfs/store'
 import {setProfileImage} from '@dfs/store/slices/user'
 import {start} from '@platform/async/start'
 import {deviceEvents} from '@platform/deviceEvents'
-import {imagePicker, isCancelled, type PickedImage} from '@platform/imagePicker'
+import {
+  imagePicker,
+  isCancelled,
+  isUnreadable,
+  type PickedImage,
+} from '@platform/imagePicker'
 import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useConfigService, useUserService} from '../useService'
@@ -41,7 +46,9 @@ export function useUpdateProfilePhoto() {
     } catch (failure) {
       if (isCancelled(failure)) return {success: false, error: null}
       handleNetworkError(failure)
-      const errorCode = 'localErrors.userPermissionsPhotosDenied'
+      const errorCode = isUnreadable(failure)
+        ? 'localErrors.unreadablePhoto'
+        : 'localErrors.userPermissionsPhotosDenied'
       return {error: new NetworkingError({errorCode})}
     }
     if (!photo.path) {

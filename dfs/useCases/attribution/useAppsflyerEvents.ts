@@ -6,7 +6,7 @@ import {selectHasDeposited} from '@dfs/store/selectors'
 import {useCallback} from 'react'
 import {useAppsflyerService} from '../useService'
 
-type EntryEvent = Parameters<AppsflyerService['logEntryEvent']>[0]
+type EntryEvent = Parameters<AppsflyerService['countEntry']>[0]
 
 export function useAppsflyerEvents() {
   const appsflyerService = useAppsflyerService()
@@ -22,12 +22,7 @@ export function useAppsflyerEvents() {
   )
 
   const sendEntryEvent = useCallback(
-    async ({isFirstEntry, ...entry}: EntryEvent): Promise<void> => {
-      if (isFirstEntry) {
-        await appsflyerService.logEntryEvent({...entry, isFirstEntry})
-      }
-      await appsflyerService.logEntryEvent(entry)
-    },
+    (entry: EntryEvent) => appsflyerService.countEntry(entry),
     [appsflyerService],
   )
   return {sendDepositEvent, sendEntryEvent}

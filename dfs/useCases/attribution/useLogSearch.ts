@@ -18,5 +18,6 @@ export function useLogSearch({
     if (type === 'matchups' || !searchTerm) return
     start(analytics.logSearch({searchKey, searchTerm}))
   })
-  useEffect(() => onKeyboardToggle(isUp => isUp || log()), [])
+  // The press that puts the keyboard away may have cleared the term as well.
+  useEffect(() => onKeyboardToggle(isUp => isUp || setTimeout(log)), [])
 }

@@ -48,7 +48,7 @@ async function board() {
     whitlock: useMakePickEmSelection(rowOf('whitlock')),
     ...usePickEmSelectionQualifiers(contest),
   }))
-  await act(() => result.current.contest.fetchContest({setTab: true}))
+  await waitFor(() => expect(result.current.contest.contest).toBeTruthy())
   const pick = (athlete: 'delaney' | 'whitlock', side = 'over') =>
     act(() =>
       result.current[athlete].selectChoice({
@@ -68,8 +68,7 @@ test('a contest is loading until it is there', async () => {
     isKnown.push(read.isLoading || !!read.contest)
     return read
   })
-  await act(() => result.current.fetchContest())
-  expect(result.current.contest).toBeTruthy()
+  await waitFor(() => expect(result.current.contest).toBeTruthy())
   expect(isKnown).not.toContain(false)
 })
 
@@ -78,8 +77,9 @@ test('a contest whose leagues the server couldn’t make breaks nothing', async 
     .spyOn(services.clientBackendService, 'getMultiLineContest')
     .mockResolvedValue({data: {multiLineContest: {}}} as never)
   const {result} = renderUseCase(() => useGetMultiLineContest({contestId}))
-  await act(() => result.current.fetchContest())
-  expect(result.current).toMatchObject({contest: {}, isLoading: false})
+  await waitFor(() =>
+    expect(result.current).toMatchObject({contest: {}, isLoading: false}),
+  )
 })
 
 test('two picks are quoted, each change anew, and fewer have no quote', async () => {
@@ -110,7 +110,7 @@ test('two picks are quoted, each change anew, and fewer have no quote', async ()
   expect(picks()?.prizeData).toBeUndefined()
 })
 
-test('a quote that fails leaves none, and can be asked for again', async () => {
+test('a quote that fails leaves none, until one comes', async () => {
   const {result, pick} = await board()
   server.backend.faults.add({path: PRIZES, status: 500, times: 1})
   pick('delaney')
@@ -120,10 +120,6 @@ test('a quote that fails leaves none, and can be asked for again', async () => {
   await act(() => result.current.quote.getMultiLinePaytables())
   expect(result.current.quote.multipliers?.default).toBeTruthy()
   expect(result.current.quote.error).toBeNull()
-
-  server.backend.faults.add({path: PRIZES, status: 500, times: 1})
-  await act(() => result.current.quote.getMultiLinePaytables())
-  expect(picks()?.rawMultipliers).toBeUndefined()
 })
 
 test('what is quoted for other picks than there are by then is dropped', async () => {
@@ -176,7 +172,7 @@ test('a pick locks in time, though no live event tells', async () => {
   await waitFor(() => expect(offered()).not.toContain(questionOf('delaney')), {
     timeout: 5000,
   })
-  expect(picks()?.selections).toEqual({})
+  await waitFor(() => expect(picks()?.selections).toEqual({}))
 })
 
 test('whoever is signed out is shown the rules instead', async () => {

@@ -1,28 +1,25 @@
+import {takeBackPicks} from '@dfs/contests/takeBackPicks'
 import {ContestRenderTypes} from '@dfs/enums/contests'
 import {QuestionStatus} from '@dfs/enums/questions'
-import type {MultiLineContest} from '@dfs/services/clientBackend/multiLine'
-import {batch, store} from '@dfs/store'
+import {store} from '@dfs/store'
 import type {FantasyContest} from '@dfs/store/records'
-import {setContest as keepContest} from '@dfs/store/slices/contests'
+import {setContest} from '@dfs/store/slices/contests'
 import {setCurrentTab} from '@dfs/store/slices/pickEm'
 import {start} from '@platform/async/start'
-import {useTrailing} from '@platform/async/useTrailing'
+import {readNow} from '@platform/reads/readNow'
+import {useRead} from '@platform/reads/useRead'
 import flatMap from 'lodash/flatMap'
 import map from 'lodash/map'
-import {useCallback, useEffect, useMemo, useState, useTransition} from 'react'
+import {useCallback, useDeferredValue, useMemo} from 'react'
 import {useCatchUp} from '../signals/useCatchUp'
 import {useSSEListener} from '../signals/useSSEListener'
-import {useNewestRead} from '../useNewestRead'
 import {useClientBackendService} from '../useService'
-import {useValidatePickEmSelections} from './useValidatePickEmSelections'
-
-const BURST_MS = 500
 
 /** A multi-line contest, kept fresh while its screen is there. */
 export function useGetMultiLineContest({
   questionStatus = QuestionStatus.available,
   contestId,
-  activeSection = 0,
+  activeSection: tab = 0,
   contestRenderType = ContestRenderTypes.multiLine,
 }: {
   questionStatus?: QuestionStatus
@@ -31,72 +28,58 @@ export function useGetMultiLineContest({
   contestRenderType?: ContestRenderTypes
 }) {
   const clientBackendService = useClientBackendService()
-  const [contest, setContest] = useState<MultiLineContest>()
-  const [isComing, startTransition] = useTransition()
-  const {read, isLoading, error} = useNewestRead({isLoadingAtFirst: true})
-  const {validateSelections} = useValidatePickEmSelections({
-    contestId,
-    contestRenderType,
+  const view = {contestId, contestRenderType}
+  const {answer, isLoading, error, again, soon} = useRead({
+    key: ['multiLine', contestId, contestRenderType, questionStatus],
+    isLong: true,
+    ask: async () => {
+      const {data} = await clientBackendService.getMultiLineContest({
+        _id: contestId,
+        questionStatus,
+        renderType: contestRenderType,
+      })
+      return data.multiLineContest
+    },
+    take({type, contestData, wheelsData}) {
+      // The long list of questions stays with the screen.
+      const contest = {
+        _id: contestId,
+        type,
+        renderType: contestRenderType,
+        contestData,
+        wheelsData,
+      } as FantasyContest
+      store.dispatch(setContest({contest}))
+      // Picks outlive their screen, and nobody checks them while it is closed.
+      const key = ['picks', contestId, contestRenderType]
+      start(readNow({key, ask: () => takeBackPicks(view)}))
+    },
   })
+  // Thousands of questions are drawn a few at a time, so that taps come between.
+  const contest = useDeferredValue(answer)
 
   const fetchContest = useCallback(
-    ({setTab = false}: {setTab?: boolean} = {}) =>
-      read(
-        async () => {
-          const {data} = await clientBackendService.getMultiLineContest({
-            _id: contestId,
-            questionStatus,
-            renderType: contestRenderType,
-          })
-          return data.multiLineContest
-        },
-        answer => {
-          // Thousands of questions are drawn a few at a time, so that taps come between.
-          startTransition(() => setContest(answer))
-          const {type, contestData, wheelsData} = answer
-          // The long list of questions stays with the screen.
-          const kept = {
-            _id: contestId,
-            type,
-            renderType: contestRenderType,
-            contestData,
-            wheelsData,
-          } as FantasyContest
-          batch(() => {
-            store.dispatch(keepContest({contest: kept}))
-            if (!setTab) return
-            const tab = activeSection
-            store.dispatch(setCurrentTab({contestId, contestRenderType, tab}))
-          })
-        },
-      ),
-    [
-      clientBackendService,
-      read,
-      contestId,
-      questionStatus,
-      contestRenderType,
-      activeSection,
-    ],
+    async ({setTab = false}: {setTab?: boolean} = {}) => {
+      await again()
+      if (!setTab) return
+      store.dispatch(setCurrentTab({contestId, contestRenderType, tab}))
+    },
+    [again, contestId, contestRenderType, tab],
   )
 
-  const reload = useTrailing(BURST_MS, async () => {
-    await validateSelections()
-    await fetchContest()
-  })
   useSSEListener('cbeContestUpdated', body => {
-    if (body.contestId === contestId) reload()
+    if (body.contestId === contestId) return soon()
   })
   const lockTimes = useMemo(
     () => flatMap(contest?.sections, ({qG}) => map(qG, 'lockTime')),
     [contest],
   )
-  useCatchUp(reload, lockTimes)
-  // Picks outlive their screen, and nobody checks them while it is closed.
-  const isOpen = !!contest
-  useEffect(() => {
-    if (isOpen) start(validateSelections())
-  }, [isOpen, validateSelections])
+  useCatchUp(again, lockTimes)
 
-  return {contest, isLoading: isLoading || isComing, error, fetchContest}
+  return {
+    contest,
+    isLoading: isLoading || contest !== answer,
+    error,
+    fetchContest,
+  }
 }

@@ -7,30 +7,25 @@ import {
   selectMultiLinePrizeProperties,
   selectPickEmSelections,
 } from '@dfs/store/selectors'
-import {useMemo} from 'react'
 
 export function useGetMultiLineMaxEntryFee({
   contestId,
   prizesPerGroup,
   contestRenderType = ContestRenderTypes.multiLine,
-  disableAutoLoad = true,
 }: {
   contestId: string
   /** What the picks were quoted, unchanged. */
   prizesPerGroup?: PrizesPerGroup
   contestRenderType?: ContestRenderTypes
-  disableAutoLoad?: boolean
 }) {
   const contest = {contestId, contestRenderType}
   const picks = useSelected(selectPickEmSelections, contest)
   const {prizeType} = useSelected(selectMultiLinePrizeProperties, contest)
-  const selections = useMemo(() => picks && formatSelections(picks), [picks])
   return useGetMaxEntryFee({
     ...contest,
-    selections,
+    selections: picks && formatSelections(picks),
     prizeType,
     prizesPerGroup,
     fallbackMaxEntryFee: 0,
-    disableAutoLoad,
   })
 }

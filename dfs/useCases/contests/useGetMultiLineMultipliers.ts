@@ -1,5 +1,4 @@
 import {prizeDataFrom} from '@dfs/contests/multiLineQuote'
-import {quoteReadOf} from '@dfs/contests/quoteReads'
 import {formatSelections} from '@dfs/contests/submission'
 import {ContestRenderTypes} from '@dfs/enums/contests'
 import {PickEmPrizeTypes} from '@dfs/enums/entries'
@@ -11,10 +10,8 @@ import {
   selectPickEmSelections,
 } from '@dfs/store/selectors'
 import {addPrizeData, clearPrizeData} from '@dfs/store/slices/pickEm'
-import {start} from '@platform/async/start'
-import {sameValue} from '@platform/store/sameValue'
-import {useCallback, useEffect, useSyncExternalStore} from 'react'
-import {useAskAgain} from '../useAskAgain'
+import {useRead} from '@platform/reads/useRead'
+import {useEffect} from 'react'
 import {useConfigService, useContestService} from '../useService'
 
 /** With fewer picks nothing can be won. */
@@ -36,70 +33,48 @@ export function useGetMultiLineMultipliers({
   const contest = {contestId, contestRenderType}
   const multipliers = useSelected(selectPickEmPrizeData, contest)
   const rawMultipliers = useSelected(selectPickEmRawMultipliers, contest)
-  const byChoice = useSelected(selectPickEmChoiceMultipliers, contest)
-  const {read, drop, watch, state} = quoteReadOf(contest)
-  const {isLoading, error} = useSyncExternalStore(watch, state)
-
-  const getMultiLinePaytables = useCallback(
-    async ({controller}: {controller?: AbortController} = {}) => {
-      const view = {contestId, contestRenderType}
-      const picksNow = () => selectPickEmSelections(view)(store.getState())
-      const asked = picksNow()
-      if (Object.keys(asked ?? {}).length < LEAST_PICKS) return
-      // Another screen may have asked for newer picks meanwhile.
-      const isStillAsked = () => sameValue(asked, picksNow())
-      const groupId = configService.getValue<string>('defaults.groupId', '')
-      const isWheel = contestRenderType === ContestRenderTypes.wheels
-
-      const {error: failure} = await read(
-        async own => {
-          const {prizesPerGroup, correlationFactorPerPrizeType} =
-            await contestService.getMultiLineMultipliers({
-              contestId,
-              groupId,
-              selections: formatSelections(asked ?? {}),
-              controller: own,
-              ...(isWheel && {prizeType: PickEmPrizeTypes.wheels}),
-            })
-          const prizes = prizesPerGroup[groupId]
-          if (!prizes) throw new Error('The quote lacks our group')
-          return {
-            prizeData: prizeDataFrom(prizes, correlationFactorPerPrizeType),
-            rawMultipliers: prizesPerGroup,
-          }
-        },
-        quote => {
-          if (isStillAsked()) store.dispatch(addPrizeData({...view, ...quote}))
-        },
-        controller,
-      )
-      if (!failure) return
-      if (isStillAsked()) store.dispatch(clearPrizeData(view))
-      return {error: failure}
-    },
-    [contestService, configService, read, contestId, contestRenderType],
+  const byChoice = useSelected(selectPickEmChoiceMultipliers, contest) ?? {}
+  const picks = useSelected(selectPickEmSelections, contest) ?? {}
+  const isEnough = [byChoice, picks].every(
+    known => Object.keys(known).length >= LEAST_PICKS,
   )
 
+  const {isReading, error, again} = useRead({
+    key: isEnough
+      ? ['quote', contestId, contestRenderType, picks, byChoice]
+      : undefined,
+    joins: isSecondary,
+    ask: async signal => {
+      const groupId = configService.getValue<string>('defaults.groupId', '')
+      const isWheel = contestRenderType === ContestRenderTypes.wheels
+      const {prizesPerGroup, correlationFactorPerPrizeType} =
+        await contestService.getMultiLineMultipliers({
+          contestId,
+          groupId,
+          selections: formatSelections(picks),
+          signal,
+          ...(isWheel && {prizeType: PickEmPrizeTypes.wheels}),
+        })
+      const prizes = prizesPerGroup[groupId]
+      if (!prizes) throw new Error('The quote lacks our group')
+      return {
+        prizeData: prizeDataFrom(prizes, correlationFactorPerPrizeType),
+        rawMultipliers: prizesPerGroup,
+      }
+    },
+    take: quote => store.dispatch(addPrizeData({...contest, ...quote})),
+  })
+
+  const hasNone = !isSecondary && (!isEnough || !!error)
   useEffect(() => {
-    if (isSecondary) return
-    drop()
-    if (Object.keys(byChoice ?? {}).length < LEAST_PICKS) {
-      store.dispatch(clearPrizeData({contestId, contestRenderType}))
-      return
-    }
-    const controller = new AbortController()
-    start(getMultiLinePaytables({controller}))
-    return () => controller.abort()
-  }, [
-    byChoice,
-    isSecondary,
-    contestId,
-    contestRenderType,
-    getMultiLinePaytables,
-    drop,
-  ])
+    if (hasNone) store.dispatch(clearPrizeData({contestId, contestRenderType}))
+  }, [hasNone, contestId, contestRenderType])
 
-  useAskAgain(isSecondary ? null : error, () => getMultiLinePaytables())
-
-  return {multipliers, rawMultipliers, isLoading, error, getMultiLinePaytables}
+  return {
+    multipliers,
+    rawMultipliers,
+    isLoading: isReading,
+    error,
+    getMultiLinePaytables: again,
+  }
 }

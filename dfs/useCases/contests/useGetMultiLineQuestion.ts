@@ -1,10 +1,9 @@
 import {QuestionStatus} from '@dfs/enums/questions'
 import type {MinimalQuestion} from '@dfs/services/clientBackend/multiLine'
-import {useCallback, useState} from 'react'
-import {useAppState} from '../signals/useAppState'
+import {useRead} from '@platform/reads/useRead'
+import {useState} from 'react'
 import {useCatchUp} from '../signals/useCatchUp'
 import {useSSEListener} from '../signals/useSSEListener'
-import {useNewestRead} from '../useNewestRead'
 import {useClientBackendService} from '../useService'
 
 /** One question with all its lines, kept fresh while its screen is there. */
@@ -21,29 +20,24 @@ export function useGetMultiLineQuestion({
   storedQuestion?: MinimalQuestion
 }) {
   const clientBackendService = useClientBackendService()
-  const [question, setQuestion] = useState(storedQuestion)
-  const {read, drop, isLoading, error} = useNewestRead()
-
-  const fetchQuestion = useCallback(
-    () =>
-      read(
-        controller =>
-          clientBackendService.getMultiLineQuestion({
-            contestId,
-            questionId,
-            questionStatus,
-            controller,
-          }),
-        answer => setQuestion(answer.question),
-      ),
-    [clientBackendService, read, contestId, questionId, questionStatus],
-  )
+  const [hasChanged, setHasChanged] = useState(false)
+  const {answer, hasAnswer, isLoading, error, soon} = useRead({
+    key: hasChanged
+      ? ['question', contestId, questionId, questionStatus]
+      : undefined,
+    ask: async signal => {
+      const asked = {contestId, questionId, questionStatus, signal}
+      const found = await clientBackendService.getMultiLineQuestion(asked)
+      return found.question
+    },
+  })
+  const fetchQuestion = hasChanged ? soon : () => setHasChanged(true)
 
   useSSEListener('cbeContestUpdated', body => {
     if (body.contestId === contestId) return fetchQuestion()
   })
-  useAppState({onBackground: drop})
   useCatchUp(fetchQuestion)
 
+  const question = hasAnswer ? answer : storedQuestion
   return {question, isLoading, error, fetchQuestion}
 }

@@ -1,6 +1,8 @@
 import {EntryTypes} from '@dfs/enums/entries'
-import {resetAllStateAction, store} from '@dfs/store'
+import {store} from '@dfs/store'
+import {sleep} from '@platform/async/timing'
 import {sseEventEmitter} from '@platform/liveEvents/sseEventEmitter'
+import {session} from '@platform/session'
 import {act, waitFor} from '@testing-library/react-native'
 import {renderUseCase} from '../renderUseCase'
 import {withLocalBackend} from '../testing/localBackend'
@@ -13,8 +15,7 @@ beforeEach(() => jest.spyOn(Math, 'random').mockReturnValue(0))
 afterEach(() => jest.restoreAllMocks())
 
 /** Live events are gathered for half a second. */
-const settled = () =>
-  act(() => new Promise(resolve => setTimeout(resolve, 700)))
+const settled = () => act(() => sleep(800))
 const entries = () => Object.values(store.getState().entries)
 
 /** Own entries: one open with three picks, two active of two contests. */
@@ -66,12 +67,27 @@ test('only the entries that may have changed are read again, once for a burst', 
   await settled()
   expect(reloaded().sort()).toEqual([open._id, active._id].sort())
   expect(store.getState().ui.refreshHistoryTrigger).toBe(false)
+})
 
+test('an entry that has ended is shown so, though the first read after the event gets lost', async () => {
+  const {active, questionOf} = await follow()
+  const hadRefreshed = store.getState().ui.refreshHistoryTrigger
   server.backend.world.fantasy.entries.get(active._id)!.status = 'closed'
-  tell(questionOf(active), 'closed')
-  await settled()
-  expect(store.getState().ui.refreshHistoryTrigger).toBe(true)
-  expect(store.getState().user.wallet?.currentBalance).toBeGreaterThan(0)
+  server.backend.faults.add({path: '*/entry/*', status: 500, times: 1})
+  sseEventEmitter.emit('entriesStatusesUpdated', {
+    contestId: active.contestId!,
+    questionId: questionOf(active),
+    potentialNewEntryStatuses: ['closed'],
+  })
+  await waitFor(
+    () =>
+      expect(store.getState()).toMatchObject({
+        entries: {[active._id]: {status: 'closed'}},
+        ui: {refreshHistoryTrigger: !hadRefreshed},
+        user: {wallet: {currentBalance: expect.any(Number)}},
+      }),
+    {timeout: 4000},
+  )
 })
 
 test('an entry that ended while the live events were cut off is shown as ended', async () => {
@@ -105,37 +121,24 @@ test('a refresh forgets only entries of the types that were asked for', async ()
 
 test('the history grows without gaps, and a page that failed comes later', async () => {
   await server.signIn()
-  const {result, rerender} = renderHistory()
+  const {result} = renderUseCase(() => useEntryHistory({count: 1}))
   const ids = () => result.current.entries.map(({_id}) => _id)
   await waitFor(() => expect(ids()).toHaveLength(1))
   expect(result.current).toMatchObject({hasMoreResults: true, totalPages: 3})
 
   server.backend.faults.add({path: '*/history', status: 500, times: 1})
-  rerender({page: 2})
+  act(() => result.current.more())
   await waitFor(() => expect(result.current.error).toBeTruthy())
   expect(ids()).toHaveLength(1)
-  rerender({page: 3})
+  await waitFor(() => expect(ids()).toHaveLength(2), {timeout: 3000})
+  act(() => result.current.more())
   await waitFor(() => expect(ids()).toHaveLength(3))
   expect(new Set(ids()).size).toBe(3)
   expect(result.current).toMatchObject({hasMoreResults: false, error: null})
 
-  act(() => void store.dispatch(resetAllStateAction()))
-  expect(ids()).toEqual([])
+  act(() => void session.end())
+  await waitFor(() => expect(ids()).toEqual([]))
 })
-
-function renderHistory() {
-  let page = 1
-  const {result, rerender} = renderUseCase(() =>
-    useEntryHistory({page, count: 1}),
-  )
-  return {
-    result,
-    rerender: (next: {page: number}) => {
-      page = next.page
-      rerender({})
-    },
-  }
-}
 
 test('an answer that comes late doesn’t undo a newer one', async () => {
   const {open, active, result} = await follow()

@@ -1,3 +1,6 @@
+import {answered} from '@dfs/errors/answered'
+import {tellError} from '@dfs/errors/tellError'
+import * as messages from '@dfs/navigation/messages'
 import {store} from '@dfs/store'
 import {selectContestEntry} from '@dfs/store/selectors'
 import {act} from '@testing-library/react-native'
@@ -15,7 +18,9 @@ test('a free entry whose answer got lost is found, and its scores can change', a
     ...useGetPickEmContest({contestId}),
     ...useSubmitFTPEntry(),
   }))
-  const {contest} = await act(() => result.current.fetchGameScoreContest())
+  const {contest} = answered(
+    await act(() => result.current.fetchGameScoreContest()),
+  )
   const answers = (score: number) =>
     Object.fromEntries(
       contest!.questions.map(({_id}) => [_id, {home: score, away: 0}]),
@@ -35,8 +40,27 @@ test('a free entry whose answer got lost is found, and its scores can change', a
   const booked = server.backend.world.fantasy.entries.get(own()._id)!
   expect(booked.answers).toEqual(answers(3))
 
-  const again = await act(() =>
-    result.current.submitEntry({contestId, selections}),
-  )
-  expect(again).toMatchObject({error: {errorCode: 'contest.15'}})
+  // What is there holds other scores, whether the server says so or nobody does.
+  const again = () =>
+    act(() => result.current.submitEntry({contestId, selections}))
+  expect(await again()).toMatchObject({error: {errorCode: 'contest.15'}})
+  server.backend.faults.add({path, drop: true, times: 1})
+  expect((await again()).error).toBeTruthy()
+})
+
+test('how the entry of a player who has left ended is nothing for the next one', async () => {
+  const showNagAlert = jest.spyOn(messages, 'showNagAlert').mockReturnValue()
+  await server.signIn()
+  const {result} = renderUseCase(() => useSubmitFTPEntry())
+  const {submitEntry} = result.current
+  server.backend.faults.add({path: '/api/v5/*/entries', delay: 500, times: 1})
+  let entering: ReturnType<typeof submitEntry> | undefined
+  act(() => {
+    entering = submitEntry({contestId, selections: {}})
+  })
+  await server.signIn('rookie')
+  const ended = await act(async () => entering)
+  tellError(ended?.error)
+  expect(server.asked('*/ftp-history')).toEqual([])
+  expect(showNagAlert).not.toHaveBeenCalled()
 })

@@ -1,6 +1,7 @@
 import {getContestKey} from '@dfs/contests/contestKey'
 import {formatSelections} from '@dfs/contests/submission'
-import {forgetLostEntry} from '@dfs/entries/lostEntries'
+import {sentEntries} from '@dfs/entries/sentEntries'
+import {takeNote} from '@dfs/entries/takeNote'
 import {services} from '@dfs/services'
 import type {PrizesPerGroup} from '@dfs/services/ContestService'
 import type {PopupOptions} from '@dfs/setup/hostTypes'
@@ -49,9 +50,9 @@ beforeEach(() => {
     [310, 60],
   )
 })
-afterEach(() => {
+afterEach(async () => {
   jest.restoreAllMocks()
-  forgetLostEntry({contestId, selections})
+  for (const record of await sentEntries.list()) await sentEntries.close(record)
 })
 
 /** A review screen with two picks, and what it was told. */
@@ -311,8 +312,11 @@ test('what another phone has entered is not taken for a lost entry', async () =>
 })
 
 test('a lost entry that comes late is found by the next press, which pays nothing', async () => {
-  const ask = jest.spyOn(Navigation, 'showOverlay').mockResolvedValue()
+  const ask = jest.spyOn(LibrarySetup.getInstance(), 'showPopup')
   const {press, told} = await review()
+  jest
+    .spyOn(LibrarySetup.getInstance(), 'showNagAlert')
+    .mockImplementation(() => told.push('success entry-1'))
   server.backend.faults.add({path: CREATE, workLater: 1500, times: 1})
   await press()
   await waitFor(() => expect(placed()).toHaveLength(1), {timeout: 2000})
@@ -324,12 +328,16 @@ test('a lost entry that comes late is found by the next press, which pays nothin
 
 test('a lost entry that comes late is told of by itself', async () => {
   const {press, told} = await review()
+  jest
+    .spyOn(LibrarySetup.getInstance(), 'showNagAlert')
+    .mockImplementation(({i18nKey}) => told.push(String(i18nKey)))
   server.backend.faults.add({path: CREATE, workLater: 1000, times: 1})
   await press()
   expect(told).toEqual([UNCONFIRMED])
-  await waitFor(() => expect(told).toEqual([UNCONFIRMED, 'success entry-1']), {
-    timeout: 3000,
-  })
+  await waitFor(
+    () => expect(told).toEqual([UNCONFIRMED, 'pickSelection.earlierMessage']),
+    {timeout: 3000},
+  )
   expect(picks()).toBe(0)
 })
 
@@ -345,6 +353,77 @@ test('while a lost entry isn’t there, the player is asked before another one i
   const {buttons} = passProps as PopupOptions
   await act(async () => buttons?.[1]?.onPress?.())
   expect(told).toEqual([UNCONFIRMED, 'success entry-1'])
+})
+
+test('a refusal is told once, though nobody could tell at first whether it was booked', async () => {
+  const {press, told} = await review()
+  const tell = jest.spyOn(LibrarySetup.getInstance(), 'showNagAlert')
+  const refusal = {path: CREATE, status: 400, code: 'contest.134', times: 1}
+  server.backend.faults.add(refusal)
+  server.backend.faults.add({path: LIVE, status: 500, times: 0})
+  await press()
+  expect(told).toEqual(['error contest.134'])
+  expect(await sentEntries.list()).toHaveLength(1)
+  server.backend.faults.clear()
+  await waitFor(async () => expect(await sentEntries.list()).toEqual([]), {
+    timeout: 3000,
+  })
+  expect(tell).not.toHaveBeenCalled()
+})
+
+test.each([
+  ['open', [['pickSelection.twiceMessage']]],
+  ['rejected', []],
+] as const)(
+  'a second one that the browser has sent by itself is told when it is %s',
+  async (status, alerts) => {
+    const {press, told} = await review()
+    const tell = jest.spyOn(LibrarySetup.getInstance(), 'showNagAlert')
+    const {contestService} = services
+    const create = contestService.createContestEntry.bind(contestService)
+    jest
+      .spyOn(contestService, 'createContestEntry')
+      .mockImplementation(async entry => {
+        const {outcomes} = fantasy()
+        Object.assign(outcomes, {settleAfterMs: 0, entries: status})
+        await create(entry)
+        const answer = await create(entry)
+        outcomes.entries = 'open'
+        return answer
+      })
+    await press()
+    expect(told).toEqual(['success entry-2'])
+    expect(tell.mock.calls.map(([{i18nKey}]) => [i18nKey])).toEqual(alerts)
+  },
+)
+
+test('one window alone tells that an entry is booked and waits for the server', async () => {
+  const {press} = await review()
+  server.backend.faults.add({...LOST, times: 1})
+  server.backend.faults.add({path: LIVE, status: 500, times: 0})
+  await press()
+  const [record] = await sentEntries.list()
+  const entry = {_id: 'entry-1', contestId}
+  const error = new Error('Pending')
+  const news = {outcome: 'pending', success: false, entry, error} as const
+  const notes = [takeNote(record!, news), takeNote(record!, news)]
+  expect((await Promise.all(notes)).filter(Boolean)).toHaveLength(1)
+})
+
+test('an entry that waits for its turn is not paid by whoever is there then', async () => {
+  fantasy().wallets.set('player-2', {...wallet(), transactions: []})
+  server.accounts.accounts.get('player-2')!.verification.verified = true
+  const {result} = await review()
+  let release = () => {}
+  const held = new Promise<void>(resolve => (release = resolve))
+  const turn = sentEntries.alone({id: contestId}, () => held)
+  act(() => void result.current.verifyAndSubmitEntry())
+  await waitFor(async () => expect(await sentEntries.list()).toHaveLength(1))
+  await server.signIn('rookie')
+  release()
+  await turn
+  await sentEntries.alone({id: contestId}, async () => {})
+  expect(server.asked(CREATE)).toEqual([])
 })
 
 test('two presses pay once, even from two screens', async () => {
@@ -373,6 +452,28 @@ test('two presses pay once, even from two screens', async () => {
     error: expect.objectContaining({errorCode: 'localErrors.entryUnderWay'}),
   })
   expect(server.asked(CREATE)).toHaveLength(1)
+})
+
+test('a press stays busy until the player sees what came of it', async () => {
+  await review()
+  let show = () => {}
+  const onSuccess = jest.fn(() => new Promise<void>(shown => (show = shown)))
+  const {result} = renderUseCase(() =>
+    useVerifyAndSubmitEntry({
+      ...contest,
+      contestType: 'multiLine',
+      selections,
+      entryFee: new Decimal(1000),
+      prizesPerGroup,
+      onSuccess,
+    }),
+  )
+  act(() => void result.current.verifyAndSubmitEntry())
+  await waitFor(() => expect(onSuccess).toHaveBeenCalled(), {timeout: 3000})
+  await act(() => result.current.verifyAndSubmitEntry())
+  expect([result.current.isLoading, placed().length]).toEqual([true, 1])
+  await act(async () => show())
+  expect(result.current.isLoading).toBe(false)
 })
 
 test.each<[string, (leave: () => void) => unknown]>([
@@ -421,7 +522,7 @@ test('the answer for a player who has signed out changes nothing', async () => {
   const {settings, entries} = store.getState()
   expect([settings.hasPlayed, entries]).toEqual([null, {}])
   // They are told when they are back.
-  expect(settings.openPayments?.['player-1']?.sent).toEqual(['entry'])
+  expect(await sentEntries.list()).toHaveLength(1)
 })
 
 test('the identity screen goes on with the newest press only', async () => {

@@ -1,28 +1,22 @@
 import {EntryTypes} from '@dfs/enums/entries'
+import type {EntryHistory} from '@dfs/services/clientBackend/ClientBackendService'
 import {useStoreSelector} from '@dfs/store'
-import type {FantasyEntry} from '@dfs/store/records'
 import {selectUserId} from '@dfs/store/selectors'
+import {usePages} from '@platform/reads/usePages'
+import uniqBy from 'lodash/uniqBy'
 import {useIsSignedIn} from '../account/useIsSignedIn'
-import {usePages} from '../usePages'
 import {useClientBackendService} from '../useService'
 
 const {evergreen, squad, multiLine, pickEm} = EntryTypes
 const PAID = [evergreen, squad, multiLine]
-const NOTHING = {
-  items: [] as FantasyEntry[],
-  hasMoreResults: false,
-  totalPages: 1,
-}
 
 /** The entries that are over, page by page; the free ones come all at once. */
 export function useEntryHistory({
-  page,
   count,
   userId,
   entryTypes,
   triggerRefresh,
 }: {
-  page?: number
   count?: number
   /** The signed-in player unless given. */
   userId?: string
@@ -36,36 +30,30 @@ export function useEntryHistory({
   const player = userId || ownId
   const isFree = !!entryTypes?.includes(pickEm)
 
-  const {
-    items,
-    totalPages = 1,
-    ...list
-  } = usePages<FantasyEntry>({
-    owner:
-      isSignedIn && count ? [ownId, player, count, isFree].join() : undefined,
-    page,
+  const {pages, hasMore, ...list} = usePages<EntryHistory>({
+    key:
+      isSignedIn && count
+        ? ['entry history', player, count, isFree]
+        : undefined,
     refresh: triggerRefresh,
-    atFirst: NOTHING,
-    read: async number => {
-      if (isFree) {
-        const {entries} = await clientBackendService.getFTPEntryHistoryRest({
-          userId: player,
-        })
-        return {...NOTHING, items: entries}
-      }
-      const {entries = [], _metaData} =
-        await clientBackendService.getEntryHistoryRest({
-          userId: player,
-          entryTypes: PAID,
-          page: number,
-          count,
-        })
-      return {
-        items: entries,
-        hasMoreResults: _metaData?.hasMoreResults ?? false,
-        totalPages: Number(_metaData?.totalPages) || 1,
-      }
-    },
+    ask: page =>
+      isFree
+        ? clientBackendService.getFTPEntryHistoryRest({userId: player})
+        : clientBackendService.getEntryHistoryRest({
+            userId: player,
+            entryTypes: PAID,
+            page,
+            count,
+          }),
+    hasMore: ({_metaData}) => !!_metaData?.hasMoreResults,
   })
-  return {...list, totalPages, entries: items}
+  return {
+    ...list,
+    entries: uniqBy(
+      pages.flatMap(({entries = []}) => entries),
+      '_id',
+    ),
+    hasMoreResults: hasMore,
+    totalPages: Number(pages.at(-1)?._metaData?.totalPages) || 1,
+  }
 }

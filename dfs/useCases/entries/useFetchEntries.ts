@@ -1,14 +1,8 @@
 import {defaultEntryTypes, liveEntryStatuses} from '@dfs/entries/entryLists'
+import {readEntries, readEntry} from '@dfs/entries/readEntries'
 import type {EntryStatus} from '@dfs/enums/entries'
-import {batch, store, useAppDispatch, useStoreSelector} from '@dfs/store'
-import {selectEntries, selectUserId} from '@dfs/store/selectors'
-import {setEntries, setEntry} from '@dfs/store/slices/entries'
-import {triggerRefreshHistory} from '@dfs/store/slices/ui'
-import {makeReadOrder} from '@platform/async/readOrder'
-import includes from 'lodash/includes'
-import keyBy from 'lodash/keyBy'
-import map from 'lodash/map'
-import omit from 'lodash/omit'
+import {useStoreSelector} from '@dfs/store'
+import {selectUserId} from '@dfs/store/selectors'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useClientBackendService} from '../useService'
 
@@ -19,17 +13,8 @@ type EntriesQuery = {
   returnEntries?: boolean
 }
 
-const beginRead = makeReadOrder()
-
-/** What the store holds of the entries that such a read answers with. */
-const storedEntries = (userId: string, statuses: readonly EntryStatus[]) =>
-  selectEntries({statuses: [...statuses], userId})(store.getState()).filter(
-    ({type}) => includes(defaultEntryTypes, type),
-  )
-
 export function useFetchEntries() {
   const clientBackendService = useClientBackendService()
-  const dispatch = useAppDispatch()
   const ownId = useStoreSelector(selectUserId)
 
   const [fetchEntries, areLoading] = useAsyncCallback(
@@ -38,39 +23,26 @@ export function useFetchEntries() {
       userId = ownId,
       returnEntries = false,
     }: EntriesQuery = {}) => {
-      const {isOvertaken, land} = beginRead()
-      const before = storedEntries(userId, statuses)
+      if (!returnEntries) {
+        await readEntries({userId, statuses: [...statuses]})
+        return {error: null}
+      }
       const {entries} = await clientBackendService.getLiveEntries({
         userId,
         statuses,
         entryTypes: defaultEntryTypes,
       })
-      if (returnEntries) return {entries, error: null}
-      const newest = keyBy(
-        entries.filter(({_id}) => land(_id)),
-        '_id',
-      )
-      // Those that the answer lacks have ended, perhaps while nobody followed them.
-      const ended = before.filter(({_id}) => !newest[_id] && !isOvertaken(_id))
-      const kept = omit(store.getState().entries, map(ended, '_id'))
-      batch(() => {
-        const entriesMap = {...kept, ...newest}
-        dispatch(setEntries({entriesMap, overwrite: true}))
-        if (ended.length > 0) dispatch(triggerRefreshHistory())
-      })
-      return {error: null}
+      return {entries, error: null}
     },
-    [clientBackendService, dispatch, ownId],
+    [clientBackendService, ownId],
   )
 
   const [fetchEntry, isLoadingOne] = useAsyncCallback(
     async (ids: {entryId: string; contestId: string}) => {
-      const {land} = beginRead()
-      const {entry} = await clientBackendService.getEntryRest(ids)
-      if (land(ids.entryId)) dispatch(setEntry({entry}))
-      return {status: entry.status, error: null}
+      const entry = await readEntry(ids)
+      return {status: entry?.status, error: null}
     },
-    [clientBackendService, dispatch],
+    [],
   )
   return {isLoading: areLoading || isLoadingOne, fetchEntries, fetchEntry}
 }

@@ -51,6 +51,7 @@ export function useSubmitFTPEntry() {
   const create = useCallback(
     async (contestId: string, selections: Selections): Promise<string> => {
       const userId = getUserId() ?? ''
+      const isWanted = rememberPlayer()
       const groupIds = [configService.getValue<string>('defaults.groupId', '')]
       try {
         const {createdEntry} = await contestService.createPickEmContestEntry({
@@ -65,7 +66,7 @@ export function useSubmitFTPEntry() {
           failure instanceof NetworkingError &&
           failure.errorCode === ALREADY_ENTERED
         if (wasRefused(failure) && !isTaken) throw failure
-        // Everybody has one entry in a free contest, so one that is there is this one.
+        // Everybody has one entry in a free contest; another window may have made it.
         const look = async () => {
           const {entries} = await clientBackendService.getFTPEntryHistoryRest({
             userId,
@@ -75,9 +76,10 @@ export function useSubmitFTPEntry() {
         const placed = await lookUp({
           look,
           pauses: [0, ...pollingPauses(configService, 'entries')],
+          isWanted,
         })
         if (typeof placed === 'string') throw failure
-        if (isTaken && !holds(placed.found, selections)) throw failure
+        if (!holds(placed.found, selections)) throw failure
         return placed.found._id
       }
     },

@@ -1,35 +1,26 @@
 import {formatThresholds, type Threshold} from '@dfs/contests/submission'
 import {askForAnotherEntry} from '@dfs/entries/askForAnotherEntry'
-import {clearEnteredPicks} from '@dfs/entries/clearEnteredPicks'
-import type {SubmitEntryResult} from '@dfs/entries/confirmEntry'
-import type {FantasySelections} from '@dfs/entries/createEntry'
-import {
-  knownEntries,
-  type LostEntry,
-  lostEntryWith,
-} from '@dfs/entries/lostEntries'
-import {ContestRenderTypes, ContestTypes} from '@dfs/enums/contests'
+import {openEntries} from '@dfs/entries/followEntries'
+import {followEntry, type SubmitEntryResult} from '@dfs/entries/followEntry'
+import {type NewEntry, sendEntry} from '@dfs/entries/sendEntry'
+import type {FantasySelections} from '@dfs/entries/sentEntries'
+import {takeNote} from '@dfs/entries/takeNote'
+import {type ContestRenderTypes, ContestTypes} from '@dfs/enums/contests'
 import {PickEmPrizeTypes} from '@dfs/enums/entries'
+import {handleNetworkError} from '@dfs/errors/failures'
 import {NetworkingError} from '@dfs/errors/NetworkingError'
 import {offlineError} from '@dfs/errors/offlineError'
-import {tellError} from '@dfs/errors/tellError'
-import type {CreatedEntry, PrizesPerGroup} from '@dfs/services/ContestService'
+import type {PrizesPerGroup} from '@dfs/services/ContestService'
 import {type Attempt, makeAttempts} from '@dfs/services/makeAttempts'
-import {rememberPlayer} from '@dfs/services/signedInUser'
-import {LibrarySetup} from '@dfs/setup/LibrarySetup'
-import {batch, store} from '@dfs/store'
-import {setHasPlayed} from '@dfs/store/slices/settings'
-import {whileSent} from '@dfs/wallet/openPayments'
 import {start} from '@platform/async/start'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import type Decimal from 'decimal.js'
+import isEqual from 'fast-deep-equal'
 import {useEffect, useRef} from 'react'
 import {useXpoint} from '../geolocation/useXpoint'
-import {useClientBackendService} from '../useService'
 import {useVerification} from '../verification/useVerification'
 import {useCheckSufficientFunds} from '../wallet/useCheckSufficientFunds'
 import {useFetchWalletBalance} from '../wallet/useFetchWalletBalance'
-import {useSubmitEntry} from './useSubmitEntry'
 
 export type PaidEntry = {
   contestId: string
@@ -47,20 +38,17 @@ export type PaidEntry = {
 
 type Outcome<Name> = Extract<SubmitEntryResult, {outcome: Name}>
 
+/** Whether it is about an earlier press whose answer got lost; this one has placed nothing. */
+type Told<Name> = Outcome<Name> & {
+  isEarlier: boolean
+}
+
 export type EntryOutcomes = {
   onInsufficientFunds?: (answer: {sufficientFunds: boolean}) => unknown
   onError?: (result: {error: Error | null}) => unknown
-  onPending?: (result: Outcome<'pending'>) => unknown
-  onSuccess?: (
-    result: Outcome<'accepted'> & {
-      /** Of an earlier press whose answer was lost; this one has placed nothing. */
-      isEarlier: boolean
-    },
-  ) => unknown
+  onPending?: (result: Told<'pending'>) => unknown
+  onSuccess?: (result: Told<'accepted'>) => unknown
 }
-
-/** For what the server does late; two and a half minutes in all, as configured. */
-const LATE_PAUSES = [8, 16, 32, 64]
 
 const beginEntry = makeAttempts()
 
@@ -70,19 +58,23 @@ const goOn = (next: () => Promise<void>) => next()
 function entryOf({
   contestId,
   contestType,
+  contestRenderType,
   selections,
   entryFee,
   prizeType = PickEmPrizeTypes.default,
   thresholds,
   prizesPerGroup,
-}: PaidEntry) {
+}: PaidEntry): Omit<NewEntry, 'xpointToken'> | undefined {
   if (!selections || !entryFee) return
-  const entry = {contestId, contestType, selections, entryFee, prizeType}
+  const contest = {contestId, contestType, contestRenderType}
+  const entry = {...contest, selections, entryFee, prizeType}
   switch (contestType) {
     case ContestTypes.squad:
-      return thresholds && {...entry, thresholds: formatThresholds(thresholds)}
+      if (!thresholds) return
+      return {...entry, thresholds: formatThresholds(thresholds)}
     case ContestTypes.multiLine:
-      return prizesPerGroup && {...entry, prizesPerGroup}
+      if (!prizesPerGroup) return
+      return {...entry, prizesPerGroup}
     default:
       // A new type may have terms of its own, which go along.
       contestType satisfies 'evergreen' | 'pickEm' | 'progressiveElimination'
@@ -91,17 +83,21 @@ function entryOf({
 }
 
 type Entry = NonNullable<ReturnType<typeof entryOf>>
+type Picks = Pick<Entry, 'contestId' | 'contestRenderType' | 'selections'>
+
+const isLike = (one: Picks, other: Picks) =>
+  one.contestId === other.contestId &&
+  one.contestRenderType === other.contestRenderType &&
+  isEqual(one.selections, other.selections)
 
 /**
  * The whole way of a paid entry from one press: enough money, a known player, an
  * allowed place, then the entry itself.
  */
 export function useVerifyAndSubmitEntry(options: PaidEntry & EntryOutcomes) {
-  const clientBackendService = useClientBackendService()
   const {checkSufficientFunds} = useCheckSufficientFunds()
   const {verification} = useVerification({onSuccess: goOn})
   const {xpointCheck} = useXpoint()
-  const {submitEntry, findLostEntry, awaitDecision} = useSubmitEntry()
   const {fetchWalletBalance} = useFetchWalletBalance()
   const {isBusy, run} = useOneAtATime()
 
@@ -109,78 +105,63 @@ export function useVerifyAndSubmitEntry(options: PaidEntry & EntryOutcomes) {
   const attempt = useRef<Attempt>(undefined)
   useEffect(() => () => void attempt.current?.giveUp(), [])
 
-  const fail = (error: Error) => start(() => options.onError?.({error}))
-
-  function finish(
+  /** Resolves when the player sees what came of it. */
+  async function tell(
     result: SubmitEntryResult,
-    {entryFee, isEarlier = false}: {entryFee: Decimal; isEarlier?: boolean},
-  ): void {
-    switch (result.outcome) {
-      case 'refused':
-        fail(result.error)
-        return
-      case 'accepted': {
-        const {profile, wallet} = store.getState().user
-        const currentBalance = wallet?.currentBalance ?? 0
-        const setup = LibrarySetup.getInstance()
-        start(() =>
-          setup.onSubmitEntrySuccess({profile, currentBalance, entryFee}),
-        )
-        start(() => options.onSuccess?.({...result, isEarlier}))
-        break
+    {isEarlier = false} = {},
+  ): Promise<void> {
+    try {
+      switch (result.outcome) {
+        case 'refused':
+          await options.onError?.({error: result.error})
+          return
+        case 'accepted':
+          await options.onSuccess?.({...result, isEarlier})
+          return
+        case 'pending':
+          await options.onPending?.({...result, isEarlier})
       }
-      case 'pending':
-        start(() => options.onPending?.(result))
-        if (result.entry) start(followPending(result.entry))
+    } catch (failure) {
+      handleNetworkError(failure)
     }
-    start(fetchWalletBalance())
-    // As long as nobody knows whether it was placed, the player may want to do it again.
-    if (!result.entry) return
-    batch(() => {
-      store.dispatch(setHasPlayed())
-      // The wheel keeps its picks for the next spin.
-      if (options.contestRenderType !== ContestRenderTypes.wheels) {
-        clearEnteredPicks(options)
-      }
-    })
   }
-
-  /** The entry lists show an entry only once it is accepted; a refusal returns its fee. */
-  async function followPending(entry: CreatedEntry): Promise<void> {
-    const isSamePlayer = rememberPlayer()
-    const result = await awaitDecision(entry, [2, 4, ...LATE_PAUSES])
-    if (result.outcome !== 'refused' || !isSamePlayer()) return
-    tellError(result.error)
-    start(fetchWalletBalance())
-  }
+  const fail = (error: Error) => tell({outcome: 'refused', error})
 
   async function locateAndPlace(own: Attempt, entry: Entry): Promise<void> {
     if (!own.isWanted()) return
-    const [place, known] = await Promise.all([
-      xpointCheck(),
-      knownEntries(clientBackendService),
-    ])
+    const place = await xpointCheck()
     if (place.outcome !== 'allowed') return
     const xpointToken = place.xpointResult.jwt ?? ''
-    const result = await own.place(() =>
-      whileSent('entry', () => submitEntry({...entry, xpointToken, known})),
-    )
-    if (result) finish(result, entry)
-    const lost = lostEntryWith(entry)
-    if (lost) start(find(lost, LATE_PAUSES))
+    let telling: Promise<void> | undefined
+    await own.place(async () => {
+      const result = await sendEntry({...entry, xpointToken})
+      telling = result && tell(result)
+    })
+    await telling
   }
 
-  /** Tells of a lost entry once it is there. Resolves to whether it is. */
-  async function find(
-    lost: LostEntry,
-    pauses: readonly number[],
-  ): Promise<boolean> {
-    const found = await findLostEntry(lost, pauses)
-    const isThere = !!found.entry || found.outcome === 'refused'
-    if (isThere && lost.isSamePlayer()) {
-      finish(found, {entryFee: lost.sent.entryFee, isEarlier: true})
+  /**
+   * Looks for entries of earlier presses with the same picks, of which the player doesn't
+   * know how they ended. Resolves to whether they have read it now, or to "unknown".
+   */
+  async function findEarlier(entry: Entry): Promise<boolean | 'unknown'> {
+    let answer: boolean | 'unknown' = false
+    const earlier = await openEntries(sent => !sent.told && isLike(sent, entry))
+    for (const record of earlier) {
+      const news = await followEntry(record, {pauses: [0]})
+      if (!news) return true
+      if (news.outcome === 'pending' && !news.entry) {
+        answer ||= 'unknown'
+        continue
+      }
+      const isOurs = await takeNote(record, news)
+      if (news.outcome === 'gone') {
+        // It costs nothing, and the player is placing it again.
+        if (isOurs) continue
+      } else if (isOurs) await tell(news, {isEarlier: true})
+      answer = true
     }
-    return isThere
+    return answer
   }
 
   async function checkAndPlace(own: Attempt, entry: Entry): Promise<void> {
@@ -224,11 +205,10 @@ export function useVerifyAndSubmitEntry(options: PaidEntry & EntryOutcomes) {
       const offline = await offlineError()
       if (offline) return fail(offline)
 
-      const lost = lostEntryWith(entry)
-      if (!lost) return checkAndPlace(own, entry)
-      const isThere = await own.place(() => find(lost, [0]))
-      if (isThere || !own.isWanted()) return
-      askForAnotherEntry(() => run(() => checkAndPlace(own, entry)))
+      const isTold = await own.place(() => findEarlier(entry))
+      if (isTold === 'unknown' && own.isWanted()) {
+        askForAnotherEntry(() => run(() => checkAndPlace(own, entry)))
+      } else if (isTold === false) return checkAndPlace(own, entry)
     })
 
   return {verifyAndSubmitEntry, isLoading: isBusy}

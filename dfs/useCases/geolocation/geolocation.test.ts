@@ -67,6 +67,21 @@ test('an allowed place lets the player go on and is saved once', async () => {
   expect(server.asked('*/initial-location')).toHaveLength(1)
 })
 
+test('who signs in after a visitor’s check is checked for themselves', async () => {
+  await check(true)
+  await server.signIn()
+  await check(true)
+  const checked = desk.calls.flatMap(({operation, details}) =>
+    operation === 'login' || operation === 'liteCheck' ? [details] : [],
+  )
+  expect(checked).toEqual([
+    expect.anything(),
+    {isExpired: true},
+    expect.objectContaining({userId: 'player-1'}),
+    {isExpired: true},
+  ])
+})
+
 test('a place that the server knows already counts as saved', async () => {
   await server.signIn()
   await check()

@@ -1,12 +1,7 @@
 import {ContestStatus} from '@dfs/enums/contests'
-import type {ClientBackendService} from '@dfs/services/clientBackend/ClientBackendService'
-import {useCallback, useState} from 'react'
-import {useNewestRead} from '../useNewestRead'
+import {useRead} from '@platform/reads/useRead'
+import {useState} from 'react'
 import {useClientBackendService} from '../useService'
-
-type PickEmLobby = Awaited<
-  ReturnType<ClientBackendService['getPickEmLobby']>
->['data']
 
 /** Which contest the pick'em lobby opens and what it advertises. */
 export function useGetPickEmLobby({
@@ -17,16 +12,17 @@ export function useGetPickEmLobby({
 } = {}) {
   const clientBackendService = useClientBackendService()
   const [statuses] = useState(contestStatuses)
-  const [lobby, setLobby] = useState<PickEmLobby | null>(null)
-  const {read, isLoading, error} = useNewestRead({isLoadingAtFirst: true})
-
-  const fetchPickEmLobby = useCallback(
-    () =>
-      read(
-        () => clientBackendService.getPickEmLobby({contestStatuses: statuses}),
-        ({data}) => setLobby(data),
-      ),
-    [clientBackendService, read, statuses],
-  )
+  const {
+    answer: lobby = null,
+    again: fetchPickEmLobby,
+    isLoading,
+    error,
+  } = useRead({
+    key: ['pickEm lobby', statuses],
+    ask: async () => {
+      const query = {contestStatuses: statuses}
+      return (await clientBackendService.getPickEmLobby(query)).data
+    },
+  })
   return {isLoading, error, fetchPickEmLobby, lobby}
 }

@@ -1,8 +1,9 @@
 import {services} from '@dfs/services'
-import {getUserId, rememberPlayer} from '@dfs/services/signedInUser'
+import {rememberPlayer} from '@dfs/services/signedInUser'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import type {AppDispatch} from '@dfs/store'
 import {setUserFCMToken} from '@dfs/store/slices/user'
+import {appState} from '@platform/appState'
 import {start} from '@platform/async/start'
 import {crashReporter} from '@platform/crashReporter'
 import {type PushMessage, push} from '@platform/push'
@@ -24,18 +25,18 @@ export class FCMService {
   }
 
   private lastNotificationId = ''
-  /** The one that the server knows from this run, and for whom. */
+  /** The one that the server knows as this player's. */
   private currentToken = ''
-  private currentUserId: string | null | undefined
   private dispatch: AppDispatch | undefined
 
   private constructor() {
     this.initializeListeners()
   }
 
-  /** Gives what ends the following of new tokens. */
+  /** For each player anew. Gives what ends the following of new tokens. */
   async initialize(dispatch: AppDispatch): Promise<() => void> {
     this.dispatch = dispatch
+    this.currentToken = ''
     await this.updateUserFCMToken()
     return this.setupTokenManagement()
   }
@@ -45,16 +46,12 @@ export class FCMService {
   ): Promise<{error: null} | undefined> {
     try {
       const token = newToken || (await push.getToken())
-      const userId = getUserId()
-      const isKnown =
-        token === this.currentToken && userId === this.currentUserId
-      if (!token || isKnown) return {error: null}
+      if (!token || token === this.currentToken) return {error: null}
       const isSamePlayer = rememberPlayer()
       await services.userService.updateFCMToken({token})
       if (!isSamePlayer()) return
       this.dispatch?.(setUserFCMToken({token}))
       this.currentToken = token
-      this.currentUserId = userId
     } catch (error) {
       this.logError(error, 'The push token was not sent')
     }
@@ -62,7 +59,14 @@ export class FCMService {
 
   async setupTokenManagement(): Promise<() => void> {
     try {
-      return push.onTokenRefresh(token => start(this.updateUserFCMToken(token)))
+      const update = (token?: string) => start(this.updateUserFCMToken(token))
+      const stopFollowing = push.onTokenRefresh(update)
+      // One that the server hasn't taken goes again.
+      const stopWatching = appState.onReturn(update)
+      return () => {
+        stopFollowing()
+        stopWatching()
+      }
     } catch (error) {
       this.logError(error, 'New push tokens can’t be followed')
       return () => {}

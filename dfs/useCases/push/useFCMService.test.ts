@@ -1,6 +1,7 @@
 import {services} from '@dfs/services'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {resetAllStateAction, setTokens, setUserId, store} from '@dfs/store'
+import {appState} from '@platform/appState'
 import {desk, fire} from '@platform/recorder'
 import {act} from '@testing-library/react-native'
 import {renderUseCase} from '../renderUseCase'
@@ -23,6 +24,11 @@ test('a signed-in player’s device is registered and follows tapped messages', 
     .mockRejectedValueOnce(new Error('offline'))
     .mockResolvedValue({})
   const sent = () => send.mock.calls.map(([{token}]) => token)
+  let comeBack = () => {}
+  jest.spyOn(appState, 'onReturn').mockImplementation(listener => {
+    comeBack = listener
+    return () => {}
+  })
   const opening = message('m1', 'deepLink', {path: 'contest', contestId: 'c1'})
   Object.assign(desk.answers, {'push.token': 't1', 'push.initial': opening})
 
@@ -35,7 +41,7 @@ test('a signed-in player’s device is registered and follows tapped messages', 
   })
   await settled()
   // The first try failed, so the same token goes again.
-  fire('push.token', 't1')
+  comeBack()
   await settled()
   fire('push.token', 't1')
   fire('push.token', 't2')

@@ -1,8 +1,8 @@
+import {start} from '@platform/async/start'
 import {LONGEST_TIMER_MS} from '@platform/async/timing'
-import {useTrailing} from '@platform/async/useTrailing'
 import {clock} from '@platform/clock'
 import uniq from 'lodash/uniq'
-import {useEffect, useEffectEvent} from 'react'
+import {useEffect, useEffectEvent, useRef} from 'react'
 import {useAppState} from './useAppState'
 import {useSSEListener} from './useSSEListener'
 
@@ -17,11 +17,17 @@ export function useCatchUp(
   reload: () => unknown,
   lockTimes?: readonly (string | undefined)[],
 ): void {
-  const reloadOnce = useTrailing(TOGETHER_MS, reload)
-  useAppState({onReturnToForeground: reloadOnce})
-  useSSEListener('reopened', reloadOnce)
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(timer.current), [])
+  const catchUp = useEffectEvent(reload)
+  const miss = () => {
+    clearTimeout(timer.current)
+    timer.current = setTimeout(() => start(() => catchUp()), TOGETHER_MS)
+  }
+  useAppState({onReturnToForeground: miss})
+  useSSEListener('reopened', miss)
 
-  const atLock = useEffectEvent(reloadOnce)
+  const atLock = useEffectEvent(miss)
   useEffect(() => {
     const timers = uniq(lockTimes)
       .map(time => Date.parse(time ?? '') - clock.now())

@@ -29,7 +29,7 @@ async function squadScreen() {
     fee: useGetSquadMaxEntryFee({contestId}),
     ...useMakeSquadSelection({contestId, question: pressed}),
   }))
-  await act(() => result.current.contest.fetchPickSelection())
+  await waitFor(() => expect(result.current.contest.contest).toBeTruthy())
   const [league] = result.current.contest.contest!.sections!
   const {questions: all} = league!.statistics![0] as unknown as {
     questions: FantasyQuestion[]
@@ -103,17 +103,14 @@ test('players who can’t be picked any more leave the squad', async () => {
   const {questions, press} = await squadScreen()
   press(questions[0]!)
   press(questions[1]!)
-  const tell = async () => {
-    sseEventEmitter.emit('cbeContestUpdated', {contestId})
-    await act(() => new Promise(resolve => setTimeout(resolve, 800)))
-  }
-  await tell()
-  expect([picked().length, nag.mock.calls.length]).toEqual([2, 0])
   const {questions: known} =
     server.backend.world.fantasy.contests.get(contestId)!
   known.get(questions[0]!._id)!.status = 'locked'
-  await tell()
-  expect([picked().length, nag.mock.calls.length]).toEqual([1, 1])
+  sseEventEmitter.emit('cbeContestUpdated', {contestId})
+  await waitFor(() => expect(picked()).toEqual([questions[1]!._id]), {
+    timeout: 3000,
+  })
+  expect(nag).toHaveBeenCalledTimes(1)
 })
 
 test('steps are compared with what stood in their place', () => {

@@ -1,6 +1,11 @@
 import {NetworkingError} from '@dfs/errors/NetworkingError'
 import {services} from '@dfs/services'
-import {resetAllStateAction, setTokens, setUserId, store} from '@dfs/store'
+import {resetAllStateAction, store} from '@dfs/store'
+import {setHasDeposited} from '@dfs/store/slices/settings'
+import {setVerificationStatus} from '@dfs/store/slices/user'
+import {sleep} from '@platform/async/timing'
+import {session} from '@platform/session'
+import {supportChat} from '@platform/supportChat'
 import {act, waitFor} from '@testing-library/react-native'
 import {renderUseCase} from '../renderUseCase'
 import {useLoadAppData} from './useLoadAppData'
@@ -40,8 +45,12 @@ function backend(lobby: unknown): void {
     )
 }
 
-beforeEach(() => {
+const signIn = () =>
+  session.begin({userId: 'u', accessToken: 'a', refreshToken: 'r'})
+
+beforeEach(async () => {
   asked.length = 0
+  await session.end()
   store.dispatch(resetAllStateAction())
 })
 afterEach(() => jest.restoreAllMocks())
@@ -63,26 +72,72 @@ test('a signed-out player gets the lobby, whose heroes may be missing', async ()
   expect(store.getState().settings.hasDeposited).toBe(true)
 })
 
-test('a full load goes on after failures, one step after the other', async () => {
-  store.dispatch(setTokens({accessToken: 'a', refreshToken: 'r'}))
-  store.dispatch(setUserId({userId: 'u'}))
+test('what got lost comes later, and holds nothing else back', async () => {
+  signIn()
   backend(failure)
   const {result} = renderUseCase(useLoadAppData)
   await waitFor(() => expect(isLoading()).toBe(false))
   expect(asked).toEqual(['lobby', 'user', 'balance', 'entries'])
-
-  asked.length = 0
-  await act(() => result.current.loadAppData())
-  expect(asked).toEqual([
-    'configuration',
-    'lobby',
-    'user',
-    'balance',
-    'entries',
-  ])
   expect(store.getState()).toMatchObject({
     user: {profile: {username: 'birdie'}, wallet: {currentBalance: 900}},
     entries: {e: {status: 'open'}},
-    ui: {isLoadingGlobal: false},
   })
+
+  backend({contests: [{_id: 'c'}]})
+  asked.length = 0
+  await act(() => result.current.loadAppData())
+  expect(asked.sort()).toEqual(
+    ['configuration', 'lobby', 'user', 'balance', 'entries'].sort(),
+  )
+  expect(store.getState().lobby.contests).toEqual([{_id: 'c'}])
+})
+
+test('a lobby that hangs holds back neither the player nor their money and entries', async () => {
+  signIn()
+  backend(new Promise(() => {}))
+  renderUseCase(useLoadAppData)
+  await waitFor(() =>
+    expect(store.getState()).toMatchObject({
+      user: {profile: {username: 'birdie'}, wallet: {currentBalance: 900}},
+      entries: {e: {status: 'open'}},
+    }),
+  )
+})
+
+test('an answer undoes nothing that the player has done since it was asked for', async () => {
+  signIn()
+  const holdBack = async <Answer>(answer: Answer) => {
+    await sleep(100)
+    return answer as never
+  }
+  backend(holdBack({contests: [], depositHistory: {hasDeposited: false}}))
+  const events = {identityVerification: {verified: false}}
+  jest
+    .spyOn(userService, 'getUser')
+    .mockImplementation(() => holdBack({user: {_id: 'u', events}}))
+  // Nobody waits for it.
+  jest.spyOn(supportChat, 'updateUser').mockReturnValue(new Promise(() => {}))
+  renderUseCase(useLoadAppData)
+  act(() => {
+    store.dispatch(setHasDeposited({hasDeposited: true}))
+    store.dispatch(setVerificationStatus({verificationStatus: true}))
+  })
+  await waitFor(() => expect(store.getState().user.userId).toBe('u'))
+  expect(store.getState()).toMatchObject({
+    settings: {hasDeposited: true},
+    user: {events: {identityVerification: {verified: true}}},
+  })
+})
+
+test('who signs in while the lobby for visitors is on its way gets their own', async () => {
+  const lobbyOf = async ({userId}: {userId?: string}) => {
+    await sleep(userId ? 0 : 100)
+    return {contests: [{_id: `for ${userId || 'visitors'}`}]} as never
+  }
+  backend(undefined)
+  jest.spyOn(clientBackendService, 'getLobbyData').mockImplementation(lobbyOf)
+  renderUseCase(useLoadAppData)
+  act(() => void signIn())
+  await act(() => sleep(200))
+  expect(store.getState().lobby.contests).toEqual([{_id: 'for u'}])
 })

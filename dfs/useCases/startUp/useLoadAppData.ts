@@ -1,71 +1,59 @@
+import {userRead} from '@dfs/account/userRead'
 import {availableEntryStatuses} from '@dfs/entries/entryLists'
+import {answered} from '@dfs/errors/answered'
+import {lobbyRead} from '@dfs/lobby/lobbyRead'
 import {useAppDispatch} from '@dfs/store'
 import {setIsLoadingGlobal} from '@dfs/store/slices/ui'
-import {start} from '@platform/async/start'
-import {useCallback, useEffect, useRef} from 'react'
-import {useFetchUser} from '../account/useFetchUser'
+import {balanceRead} from '@dfs/wallet/readBalance'
+import type {Subject} from '@platform/reads/asking'
+import {useRead} from '@platform/reads/useRead'
+import {useEffect} from 'react'
 import {useIsSignedIn} from '../account/useIsSignedIn'
 import {useFetchEntries} from '../entries/useFetchEntries'
-import {useFetchLobbyData} from '../lobby/useFetchLobbyData'
-import {useFetchWalletBalance} from '../wallet/useFetchWalletBalance'
 import {useCheckAppVersion} from './useCheckAppVersion'
 import {useFetchRemoteConfig} from './useFetchRemoteConfig'
 import {useInitiateI18n} from './useInitiateI18n'
 
-/** Loads what the library shows first: once by itself, then whenever asked. */
+/** What the library shows first: loaded by itself, then again whenever asked. */
 export function useLoadAppData() {
   const dispatch = useAppDispatch()
   const isSignedIn = useIsSignedIn()
   const {fetchRemoteConfig} = useFetchRemoteConfig()
   const {initiateI18n} = useInitiateI18n()
   const {checkAppVersion} = useCheckAppVersion()
-  const {fetchLobby} = useFetchLobbyData()
-  const {fetchUser} = useFetchUser()
-  const {fetchWalletBalance} = useFetchWalletBalance()
   const {fetchEntries} = useFetchEntries()
 
-  const loadAppData = useCallback(
-    async ({isInitialLoad = false}: {isInitialLoad?: boolean} = {}) => {
-      const updateConfigAndI18n = () =>
-        fetchRemoteConfig({
-          onSuccess: async applied => {
-            await initiateI18n(applied)
-            await checkAppVersion({config: applied.config})
-          },
-        })
-      const steps: (() => Promise<unknown>)[] = [
-        ...(isInitialLoad ? [] : [updateConfigAndI18n]),
-        fetchLobby,
-        ...(isSignedIn
-          ? [
-              fetchUser,
-              fetchWalletBalance,
-              () => fetchEntries({statuses: availableEntryStatuses}),
-            ]
-          : []),
-      ]
-      // One that fails leaves its part as it was; the next ones still run.
-      for (const step of steps) await step().catch(() => {})
-      dispatch(setIsLoadingGlobal({isLoading: false}))
-    },
-    [
-      dispatch,
-      isSignedIn,
-      fetchRemoteConfig,
-      initiateI18n,
-      checkAppVersion,
-      fetchLobby,
-      fetchUser,
-      fetchWalletBalance,
-      fetchEntries,
-    ],
-  )
-
-  const initialLoad = useRef(loadAppData)
+  const ofPlayer = <Answer>(subject: Subject<Answer>) =>
+    isSignedIn ? subject : {...subject, key: undefined}
+  // One that hangs holds back none of the others.
+  const parts = [
+    useRead(lobbyRead()),
+    useRead(ofPlayer(userRead())),
+    useRead(ofPlayer(balanceRead())),
+    useRead(
+      ofPlayer({
+        key: ['entries'],
+        ask: async () =>
+          answered(await fetchEntries({statuses: availableEntryStatuses})),
+      }),
+    ),
+  ]
+  const isLoading = parts.some(part => part.isLoading)
   useEffect(() => {
-    dispatch(setIsLoadingGlobal({isLoading: true}))
-    start(initialLoad.current({isInitialLoad: true}))
-  }, [dispatch])
+    dispatch(setIsLoadingGlobal({isLoading}))
+  }, [dispatch, isLoading])
 
-  return {loadAppData}
+  const updateConfigAndI18n = () =>
+    fetchRemoteConfig({
+      onSuccess: async applied => {
+        await initiateI18n(applied)
+        await checkAppVersion({config: applied.config})
+      },
+    })
+  return {
+    async loadAppData(): Promise<void> {
+      const again = parts.map(part => part.again())
+      await Promise.allSettled([updateConfigAndI18n(), ...again])
+    },
+  }
 }

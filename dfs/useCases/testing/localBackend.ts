@@ -7,6 +7,7 @@ import {setUser} from '@dfs/store/slices/user'
 import {network} from '@platform/network'
 import {desk} from '@platform/recorder'
 import {session} from '@platform/session'
+import {storage} from '@platform/storage'
 import {act} from '@testing-library/react-native'
 import {connectClients} from '../startUp/connectClients'
 
@@ -35,6 +36,7 @@ export function withLocalBackend() {
     server.reset()
     await session.end()
     store.dispatch(resetAllStateAction())
+    await storage.removeItem('ledger')
     desk.calls.length = 0
     for (const name of Object.keys(desk.answers)) delete desk.answers[name]
     const online = jest
@@ -43,6 +45,11 @@ export function withLocalBackend() {
     await configure()
     online.mockRestore()
   })
+
+  // Whatever is still asked for would be asked for on, without a server.
+  afterAll(() =>
+    session.begin({userId: 'nobody', accessToken: 'a', refreshToken: 'r'}),
+  )
 
   return {
     get backend() {

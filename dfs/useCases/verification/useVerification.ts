@@ -1,16 +1,31 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {tellError} from '@dfs/errors/tellError'
 import {openModalV2} from '@dfs/navigation/modals'
 import type {ModalOptions} from '@dfs/setup/hostTypes'
-import {useStoreSelector} from '@dfs/store'
+import {store} from '@dfs/store'
 import {
   selectHasUserAttemptedToVerify,
   selectIdentityVerificationStatus,
   selectIsOutOfVerificationAttempts,
 } from '@dfs/store/selectors'
 import {fullScreenVerificationModalOptions} from '@dfs/verifyIdentity/fullScreenVerificationModalOptions'
+import {useHasLeft} from '@platform/async/useHasLeft'
 import {useCallback} from 'react'
+import {useFetchUser} from '../account/useFetchUser'
 
 const {HOME, PHOTO_IDENTIFICATION_UPLOAD} = NAVIGATION_SCREENS.VERIFY_IDENTITY
+
+function askWhoTheyAre(onSuccess: () => unknown): void {
+  const state = store.getState()
+  const hasAttemptedToVerify = selectHasUserAttemptedToVerify(state)
+  const page: ModalOptions = selectIsOutOfVerificationAttempts(state)
+    ? {screen: PHOTO_IDENTIFICATION_UPLOAD}
+    : {screen: HOME, props: {onSuccess, hasAttemptedToVerify}}
+  openModalV2({
+    ...page,
+    options: fullScreenVerificationModalOptions(page.screen),
+  })
+}
 
 /**
  * Lets only verified players through to what moves money. Everybody else is asked
@@ -21,25 +36,26 @@ export function useVerification<Given = void, Result = unknown>({
 }: {
   onSuccess: (given: Given) => Result
 }) {
-  const isVerified = useStoreSelector(selectIdentityVerificationStatus)
-  const isOutOfAttempts = useStoreSelector(selectIsOutOfVerificationAttempts)
-  const hasAttemptedToVerify = useStoreSelector(selectHasUserAttemptedToVerify)
+  const {fetchUser} = useFetchUser()
+  const hasLeft = useHasLeft()
 
   const verification = useCallback(
-    (given: Given): Result | undefined => {
-      if (isVerified) return onSuccess(given)
-      const page: ModalOptions = isOutOfAttempts
-        ? {screen: PHOTO_IDENTIFICATION_UPLOAD}
-        : {
-            screen: HOME,
-            props: {onSuccess: () => onSuccess(given), hasAttemptedToVerify},
-          }
-      openModalV2({
-        ...page,
-        options: fullScreenVerificationModalOptions(page.screen),
-      })
+    (given: Given): Result | Promise<Result | undefined> | undefined => {
+      const decide = () => {
+        const isVerified = selectIdentityVerificationStatus(store.getState())
+        if (isVerified) return onSuccess(given)
+        askWhoTheyAre(() => onSuccess(given))
+      }
+      const readAndDecide = async () => {
+        const {error} = await fetchUser()
+        if (hasLeft()) return
+        if (error) tellError(error)
+        else return decide()
+      }
+      // Until their record has been read, a verified player looks like any other.
+      return store.getState().user.events ? decide() : readAndDecide()
     },
-    [isVerified, isOutOfAttempts, hasAttemptedToVerify, onSuccess],
+    [fetchUser, hasLeft, onSuccess],
   )
   return {verification}
 }

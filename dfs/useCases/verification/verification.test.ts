@@ -1,5 +1,6 @@
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
-import {resetAllStateAction, store} from '@dfs/store'
+import {resetAllStateAction, setTokens, setUserId, store} from '@dfs/store'
+import {session} from '@platform/session'
 import {act} from '@testing-library/react-native'
 import {renderUseCase} from '../renderUseCase'
 import {withLocalBackend} from '../testing/localBackend'
@@ -45,6 +46,19 @@ test('an unknown player goes on with what they wanted once the server knows them
   expect(onSuccess).toHaveBeenLastCalledWith('card')
   expect(result.current.verification('venmo')).toBe('paid by venmo')
   expect(open).toHaveBeenCalledTimes(1)
+})
+
+test('nobody is asked who they are before their record has been read', async () => {
+  await server.signIn()
+  store.dispatch(resetAllStateAction())
+  const player = session.now()!
+  store.dispatch(setTokens(player))
+  store.dispatch(setUserId(player))
+  const open = jest.spyOn(LibrarySetup.getInstance(), 'openModalV2')
+  const onSuccess = jest.fn(() => 'paid')
+  const {result} = renderUseCase(() => useVerification({onSuccess}))
+  expect(await act(async () => result.current.verification())).toBe('paid')
+  expect(open).not.toHaveBeenCalled()
 })
 
 test('a player without attempts left is asked for a photo and goes no further', async () => {

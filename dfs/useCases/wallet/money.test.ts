@@ -1,7 +1,8 @@
 import {services} from '@dfs/services'
-import {resetAllStateAction, store} from '@dfs/store'
+import {store} from '@dfs/store'
 import {moneylinePage} from '@dfs/wallet/moneylinePage'
 import {desk} from '@platform/recorder'
+import {session} from '@platform/session'
 import {act, waitFor} from '@testing-library/react-native'
 import Decimal from 'decimal.js'
 import {renderUseCase} from '../renderUseCase'
@@ -139,7 +140,7 @@ test('a withdrawal leaves once and is counted only when it was confirmed', async
   expect(booked()).toEqual([[-2500, 'COMPLETED']])
 })
 
-test('an old balance that comes late doesn’t undo a newer one', async () => {
+test('a balance that is asked for while another is on its way comes after that', async () => {
   await server.signIn()
   const answers: ((currentBalance: number) => void)[] = []
   const read = jest
@@ -161,11 +162,13 @@ test('an old balance that comes late doesn’t undo a newer one', async () => {
   const {result} = renderMoney()
   await act(async () => {
     const before = result.current.fetchWalletBalance()
+    await waitFor(() => expect(answers).toHaveLength(1))
     const after = result.current.fetchWalletBalance()
-    answers[1]?.(4000)
-    await after
     answers[0]?.(5000)
     await before
+    await waitFor(() => expect(answers).toHaveLength(2))
+    answers[1]?.(4000)
+    await after
   })
   read.mockRestore()
   expect(store.getState().user.wallet?.currentBalance).toBe(4000)
@@ -177,26 +180,24 @@ test('the balance of a player who has signed out is dropped', async () => {
   server.backend.faults.add({operationName: 'UserBalance', delay: 50, times: 1})
   await act(async () => {
     const fetching = result.current.fetchWalletBalance()
-    store.dispatch(resetAllStateAction())
+    await session.end()
     await fetching
   })
   expect(store.getState().user.wallet).toBeFalsy()
 })
 
-test('a page of the history that fails empties the list, which starts again', async () => {
+test('a page of the history comes, though the token had run out and its renewal got lost', async () => {
   await server.signIn()
-  let page = 1
-  const {result, rerender} = renderUseCase(() =>
-    useTransactionHistory({page, count: 5}),
-  )
+  const {result} = renderUseCase(() => useTransactionHistory({count: 5}))
   const count = () => result.current.transactions.length
   await waitFor(() => expect(count()).toBe(5))
+  // As when a token has run out and its renewal gets lost.
   const operationName = 'UserTransactionHistory'
-  server.backend.faults.add({operationName, status: 500, times: 1})
-  page = 2
-  rerender({})
+  server.backend.faults.add({operationName, status: 401, times: 1})
+  server.backend.faults.add({path: '*/sessions', status: 500, times: 1})
+  act(() => result.current.more())
   await waitFor(() => expect(result.current.error).toBeTruthy())
-  expect([count(), result.current.hasMoreResults]).toEqual([0, false])
+  expect(count()).toBe(5)
   await waitFor(() => expect(count()).toBe(10), {timeout: 2500})
   expect(result.current).toMatchObject({error: null, hasMoreResults: true})
   expect(result.current.transactions.map(({_id}) => _id)).toEqual(

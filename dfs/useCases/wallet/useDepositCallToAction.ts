@@ -1,6 +1,7 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {openModalV2} from '@dfs/navigation/modals'
 import type {UrlKind} from '@dfs/services/ConfigService'
+import {rememberPlayer} from '@dfs/services/signedInUser'
 import {store, useStoreSelector} from '@dfs/store'
 import {
   selectDepositCtaImage,
@@ -11,6 +12,7 @@ import {
 import {setAskedDeposit} from '@dfs/store/slices/settings'
 import {isDepositInvitationDue} from '@dfs/wallet/depositInvitation'
 import {inTime} from '@platform/async/inTime'
+import {useLatest} from '@platform/async/latest'
 import {start} from '@platform/async/start'
 import {prefetchPicture} from '@platform/picture/prefetchPicture'
 import {useEffect, useRef} from 'react'
@@ -26,6 +28,8 @@ export function useDepositCallToAction(): void {
   const isSignedIn = useIsSignedIn()
   const image = useStoreSelector(selectDepositCtaImage)
   const hasOpened = useRef(false)
+  // Whoever has left the section is busy with something else, too.
+  const latest = useLatest()
   const isDue = isDepositInvitationDue({
     hasDeposited: useStoreSelector(selectHasDeposited),
     shownTour: useStoreSelector(selectShownMultiLineFtue),
@@ -45,14 +49,17 @@ export function useDepositCallToAction(): void {
     const {source, path} = image
     const address =
       source && `${configService.getUrl(source as UrlKind) ?? ''}${path ?? ''}`
+    const isSamePlayer = rememberPlayer()
     start(async () => {
-      const isThere =
-        !!address &&
-        (await inTime(prefetchPicture(address), PICTURE_WAIT_MS, false))
+      const isThere = await latest(
+        async () =>
+          !!address && inTime(prefetchPicture(address), PICTURE_WAIT_MS, false),
+      )
+      if (isThere === undefined || !isSamePlayer()) return
       openModalV2({
         screen: NAVIGATION_SCREENS.WALLET.DEPOSIT_CTA,
         props: {imageUri: isThere ? address : undefined},
       })
     })
-  }, [isSignedIn, image, isDue, configService])
+  }, [isSignedIn, image, isDue, configService, latest])
 }

@@ -1,22 +1,7 @@
-import {getUserId} from '@dfs/services/signedInUser'
-import {useAppDispatch} from '@dfs/store'
-import {setUserBalance} from '@dfs/store/slices/user'
-import {makeCurrentRead} from '../currentRead'
-import {useAsyncCallback} from '../useAsyncCallback'
-import {useClientBackendService} from '../useService'
-
-const readNewest = makeCurrentRead(getUserId)
+import {balanceRead} from '@dfs/wallet/readBalance'
+import {useFetch} from '../useFetch'
 
 export function useFetchWalletBalance() {
-  const clientBackendService = useClientBackendService()
-  const dispatch = useAppDispatch()
-
-  const [fetchWalletBalance, isLoading] = useAsyncCallback(async () => {
-    await readNewest(
-      () => clientBackendService.getUserBalance({userId: getUserId() ?? ''}),
-      ({balance}) => dispatch(setUserBalance(balance)),
-    )
-    return {error: null}
-  }, [clientBackendService, dispatch])
+  const [fetchWalletBalance, isLoading] = useFetch(balanceRead)
   return {isLoading, fetchWalletBalance}
 }

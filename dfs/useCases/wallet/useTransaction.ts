@@ -1,3 +1,5 @@
+// No screen uses it.
+
 import {getUserId} from '@dfs/services/signedInUser'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {usePaymentService} from '../useService'
@@ -13,7 +15,7 @@ export function useTransaction() {
     }: {
       userId?: string
       transactionId: string
-      controller?: AbortController
+      signal?: AbortSignal
     }) => ({
       ...(await paymentService.getTransaction({userId, ...asked})),
       error: null,
@@ -25,7 +27,7 @@ export function useTransaction() {
     async (asked: {
       /** The payment provider's own number. */
       pnmPaymentIdentifier: string
-      controller?: AbortController
+      signal?: AbortSignal
     }) => {
       const userId = getUserId() ?? ''
       const transaction = await paymentService.getTransactionByTransactionId({

@@ -1,19 +1,15 @@
-import type {WalletTransaction} from '@dfs/services/clientBackend/documents/wallet'
 import {useStoreSelector} from '@dfs/store'
 import {selectUserId} from '@dfs/store/selectors'
+import {usePages} from '@platform/reads/usePages'
+import uniqBy from 'lodash/uniqBy'
 import {useIsSignedIn} from '../account/useIsSignedIn'
-import {usePages} from '../usePages'
 import {useClientBackendService} from '../useService'
-
-const UNREAD = {items: [] as WalletTransaction[], hasMoreResults: true}
 
 /** What went into a wallet and out of it, page by page, the newest first. */
 export function useTransactionHistory({
-  page,
   count,
   userId,
 }: {
-  page: number
   count: number
   /** The signed-in player unless given; others only for administrators. */
   userId?: string
@@ -23,25 +19,24 @@ export function useTransactionHistory({
   const ownId = useStoreSelector(selectUserId)
   const player = userId || ownId
 
-  const {items, isLoading, error, hasMoreResults} = usePages<WalletTransaction>(
-    {
-      owner: isSignedIn ? [ownId, player, count].join() : undefined,
-      page,
-      atFirst: UNREAD,
-      startsAnewAfterFailure: true,
-      read: async number => {
-        const {transactionHistory} =
-          await clientBackendService.getTransactionHistory({
-            userId: player,
-            page: number,
-            count,
-          })
-        return {
-          items: transactionHistory.transactions ?? [],
-          hasMoreResults: transactionHistory._metaData?.hasMoreResults ?? false,
-        }
-      },
+  const {pages, isLoading, error, hasMore, more, again} = usePages({
+    key: isSignedIn ? ['transactions', player, count] : undefined,
+    ask: async page => {
+      const asked = {userId: player, page, count}
+      return (await clientBackendService.getTransactionHistory(asked))
+        .transactionHistory
     },
-  )
-  return {isLoading, transactions: items, error, hasMoreResults}
+    hasMore: ({_metaData}) => !!_metaData?.hasMoreResults,
+  })
+  return {
+    transactions: uniqBy(
+      pages.flatMap(({transactions = []}) => transactions),
+      '_id',
+    ),
+    isLoading,
+    error,
+    hasMoreResults: hasMore,
+    more,
+    again,
+  }
 }

@@ -17,13 +17,14 @@ export function useWithdrawal() {
   const [withdrawalCreate, isCreating] = useAsyncCallback(
     async ({
       amount,
-      method,
+      ...wanted
     }: {
       /** In cents. */
       amount: Decimal.Value
       method: WithdrawalMethods
+      onCreated?: (withdrawalId: string) => void
     }) => {
-      const asked = {amount: centsText(amount), method}
+      const asked = {...wanted, amount: centsText(amount)}
       return {...(await paymentService.withdrawalCreate(asked)), error: null}
     },
     [paymentService],

@@ -3,8 +3,8 @@ import {WarningIcon} from '@dfs/icons/messages'
 import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth} from '@dfs/styles/size'
 import {useI18nService} from '@dfs/useCases/useService'
+import {Notice} from '@platform/notice/Notice'
 import {Text} from '@platform/primitives'
-import {View} from 'react-native'
 import {styles} from './styles'
 
 const TEXTS = 'wallet.deposit.amount.error'
@@ -21,13 +21,13 @@ export function DepositAmountErrorMessages({
   const i18nService = useI18nService()
   if (!isAmountBelowMin && !isAmountAboveMax) return null
   return (
-    <View accessibilityRole="alert" style={styles.problem}>
+    <Notice style={styles.problem}>
       <WarningIcon width={scaledWidth(16)} color={COLORS.ERROR_ON_DARK} />
       <Text style={styles.problemText}>
         {isAmountBelowMin
           ? i18nService.t(`${TEXTS}.underLimit`, {amount: min})
           : i18nService.t(`${TEXTS}.overLimit`, {amount: max})}
       </Text>
-    </View>
+    </Notice>
   )
 }

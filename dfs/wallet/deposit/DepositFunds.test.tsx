@@ -4,17 +4,29 @@ import {NagAlert} from '@dfs/modals/nagAlert/NagAlert'
 import {wrapComponents} from '@dfs/navigation/wrapComponents'
 import {services} from '@dfs/services'
 import {withLocalBackend} from '@dfs/useCases/testing/localBackend'
+import {start} from '@platform/async/start'
 import {sleep} from '@platform/async/timing'
 import {Navigation, type RegisteredComponent} from '@platform/navigation'
 import {Root} from '@platform/navigation/view/Root'
 import {network} from '@platform/network'
 import {permissions} from '@platform/permissions'
 import {desk} from '@platform/recorder'
+import {storage} from '@platform/storage'
 import {texts} from '@platform/texts'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {Text} from 'react-native'
 import {PayPal} from '../paypal/PayPal'
 import {DepositFunds} from './DepositFunds'
+import {followDeposits, lookAtEarlier} from './followDeposits'
+import {placeDeposit} from './placeDeposit'
+import {sentDeposits} from './sentDeposits'
+
+// What is followed after a test would hold up the end of them all.
+jest.mock('@platform/async/timing', () => {
+  const timing = jest.requireActual('@platform/async/timing')
+  const sleep = (ms: number) => timing.sleep(Math.min(ms, 1000))
+  return {...timing, sleep}
+})
 
 const {DEPOSIT_FUNDS} = NAVIGATION_SCREENS.WALLET
 const server = withLocalBackend()
@@ -40,11 +52,18 @@ const settle = (work: () => unknown) =>
     await work()
   })
 
-async function open() {
+/** A press that comes sooner was meant for something else. */
+const rest = () => settle(() => sleep(600))
+
+async function appear() {
   const passProps = {onSuccess}
   const component = {id: DEPOSIT_FUNDS, name: DEPOSIT_FUNDS, passProps}
   await settle(() => Navigation.push('profile', component))
   await reads('SELECT DEPOSIT METHOD:')
+}
+async function open() {
+  await appear()
+  await rest()
 }
 const leave = () => settle(() => Navigation.pop(DEPOSIT_FUNDS))
 const press = (name: string) =>
@@ -85,7 +104,7 @@ beforeEach(async () => {
 afterEach(() => jest.restoreAllMocks())
 
 test('whoever leaves a charge is told at once, and can’t pay again meanwhile', async () => {
-  fail(CHARGE, {delay: 800})
+  fail(CHARGE, {delay: 3000})
   await open()
   await press('DEPOSIT')
   await until(() => charges() === 1)
@@ -106,17 +125,28 @@ test('whoever leaves a charge is told at once, and can’t pay again meanwhile',
 
 test.each<[string, () => unknown, RegExp, boolean, number]>([
   [
-    'a lost answer',
-    () => fail(CHARGE, {afterWork: true, drop: true}),
+    'a charge that never arrives',
+    () => fail(CHARGE, {drop: true}),
     PENDING,
     false,
-    1,
+    0,
   ],
   [
     'a declined card',
     () => fail(CHARGE, {status: 402, code: 'payments.6'}),
     /processing the deposit on the selected card/,
     true,
+    0,
+  ],
+  [
+    'a refusal, while nobody can tell whether money moved',
+    () => {
+      fail(CHARGE, {status: 402, code: 'payments.6'})
+      const operationName = 'UserTransactionHistory'
+      server.backend.faults.add({operationName, status: 500, times: 0})
+    },
+    PENDING,
+    false,
     0,
   ],
   [
@@ -173,9 +203,8 @@ async function approve() {
   await until(() => pages().length === 0)
 }
 
-/** A press that comes sooner belongs to the last one. */
 async function pressAnew(name: string) {
-  await settle(() => sleep(500))
+  await rest()
   await press(name)
 }
 
@@ -189,7 +218,7 @@ test('what was approved at PayPal is paid once, and for no other amount', async 
   expect(booked()).toEqual([])
 
   delete desk.answers['xpoint.status']
-  await press('+$25')
+  await pressAnew('+$25')
   await pressAnew('PayPal')
   await until(() => fantasy().orders.size === 2)
   fail('*/paypal/order/*', {status: 402, code: 'payments.6'})
@@ -276,5 +305,94 @@ test('a deposit that comes is told, though one look at it fails', async () => {
   await press('DEPOSIT')
   await isClosed()
   expect(onSuccess).toHaveBeenCalledTimes(1)
+  expect(booked()).toEqual([10_000])
+})
+
+test('a charge whose answer gets lost is looked for, and told as what it is', async () => {
+  fail(CHARGE, {afterWork: true, drop: true})
+  await open()
+  await press('DEPOSIT')
+  await isClosed()
+  expect(onSuccess).toHaveBeenCalledTimes(1)
+  expect(booked()).toEqual([10_000])
+})
+
+const CARD = {method: 'walletCard', amount: 10_000} as const
+const charge = () =>
+  services.paymentService.chargeCard({
+    ...CARD,
+    cardId: 'card-visa',
+    xpointToken: 'here',
+  })
+
+test('a press that comes while the app finds an earlier deposit pays nothing', async () => {
+  await sentDeposits.open({...CARD, known: []})
+  await charge()
+  await sleep(400)
+  const earlier = await act(() => {
+    start(followDeposits())
+    return lookAtEarlier()
+  })
+  expect(earlier).toBe('told')
+})
+
+test('a charge that the browser sent twice is told as that, though one look fails', async () => {
+  async function send() {
+    await charge()
+    const operationName = 'UserTransactionHistory'
+    server.backend.faults.add({operationName, status: 500, times: 1})
+    return {_id: (await charge())?._id, error: null}
+  }
+  const outcome = await placeDeposit(
+    {...CARD, known: []},
+    {send, pauses: [400], isSamePlayer: () => true},
+  )
+  expect(outcome).toMatchObject({come: 'twice'})
+})
+
+test('a device that hangs keeps nobody from a deposit', async () => {
+  const {setItem} = storage
+  let hasHung = false
+  jest.spyOn(storage, 'setItem').mockImplementation((key, text) => {
+    if (key !== 'ledger' || hasHung) return setItem(key, text)
+    hasHung = true
+    return new Promise(() => {})
+  })
+  const send = jest.fn(async () => ({error: null}))
+  await placeDeposit(
+    {...CARD, known: []},
+    {send, pauses: [], isSamePlayer: () => true},
+  )
+  expect(send).toHaveBeenCalledTimes(1)
+})
+
+test('a tap that was meant for what stood there before pays nothing', async () => {
+  fail(CHARGE, {status: 402, code: 'payments.6'})
+  await appear()
+  await press('DEPOSIT')
+  await rest()
+  expect(charges()).toBe(0)
+  await press('DEPOSIT')
+  await reads(/on the selected card/)
+  await press('DEPOSIT')
+  await rest()
+  expect(charges()).toBe(1)
+})
+
+test('whoever comes back finds their limit and their cards as they are now', async () => {
+  wallet().limits.monthlyDeposits = 9900
+  await open()
+  await press('DEPOSIT')
+  await reads(/exceeds your monthly limit/)
+
+  const page = {id: 'limits', name: 'profile'} as const
+  await settle(() => Navigation.push(DEPOSIT_FUNDS, page))
+  wallet().limits.monthlyDeposits = null
+  wallet().cards.push({...wallet().cards[0]!, _id: 'new', lastDigits: '1111'})
+  await settle(() => Navigation.pop('limits'))
+  await reads(/1111/)
+  await rest()
+  await settle(() => fireEvent.press(screen.getAllByText('DEPOSIT')[0]!))
+  await isClosed()
   expect(booked()).toEqual([10_000])
 })

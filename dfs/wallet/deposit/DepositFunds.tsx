@@ -41,7 +41,7 @@ export function DepositFunds(props: ScreenProps & DepositFundsProps) {
   const i18nService = useI18nService()
   const deposit = useDepositFunds(props)
   const field = useRef<TextInputElement>(null)
-  const {form, amount, cards, check, isBusy} = deposit
+  const {form, amount, cards, check, isBusy, hasSettled} = deposit
   if (!form) {
     return (
       <View style={walletStyles.screen}>
@@ -69,7 +69,7 @@ export function DepositFunds(props: ScreenProps & DepositFundsProps) {
         keyboardShouldPersistTaps="handled"
       >
         <DismissKeyboardView>
-          <View>
+          <View style={!hasSettled && styles.unsettled}>
             <DepositPromotion />
             <View style={styles.amount}>
               <Text style={walletStyles.label}>

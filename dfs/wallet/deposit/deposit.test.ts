@@ -8,7 +8,7 @@ test.each([
   ['nothing wanted', undefined, 10_000, 10_000],
   ['an unreadable setting', undefined, 'much', 2500],
   ['less than the minimum', 500, 10_000, 1000],
-  ['broken dollars', 2550, 10_000, 2600],
+  ['broken dollars', 2510, 10_000, 2600],
   ['whole dollars', 3000, 10_000, 3000],
 ])('the first amount for %s', (_, wanted, configured, amount) => {
   expect(startAmount({wanted, configured, ...server}).toNumber()).toBe(amount)

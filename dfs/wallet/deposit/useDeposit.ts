@@ -1,27 +1,20 @@
 import type {SavedCard} from '@dfs/components/PaymentCards/SavedCreditCard'
-import {PaymentMethod, PaymentTransactionStatuses} from '@dfs/enums/payments'
-import {wasRefused} from '@dfs/errors/wasRefused'
+import {PaymentMethod} from '@dfs/enums/payments'
 import type {Attempt} from '@dfs/services/makeAttempts'
 import {pollingPauses} from '@dfs/services/pollingPauses'
 import {useConfigService} from '@dfs/useCases/useService'
 import {useMoneyline} from '@dfs/useCases/wallet/useMoneyline'
 import {usePaymentCard} from '@dfs/useCases/wallet/usePaymentCard'
 import {usePayPal} from '@dfs/useCases/wallet/usePayPal'
-import {useTransaction} from '@dfs/useCases/wallet/useTransaction'
-import {lookUp} from '@platform/async/lookUp'
 import {start} from '@platform/async/start'
 import {useDidAppear} from '@platform/navigation'
 import type Decimal from 'decimal.js'
 import {useRef} from 'react'
 import type {MoneylineMethod} from '../moneylinePage'
-import {whileSent} from '../openPayments'
+import {placeDeposit} from './placeDeposit'
 import {reportDeposit} from './reportDeposit'
 import {useDepositAttempt} from './useDepositAttempt'
-import {
-  type DepositCallbacks,
-  type DepositOutcome,
-  useDepositEnd,
-} from './useDepositEnd'
+import {type DepositCallbacks, useDepositEnd} from './useDepositEnd'
 import {
   type CardForm,
   type CardToken,
@@ -48,27 +41,11 @@ export function useDeposit(callbacks: DepositCallbacks) {
   const {chargeCard} = usePaymentCard()
   const {createPayPalOrder, capturePayPalOrder} = usePayPal()
   const {createDepositOrder} = useMoneyline()
-  const {getTransaction, getTransactionByTransactionId} = useTransaction()
   const {fail, end} = useDepositEnd(callbacks)
   const pages = useProviderPages()
   const {begin, locate} = useDepositAttempt(fail)
   /** What the player has approved at PayPal and nobody has asked for yet. */
   const approved = useRef<{orderId: string; amount: Decimal}>(undefined)
-
-  /** Until the money has come. A read that fails tells nothing about it. */
-  const follow = async (
-    kind: 'transactions' | 'moneylineTransactions',
-    read: () => Promise<{status?: string; error: unknown}>,
-    isWanted: () => boolean,
-  ): Promise<DepositOutcome> => {
-    const look = async () => {
-      const {status} = await read()
-      return status === PaymentTransactionStatuses.completed || undefined
-    }
-    const pauses = pollingPauses(configService, kind)
-    const come = await lookUp({look, pauses, isWanted})
-    return typeof come === 'object' ? 'completed' : 'pending'
-  }
 
   const send = (
     payment: Payment,
@@ -89,19 +66,24 @@ export function useDeposit(callbacks: DepositCallbacks) {
   const pay = async (own: Attempt, payment: Payment, amount: Decimal) => {
     const place = await locate(own, fail)
     if (!place) return
-    const book = async (): Promise<DepositOutcome> => {
-      const answer = await send(payment, {amount, ...place})
-      if (wasRefused(answer?.error)) return {refusal: answer?.error}
-      if (!answer?._id) return 'pending'
-      const {_id: transactionId, amount: charged} = answer
-      if (charged) start(() => reportDeposit(charged))
-      const read = () => getTransaction({transactionId})
-      return follow('transactions', read, own.isSamePlayer)
-    }
-    const outcome = await own.place(() => whileSent('deposit', book))
-    if (!outcome) return
     const {method} = payment
-    await end(outcome, {amount, method, hasLeft: !own.isWanted()})
+    const {xpointToken, known} = place
+    const outcome = await own.place(() =>
+      placeDeposit(
+        {method, amount: amount.toNumber(), known},
+        {
+          async send() {
+            const answer = await send(payment, {amount, xpointToken})
+            const charged = answer?.amount
+            if (charged) start(() => reportDeposit(charged))
+            return answer
+          },
+          pauses: pollingPauses(configService, 'transactions'),
+          isSamePlayer: own.isSamePlayer,
+        },
+      ),
+    )
+    if (outcome) await end(outcome, {amount, method, hasLeft: !own.isWanted()})
   }
 
   const payBySavedCard = async (
@@ -127,7 +109,8 @@ export function useDeposit(callbacks: DepositCallbacks) {
   const askForApproval = async (own: Attempt, amount: Decimal) => {
     const place = await locate(own, fail)
     if (!place) return
-    const order = await createPayPalOrder({amount, ...place})
+    const {xpointToken} = place
+    const order = await createPayPalOrder({amount, xpointToken})
     if (!own.isWanted()) return
     if (order.error) return fail(order.error)
     const approval = await pages.askPayPal(order)
@@ -153,29 +136,26 @@ export function useDeposit(callbacks: DepositCallbacks) {
     const own = begin()
     const place = own && (await locate(own))
     if (!place) return
-    const html = await createDepositOrder({amount, method, ...place})
+    const {xpointToken, known} = place
+    const html = await createDepositOrder({amount, method, xpointToken})
     if (!own.isWanted()) return
     if (typeof html !== 'string') return fail(html.error)
 
     const payment = await pages.askMoneyline({method, html})
     if (!payment || !own.isSamePlayer()) return
     if (payment === 'failed') return fail(REFUSED_BY_PAGE)
-    const {paymentIdentifier: id} = payment
-    const read = () =>
-      getTransactionByTransactionId({pnmPaymentIdentifier: id ?? ''})
-    const outcome = id
-      ? await pages.whileProcessing(() =>
-          whileSent('deposit', () =>
-            follow('moneylineTransactions', read, own.isSamePlayer),
-          ),
-        )
-      : 'pending'
-    if (!own.isSamePlayer()) return
-    await end(outcome, {
-      amount,
-      method: PaymentMethod.MONEYLINE,
-      hasLeft: false,
-    })
+    const {MONEYLINE} = PaymentMethod
+    const {paymentIdentifier: paymentId} = payment
+    const outcome = await pages.whileProcessing(() =>
+      placeDeposit(
+        {method: MONEYLINE, amount: amount.toNumber(), known, paymentId},
+        {
+          pauses: pollingPauses(configService, 'moneylineTransactions'),
+          isSamePlayer: own.isSamePlayer,
+        },
+      ),
+    )
+    if (outcome) await end(outcome, {amount, method: MONEYLINE, hasLeft: false})
   }
 
   // Whoever is back on this screen has left the card form.

@@ -3,6 +3,8 @@ import {type Attempt, makeAttempts} from '@dfs/services/makeAttempts'
 import {useXpoint} from '@dfs/useCases/geolocation/useXpoint'
 import {useHasLeft} from '@platform/async/useHasLeft'
 import {useEffect, useEffectEvent, useRef} from 'react'
+import {newestMovements} from '../movements'
+import {lookAtEarlier} from './followDeposits'
 import {STILL_PENDING} from './useDepositEnd'
 
 const beginDeposit = makeAttempts()
@@ -31,9 +33,14 @@ export function useDepositAttempt(fail: (error?: unknown) => void) {
     async locate(own: Attempt, onRefusal?: () => void) {
       const offline = await offlineError()
       if (offline) return void fail(offline)
+      const earlier = await lookAtEarlier()
+      if (earlier === 'recent') fail(STILL_PENDING)
+      if (earlier) return
+
+      const reading = newestMovements()
       const check = await xpointCheck({onError: onRefusal})
       if (check.outcome !== 'allowed' || !own.isWanted()) return
-      return {xpointToken: check.xpointResult.jwt}
+      return {xpointToken: check.xpointResult.jwt, known: await reading}
     },
   }
 }

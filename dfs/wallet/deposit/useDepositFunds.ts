@@ -7,6 +7,7 @@ import {showNagAlert} from '@dfs/navigation/messages'
 import {useLogDepositEvent} from '@dfs/useCases/attribution/useLogDepositEvent'
 import {useVerification} from '@dfs/useCases/verification/useVerification'
 import {start} from '@platform/async/start'
+import {useHasSettled} from '@platform/async/useHasSettled'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {usePressGuard} from '@platform/async/usePressGuard'
 import {keyboard} from '@platform/keyboard'
@@ -56,6 +57,7 @@ export function useDepositFunds({
   })
   const {setUp, amount, cards, selectedCard, selectCard} = screen
   const {isBusy, run} = useOneAtATime()
+  const hasSettled = useHasSettled(!!setUp && !isBusy)
   const {logDepositKeyboardInput, logDepositPillButton} = useLogDepositEvent()
   const oncePerPress = usePressGuard(PRESS_MS)
 
@@ -124,6 +126,7 @@ export function useDepositFunds({
     cards,
     selectedCard,
     isBusy,
+    hasSettled,
 
     setAmount: screen.setAmount,
     pickAmount(cents: number) {

@@ -28,7 +28,7 @@ export function useDepositSetUp({
 }) {
   const configService = useConfigService()
   const {getPaymentMethodsStatuses} = useGetPaymentMethodsStatuses()
-  const {bootstrapDeposits} = useBootstrapDeposits()
+  const {bootstrapDeposits, refreshWallet} = useBootstrapDeposits()
   const {removeCard} = usePaymentCard()
   const latestSetUp = useLatest()
   const latestAvailability = useLatest()
@@ -74,7 +74,23 @@ export function useDepositSetUp({
       }),
     )
   }
+
+  /** The player may have changed both elsewhere. */
+  const refresh = async () => {
+    const answer = await latestSetUp(refreshWallet)
+    if (!answer || answer.error) return
+    const {wallet, restrictions} = answer
+    setSetUp(
+      now =>
+        now && {...now, restrictions: {...now.restrictions, ...restrictions}},
+    )
+    setCards(wallet)
+    selectCard(card =>
+      wallet.some(({_id}) => _id === card?._id) ? card : undefined,
+    )
+  }
   useDidAppear(() => {
+    if (setUp) start(refresh())
     if (hasAppeared.current) return
     hasAppeared.current = true
     start(begin())
@@ -83,7 +99,9 @@ export function useDepositSetUp({
   const remove = async ({_id}: SavedCard) => {
     const {error} = await removeCard(_id)
     if (error) {
-      return tellError(error, 'errorMessaging.payments.default.content')
+      tellError(error, 'errorMessaging.payments.default.content')
+      // It may have been removed all the same.
+      return refresh()
     }
     selectCard(selected => (selected?._id === _id ? undefined : selected))
     setCards(left => left.filter(card => card._id !== _id))

@@ -1,7 +1,7 @@
+import {ListFailure} from '@dfs/components/ListFailure/ListFailure'
 import {LoadingSpinner} from '@dfs/components/LoadingSpinner/LoadingSpinner'
 import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
-import {getNagAlertMessage} from '@dfs/errors/messages'
 import {formatCurrency} from '@dfs/formats/money'
 import {pageOptions} from '@dfs/navigation/pageOptions'
 import type {WalletTransaction} from '@dfs/services/clientBackend/documents/wallet'
@@ -10,7 +10,6 @@ import {useTransactionHistory} from '@dfs/useCases/wallet/useTransactionHistory'
 import {momentOf} from '@platform/dates/momentOf'
 import {List} from '@platform/list'
 import {Text} from '@platform/primitives'
-import {useState} from 'react'
 import {View} from 'react-native'
 import {styles} from './styles'
 
@@ -28,12 +27,13 @@ export function TransactionHistory({
 }) {
   const i18nService = useI18nService()
   const configService = useConfigService()
-  const [page, setPage] = useState(1)
   const count = Number(
     configService.getDefaultSetting().transactionsCount ?? PAGE_SIZE,
   )
-  const {transactions, hasMoreResults, isLoading, error} =
-    useTransactionHistory({count, page, userId})
+  const {transactions, isLoading, error, more, again} = useTransactionHistory({
+    count,
+    userId,
+  })
 
   const rows = transactions.map((transaction, index) => ({
     ...transaction,
@@ -41,8 +41,6 @@ export function TransactionHistory({
   }))
 
   const isEmpty = transactions.length === 0
-  const hasNone = !hasMoreResults && `${TEXTS}.empty`
-  const note = error ? getNagAlertMessage({error}).i18nKey : hasNone
 
   return (
     <View style={styles.screen}>
@@ -60,14 +58,12 @@ export function TransactionHistory({
           rowKey={keyOf}
           renderRow={renderRow}
           estimatedRowSize={62}
-          onEndReached={() => {
-            // Before the page before has come, its answer tells nothing of the next one.
-            if (hasMoreResults && !isLoading) setPage(page + 1)
-          }}
+          onEndReached={more}
         />
-        <LoadingSpinner loading={isLoading && isEmpty} />
-        {!isLoading && isEmpty && note && (
-          <TextWrapper i18nKey={note} style={styles.note} />
+        <LoadingSpinner loading={isLoading} />
+        {isEmpty && error && <ListFailure onRetry={again} />}
+        {isEmpty && !error && !isLoading && (
+          <TextWrapper i18nKey={`${TEXTS}.empty`} style={styles.note} />
         )}
       </View>
     </View>

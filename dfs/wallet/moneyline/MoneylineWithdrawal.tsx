@@ -13,6 +13,7 @@ import {useEffect, useEffectEvent, useState} from 'react'
 import {View} from 'react-native'
 import type {MoneylineMethod} from '../moneylinePage'
 import {walletStyles} from '../styles'
+import {callOffWithdrawals} from '../withdrawal/callOffWithdrawals'
 import {
   confirmationPage,
   type WithdrawalCallbacks,
@@ -70,6 +71,7 @@ export function MoneylineWithdrawal({
   const end = ({status, paymentMethodId}: MoneylineEvent) => {
     if (status === MoneylineStatus.EXIT) {
       keyboard.dismiss()
+      start(callOffWithdrawals())
       start(pop())
     } else if (status === MoneylineStatus.ERROR) {
       fail()

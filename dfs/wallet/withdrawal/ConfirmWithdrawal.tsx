@@ -5,21 +5,24 @@ import {NAVIGATION_ROOTS} from '@dfs/constants/navigationRoots'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {offlineError} from '@dfs/errors/offlineError'
 import {tellError} from '@dfs/errors/tellError'
-import {wasRefused} from '@dfs/errors/wasRefused'
-import {showNagAlert} from '@dfs/navigation/messages'
 import {pageOptions} from '@dfs/navigation/pageOptions'
-import {useI18nService} from '@dfs/useCases/useService'
+import {pollingPauses} from '@dfs/services/pollingPauses'
+import {useConfigService, useI18nService} from '@dfs/useCases/useService'
 import {useWithdrawal} from '@dfs/useCases/wallet/useWithdrawal'
+import {start} from '@platform/async/start'
 import {useHasSettled} from '@platform/async/useHasSettled'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {keyboard} from '@platform/keyboard'
 import {Navigation, type Options, type ScreenProps} from '@platform/navigation'
 import {ScrollView, Text} from '@platform/primitives'
 import {useState} from 'react'
-import {keepOpen, whileSent} from '../openPayments'
+import {followPayments} from '../followPayments'
 import {walletStyles} from '../styles'
+import {callOffWithdrawals} from './callOffWithdrawals'
+import {tellUnconfirmed} from './followWithdrawals'
 import type {ConfirmationProps} from './nextPage'
 import {RefundTable} from './RefundTable'
+import {confirmWithdrawal} from './requestWithdrawal'
 import {styles} from './styles'
 
 const TEXTS = 'wallet.withdrawals'
@@ -52,6 +55,7 @@ export function ConfirmWithdrawal({
   onSuccess,
   onError,
 }: ScreenProps & ConfirmationProps) {
+  const configService = useConfigService()
   const i18nService = useI18nService()
   const {withdrawalConfirm} = useWithdrawal()
   const {isBusy, run} = useOneAtATime()
@@ -64,25 +68,27 @@ export function ConfirmWithdrawal({
     const offline = await offlineError()
     if (offline) return tellError(offline)
     setIsConfirming(true)
-    // Its money may leave from here on, so nobody may call it off any more.
-    keepOpen({withdrawalId: undefined})
-    const {error} = await whileSent('withdrawal', () =>
-      withdrawalConfirm({withdrawalMethod, withdrawalRequestId}),
+    const end = await confirmWithdrawal(
+      {
+        withdrawalId: withdrawalRequestId,
+        amount: totalAmount.abs().toNumber(),
+      },
+      () => withdrawalConfirm({withdrawalMethod, withdrawalRequestId}),
+      pollingPauses(configService, 'transactions'),
     )
-    if (!error) return onSuccess(componentId)
+    if (end === 'confirmed') return onSuccess(componentId)
     setIsConfirming(false)
-    if (wasRefused(error)) {
-      keepOpen({withdrawalId: withdrawalRequestId})
-      return onError(error)
+    if (typeof end === 'object') return onError(end.refusal)
+    if (end === 'unknown') {
+      tellUnconfirmed()
+      start(followPayments({isFirstLookOver: true}))
     }
-    // The money may have left, so nobody may ask for it again before they have looked.
-    const i18nKey = `${TEXTS}.errors.unconfirmed`
-    showNagAlert({type: 'warning', i18nKey, autoDismiss: false})
     await startAnew(componentId)
   }
 
   const cancel = async () => {
     keyboard.dismiss()
+    start(callOffWithdrawals())
     await startAnew(componentId)
   }
 

@@ -18,6 +18,7 @@ import {useEffect, useRef, useState} from 'react'
 import {View} from 'react-native'
 import {pageMessage} from '../pageMessage'
 import {walletStyles} from '../styles'
+import {callOffWithdrawals} from './callOffWithdrawals'
 import {afterLoad, tellHeight} from './interchecksScripts'
 import {confirmationPage, type WithdrawalCallbacks} from './nextPage'
 import {styles} from './styles'
@@ -65,6 +66,7 @@ export function InterchecksWithdrawal({
   const address = `${interchecksPaymentUIUrl}?redirectUrl=${encodeURIComponent(successAddress)}`
 
   const giveUp = async (error?: unknown) => {
+    start(callOffWithdrawals())
     await pop()
     onError(error)
   }

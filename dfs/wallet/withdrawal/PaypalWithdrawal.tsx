@@ -10,6 +10,7 @@ import {pageOptions} from '@dfs/navigation/pageOptions'
 import {useI18nService} from '@dfs/useCases/useService'
 import {useWithdrawal} from '@dfs/useCases/wallet/useWithdrawal'
 import {useLatest} from '@platform/async/latest'
+import {start} from '@platform/async/start'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {keyboard} from '@platform/keyboard'
 import {useNavigation} from '@platform/navigation'
@@ -18,6 +19,7 @@ import type Decimal from 'decimal.js'
 import {useState} from 'react'
 import {View} from 'react-native'
 import {walletStyles} from '../styles'
+import {callOffWithdrawals} from './callOffWithdrawals'
 import {confirmationPage, type WithdrawalCallbacks} from './nextPage'
 import {styles} from './styles'
 
@@ -50,6 +52,7 @@ export function PaypalWithdrawal({
 
   const cancel = async () => {
     keyboard.dismiss()
+    start(callOffWithdrawals())
     await pop()
   }
 

@@ -1,3 +1,4 @@
+import {answered} from '@dfs/errors/answered'
 import {offlineError} from '@dfs/errors/offlineError'
 import {tellError} from '@dfs/errors/tellError'
 import {currencyStringToCents} from '@dfs/formats/money'
@@ -10,14 +11,16 @@ import {
 import {useCheckSufficientFunds} from '@dfs/useCases/wallet/useCheckSufficientFunds'
 import {useFetchWalletBalance} from '@dfs/useCases/wallet/useFetchWalletBalance'
 import {useGetPaymentMethodsStatuses} from '@dfs/useCases/wallet/useGetPaymentMethodsStatuses'
-import {useLatest} from '@platform/async/latest'
+import {useWithdrawal} from '@dfs/useCases/wallet/useWithdrawal'
 import {start} from '@platform/async/start'
 import {useHasLeft} from '@platform/async/useHasLeft'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {keyboard} from '@platform/keyboard'
-import {Navigation, useDidAppear, useNavigation} from '@platform/navigation'
-import {useEffect, useEffectEvent, useState} from 'react'
+import {Navigation, useNavigation} from '@platform/navigation'
+import {useRead} from '@platform/reads/useRead'
+import {useEffect, useState} from 'react'
 import type {Availability} from '../deposit/depositMethods'
+import {readBalanceSoon} from '../readBalance'
 import {useFreshBalance} from '../useFreshBalance'
 import {
   isWithdrawalBelowLimit,
@@ -25,7 +28,7 @@ import {
   withdrawalProblem,
 } from './amountCheck'
 import {nextPage, type WithdrawalCallbacks} from './nextPage'
-import {useOpenWithdrawal} from './useOpenWithdrawal'
+import {createWithdrawal} from './requestWithdrawal'
 import {
   getWithdrawalMethod,
   type OfferedMethod,
@@ -41,37 +44,29 @@ export function useWithdrawFunds() {
   const {getPaymentMethodsStatuses} = useGetPaymentMethodsStatuses()
   const {checkSufficientFunds} = useCheckSufficientFunds()
   useFreshBalance()
-  const {create, callOff} = useOpenWithdrawal()
+  const {withdrawalCreate} = useWithdrawal()
   const withdrawable = useStoreSelector(selectUserBalance)?.withdrawableBalance
   const isVerified = useStoreSelector(selectIdentityVerificationStatus)
-  const latest = useLatest()
   const hasLeft = useHasLeft()
   const {isBusy, run} = useOneAtATime()
-  const [availability, setAvailability] = useState<
-    Availability | 'loading' | 'failed'
-  >('loading')
+  const {
+    answer: rails,
+    isLoading,
+    hasFailed,
+    again,
+  } = useRead({
+    key: ['payment methods'],
+    ask: async (): Promise<Availability> =>
+      answered(await getPaymentMethodsStatuses()),
+  })
+  useEffect(() => start(fetchWalletBalance()), [fetchWalletBalance])
   const [text, setText] = useState('0')
   const [isWrong, setIsWrong] = useState(false)
-
-  const load = async () => {
-    setAvailability('loading')
-    start(fetchWalletBalance())
-    const answer = await latest(getPaymentMethodsStatuses)
-    if (answer) setAvailability(answer.error ? 'failed' : answer)
-  }
-  const loadFirst = useEffectEvent(load)
-  useEffect(() => start(loadFirst()), [])
-
-  // All pages of a withdrawal lie over this one: whoever sees it again has left them.
-  useDidAppear(() => start(callOff()))
-  useEffect(() => () => start(callOff()), [callOff])
-
-  const rails = typeof availability === 'string' ? undefined : availability
 
   const callbacks: WithdrawalCallbacks = {
     async onSuccess(componentId) {
       showNagAlert({type: 'success', i18nKey: `${TEXTS}.success`})
-      await fetchWalletBalance()
+      await readBalanceSoon()
       await (componentId ? Navigation.popToRoot(componentId) : popToRoot())
     },
     onError: error => tellError(error, `${TEXTS}.errors.contactSupport`),
@@ -117,23 +112,23 @@ export function useWithdrawFunds() {
       return
     }
     const rail = getWithdrawalMethod(method)
-    const request = await create({amount, method: rail})
-    // Leaving has called it off.
-    if (hasLeft()) return
+    const request = await createWithdrawal(amount.toNumber(), onCreated =>
+      withdrawalCreate({amount, method: rail, onCreated}),
+    )
+    if (!request || hasLeft()) return
     if (request.error) {
       tellError(request.error)
       return
     }
     const page = nextPage(request, method, callbacks)
     if (page) return push(page)
-    await callOff()
     callbacks.onError()
   }
 
   return {
-    isLoading: isFetching || availability === 'loading',
-    hasFailed: availability === 'failed',
-    retry: () => start(load()),
+    isLoading: isFetching || isLoading,
+    hasFailed: hasFailed && !rails,
+    retry: again,
     withdrawable,
     text,
     isWrong,

@@ -9,15 +9,14 @@ const TEXTS = 'wheels.reviewEntry'
 
 /** An amount of the player's own. */
 export function CustomFee({fee, maxMultiplier, isBusy}: AmountsProps) {
-  const {entryFee, minEntryFee, maxEntryFee} = fee
+  const {entryFee} = fee
   return (
     <View style={styles.custom}>
       <EntryFeeInput
         ref={fee.field}
         entryFee={entryFee}
         setEntryFee={fee.set}
-        minEntryFee={minEntryFee}
-        maxEntryFee={maxEntryFee}
+        {...fee.limits}
         autofocus={!fee.isForced}
         disabled={isBusy}
         style={styles.customAmount}

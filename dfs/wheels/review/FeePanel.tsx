@@ -108,6 +108,7 @@ export function FeePanel({
         isWaiting={isLoading}
         isUsedUp={isUsedUp}
         canPlace={review.canPlace}
+        terms={[entryFee, maxMultiplier]}
         text={`${TEXTS}.${entryFee?.gt(0) ? 'submitEntryButton' : 'chooseAmountButton'}`}
         style={styles.button}
         onPress={review.placeEntry}

@@ -1,4 +1,4 @@
-import {useEntryFee} from '@dfs/contests/useEntryFee'
+import {type FeeLimit, useEntryFee} from '@dfs/contests/useEntryFee'
 import {useSelected} from '@dfs/store'
 import {
   selectMultiLinePrizeProperties,
@@ -10,10 +10,7 @@ import {useEffect, useEffectEvent, useState} from 'react'
 import {DEFAULT_FEES, feePresets, onlyFee} from './entryFee'
 
 /** What the player stakes: one of the presets or an amount of their own. */
-export function useWheelFee(
-  contest: ContestView,
-  limit: {maxEntryFee: number; hasNothingLeft: boolean},
-) {
+export function useWheelFee(contest: ContestView, limit: FeeLimit) {
   const configService = useConfigService()
   const ownMinimum = useSelected(selectPickEmMinEntryFee, contest)
   const {minEntryFee = ownMinimum} = useSelected(

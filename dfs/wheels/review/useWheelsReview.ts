@@ -65,13 +65,12 @@ export function useWheelsReview({
     showSpin: spin => {
       setIsOpeningSpin(true)
       const screen = NAVIGATION_SCREENS.WHEELS.WHEEL_SPIN_PAGE
-      start(
-        Navigation.push(componentId, {
-          id: screen,
-          name: screen,
-          passProps: {...spin, prizesPerGroup},
-        }),
-      )
+      // The press ends once the spin covers the review.
+      return Navigation.push(componentId, {
+        id: screen,
+        name: screen,
+        passProps: {...spin, prizesPerGroup},
+      })
     },
   })
 

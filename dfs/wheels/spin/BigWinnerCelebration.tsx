@@ -16,6 +16,7 @@ import {celebrationImages} from './spinSettings'
 
 const SLIDE_MS = 1000
 const CONFETTI_MS = 4000
+const HALF_WIDTH = wp(50)
 
 /** Two pictures slide in from the sides and confetti falls, when the spin has earned them. */
 export function BigWinnerCelebration({
@@ -68,10 +69,13 @@ export function BigWinnerCelebration({
   }, [isWheelFinished])
 
   const fromLeft = useAnimatedStyle(() => ({
-    transform: [{translateX: (imageTimer.get() - 1) * wp(50)}],
+    transform: [{translateX: (imageTimer.get() - 1) * HALF_WIDTH}],
   }))
   const fromRight = useAnimatedStyle(() => ({
-    transform: [{translateX: (1 - imageTimer.get()) * wp(50)}, {scaleX: -1}],
+    transform: [
+      {translateX: (1 - imageTimer.get()) * HALF_WIDTH},
+      {scaleX: -1},
+    ],
   }))
 
   return (

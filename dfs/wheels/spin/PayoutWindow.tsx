@@ -4,6 +4,7 @@ import {EntrySelection} from '@dfs/wheels/review/EntrySelection'
 import type {WheelsPickRow} from '@dfs/wheels/review/pickRows'
 import type {LabelledSegment} from '@dfs/wheels/wheelSpin'
 import {LiveText} from '@platform/liveText'
+import {News} from '@platform/notice/News'
 import {Text} from '@platform/primitives'
 import {View} from 'react-native'
 import Animated, {
@@ -48,6 +49,9 @@ export function PayoutWindow({
   const multiplier = useDerivedValue(() => labels[activeSegment.get()] ?? '0x')
   const winner = wheelSegments[winningMultiplier]
   const amount = i18nService.t('wheels.payout', {payout})
+  const header = i18nService.t(
+    isSpinFinished ? 'wheels.payoutHeader' : 'wheels.multiplierHeader',
+  )
 
   return (
     <Animated.View style={[styles.window, frame]}>
@@ -62,16 +66,12 @@ export function PayoutWindow({
           />
         </View>
       ))}
-      <View
-        // What passes the pointer is no news.
-        aria-live={isSpinFinished ? 'polite' : 'off'}
+      <News
+        // What passes the pointer is none.
+        text={isSpinFinished ? `${header} ${amount}` : ''}
         style={styles.amounts}
       >
-        <Text style={styles.label}>
-          {i18nService.t(
-            isSpinFinished ? 'wheels.payoutHeader' : 'wheels.multiplierHeader',
-          )}
-        </Text>
+        <Text style={styles.label}>{header}</Text>
         {isSpinFinished ? (
           <View>
             {OUTLINE.map((textShadowOffset, index) => (
@@ -102,7 +102,7 @@ export function PayoutWindow({
             ? i18nService.t('wheels.multiplier', {multiplier: winner?.value})
             : ' '}
         </Text>
-      </View>
+      </News>
     </Animated.View>
   )
 }

@@ -31,6 +31,7 @@ export function SpinAgainDrawer({
   showDrawer,
   spinAgain,
   entryFee,
+  quote,
   isLoading,
   contestId,
   componentId,
@@ -39,6 +40,8 @@ export function SpinAgainDrawer({
   spinAgain: () => Promise<void>
   /** In cents. */
   entryFee: Amount
+  /** What the next spin may pay. */
+  quote: unknown
   isLoading: boolean
   contestId: string
   /** Of the spin's page. */
@@ -56,7 +59,7 @@ export function SpinAgainDrawer({
     if (showDrawer) setIsPressed(false)
   }
 
-  const hasSettled = useHasSettled(showDrawer)
+  const hasSettled = useHasSettled(showDrawer && JSON.stringify(quote))
   const slide = useSharedValue(0)
   useEffect(() => {
     slide.set(withTiming(showDrawer ? 1 : 0, {duration: SLIDE_MS}))
@@ -87,7 +90,8 @@ export function SpinAgainDrawer({
       </Text>
       <PrimaryButton
         text={{i18nKey: 'wheels.spinAgain', additionalOptions: {entryFee}}}
-        disabled={isLoading || isPressed}
+        disabled={isLoading || isPressed || !hasSettled}
+        visualDisable={isLoading || isPressed}
         style={styles.button}
         onPress={() => {
           press(GAEvents.WHEELS_RESULTS_SPIN_AGAIN)

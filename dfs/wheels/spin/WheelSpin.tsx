@@ -64,6 +64,7 @@ export function WheelSpin(props: SpinPageProps) {
           showDrawer={page.showDrawer}
           isLoading={page.isLoading}
           entryFee={entryFee}
+          quote={page.quote}
           contestId={contestId}
           componentId={componentId}
           spinAgain={page.spinAgain}
@@ -74,9 +75,4 @@ export function WheelSpin(props: SpinPageProps) {
 }
 
 WheelSpin.screenName = NAVIGATION_SCREENS.WHEELS.WHEEL_SPIN_PAGE
-WheelSpin.options = {
-  topBar: {
-    visible: false,
-    backButton: {id: 'leaveSpin', popStackOnPress: false},
-  },
-} satisfies Options
+WheelSpin.options = {topBar: {visible: false}} satisfies Options

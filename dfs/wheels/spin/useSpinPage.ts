@@ -1,21 +1,23 @@
 import {clearEnteredPicks} from '@dfs/entries/clearEnteredPicks'
 import {ContestRenderTypes} from '@dfs/enums/contests'
 import {ErrorCodesEnum} from '@dfs/enums/errorCodes'
+import {wasRefused} from '@dfs/errors/wasRefused'
 import {toDecimal} from '@dfs/formats/decimals'
 import {showNagAlert} from '@dfs/navigation/messages'
+import {useWayOut} from '@dfs/navigation/useWayOut'
 import type {PrizesPerGroup} from '@dfs/services/ContestService'
-import {store, useAppDispatch} from '@dfs/store'
-import {selectPickEmRawMultipliers} from '@dfs/store/selectors'
+import {useAppDispatch} from '@dfs/store'
 import {setViewingWheel} from '@dfs/store/slices/ui'
+import {useGetMultiLineMultipliers} from '@dfs/useCases/contests/useGetMultiLineMultipliers'
 import {useVerifyAndSubmitEntry} from '@dfs/useCases/entries/useVerifyAndSubmitEntry'
 import {useConfigService} from '@dfs/useCases/useService'
 import {useCheckSufficientFunds} from '@dfs/useCases/wallet/useCheckSufficientFunds'
 import {type SpinToShow, useSpinEntry} from '@dfs/wheels/useSpinEntry'
+import {inTime} from '@platform/async/inTime'
 import {start} from '@platform/async/start'
 import {os} from '@platform/device/os'
 import {
   Navigation,
-  useButtonPressed,
   useModalDismissed,
   useNavigation,
 } from '@platform/navigation'
@@ -25,13 +27,16 @@ import {spinSettings} from './spinSettings'
 
 const {QUESTION_LOCKED, QUESTION_SUSPENDED} = ErrorCodesEnum
 
+/** In milliseconds: by then the player is to read why there was no spin. */
+const LONGEST_QUOTE = 4000
+
 export type SpinPageProps = SpinToShow & {
   componentId: string
-  /** What the picks were quoted, for the next spins. */
+  /** What the picks were quoted, for the next spins unless there is a newer one. */
   prizesPerGroup?: PrizesPerGroup
 }
 
-/** One spin after the other, all with the picks and the quote of the first. */
+/** One spin after the other, all with the picks of the first. */
 export function useSpinPage({
   componentId,
   prizesPerGroup,
@@ -47,14 +52,12 @@ export function useSpinPage({
   const [isSpinFinished, setIsSpinFinished] = useState(false)
   const [showDrawer, setShowDrawer] = useState(false)
 
-  const [quote] = useState(
-    () =>
-      prizesPerGroup ??
-      (selectPickEmRawMultipliers({
-        contestId,
-        contestRenderType: ContestRenderTypes.wheels,
-      })(store.getState()) as PrizesPerGroup | undefined),
-  )
+  const {rawMultipliers, getMultiLinePaytables} = useGetMultiLineMultipliers({
+    contestId,
+    contestRenderType: ContestRenderTypes.wheels,
+    isSecondary: true,
+  })
+  const quote = (rawMultipliers as PrizesPerGroup | undefined) ?? prizesPerGroup
 
   useEffect(() => {
     dispatch(setViewingWheel({viewingWheel: true}))
@@ -62,7 +65,7 @@ export function useSpinPage({
   }, [dispatch])
   // There is no way back to picks that are placed, only one out of it all.
   const {dismissModal} = useNavigation()
-  useButtonPressed(() => start(dismissModal()))
+  useWayOut(dismissModal)
   useModalDismissed(() => {
     clearEnteredPicks(entry)
     if (isSpinFinished) return
@@ -94,6 +97,12 @@ export function useSpinPage({
   const {verifyAndSubmitEntry, isLoading} = useVerifyAndSubmitEntry({
     ...entry,
     ...outcomes,
+    onError: async result => {
+      // The odds may have moved; the next spin is to be paid for as they are now.
+      const quoting = wasRefused(result.error) && getMultiLinePaytables()
+      if (quoting) await inTime(quoting, LONGEST_QUOTE, undefined)
+      return outcomes.onError(result)
+    },
     onInsufficientFunds: () =>
       showSpinAgainInsufficientFundsPopUp({
         entryFee: fee,
@@ -109,6 +118,7 @@ export function useSpinPage({
     isSpinFinished,
     showDrawer,
     isLoading,
+    quote,
     spinAgain: verifyAndSubmitEntry,
     onSpinEnd: () => {
       setIsSpinFinished(true)

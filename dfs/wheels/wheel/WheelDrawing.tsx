@@ -101,7 +101,6 @@ function Label({
           fill={color}
           fontFamily={FONTS.ROBOTO_CONDENSED_BOLD}
           fontSize={labelSize}
-          fontWeight="bold"
           textAnchor="middle"
         >
           {line}

@@ -2,14 +2,7 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 
 type Value = PayloadAction<{value: boolean}>
 
-/**
- * "opening": nothing is known of the game yet. "lost": what happens now, nobody tells.
- * "live": what is shown is so.
- */
-export type Connection = 'opening' | 'lost' | 'live'
-
 const initialState = {
-  connection: 'opening' as Connection,
   didAutoSelect: false,
   isActivePlayer: true,
   shouldShowEndModal: false,
@@ -33,9 +26,6 @@ export const gameSlice = createSlice({
   name: 'game',
   initialState,
   reducers: {
-    setConnection(state, {payload}: PayloadAction<{connection: Connection}>) {
-      state.connection = payload.connection
-    },
     setIsInWaitingRoom(state, {payload}: Value) {
       state.isInWaitingRoom = payload.value
       state.isChoiceDisabled = payload.value
@@ -95,7 +85,6 @@ export const gameSlice = createSlice({
 })
 
 export const {
-  setConnection,
   setIsInWaitingRoom,
   setWaitingRoom,
   setLockTime,

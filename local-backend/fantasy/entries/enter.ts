@@ -97,6 +97,7 @@ function checkFee(
     known =>
       known.userId === userId &&
       known.fee > 0 &&
+      known.status !== 'rejected' &&
       known.createdAt.getTime() > since,
   )
   if (
@@ -213,8 +214,12 @@ export function enterFree(
   return entry
 }
 
-/** Every question of a free contest wants an answer. */
+/** Every question of a free contest wants an answer, until the first of its games begins. */
 export function checkAnswers(contest: Contest, answers: Entry['answers']) {
+  const hasBegun = [...contest.questions.values()].some(
+    ({status}) => status !== 'available',
+  )
+  if (hasBegun) throw refuse(18, 'Locked question')
   const isComplete = [...contest.questions.keys()].every(id => answers[id])
   const isKnown = Object.keys(answers).every(id => contest.questions.has(id))
   if (!isComplete || !isKnown) throw refuse(13, 'Invalid selection')

@@ -196,3 +196,44 @@ test('a squad pays by the thresholds that were quoted', async () => {
   const taken = await enter(contest, {...entry, thresholdsPerGroup})
   expect(taken.status).toBe(200)
 })
+
+test('a rejected entry leaves the weekly limit alone', async () => {
+  const {enter} = await signedIn()
+  const {entries, wallets, outcomes} = server.backend.world.fantasy
+  entries.clear()
+  wallets.get('player-1')!.limits.weeklyEntries = 1
+  outcomes.entries = 'rejected'
+  expect((await enter(PICK_EM, {selections})).status).toBe(200)
+  server.pass(500)
+  expect((await enter(PICK_EM, {selections})).status).toBe(200)
+})
+
+test('a free contest pays its winner, and takes nobody once a game has begun', async () => {
+  const {token, balance} = await signedIn()
+  const contest =
+    server.backend.world.fantasy.contests.get('contest-score-six')!
+  const answers = [...contest.questions.values()].map((question, turn) => {
+    const {home, away} = question.kind === 'gameScore' ? question.game : {}
+    return [
+      question.id,
+      {[home?.id ?? '']: 2 + (turn % 2), [away?.id ?? '']: 1},
+    ]
+  })
+  const enter = () =>
+    server.call('POST', `/api/v5/contests/${contest._id}/entries`, {
+      token,
+      body: {selections: Object.fromEntries(answers)},
+    })
+  const [first] = contest.questions.values()
+  const begins = first!.lockTime
+  first!.lockTime = new Date(0)
+  expect((await enter()).body.code).toBe('contest.18')
+  Object.assign(first!, {lockTime: begins, status: 'available'})
+
+  expect((await enter()).status).toBe(200)
+  const before = (await balance()).currentBalance ?? 0
+  await server.call('POST', '/control/scenario', {
+    body: {name: 'freeContestsEnd'},
+  })
+  expect((await balance()).currentBalance).toBeGreaterThan(before)
+})

@@ -1,7 +1,6 @@
 import type {Backend} from '../../Backend'
 import type {Question} from '../contests/questions'
-import {walletOf} from '../player'
-import {book} from '../wallet/wallet'
+import {payPrize} from '../player'
 import {type Entry, highestPayout} from './entry'
 import {pointsFor, standingsOf} from './standings'
 
@@ -18,14 +17,7 @@ export function finishEntries(backend: Backend, result: 'win' | 'lose'): void {
     for (const {question} of entry.picks) entry.results[question.id] = result
     if (result === 'win') {
       entry.winnings = highestPayout(entry)
-      const wallet = walletOf(backend, entry.userId)
-      wallet.cash += entry.winnings
-      book(wallet, {
-        id: `transaction-${entry.id}-winnings`,
-        amount: entry.winnings,
-        date: backend.now(),
-        description: 'Entry Winnings',
-      })
+      payPrize(backend, entry)
     }
     const contestId = entry.contest._id
     for (const {question} of entry.picks) {
@@ -73,6 +65,7 @@ export function finishFreeContests(backend: Backend): void {
         entry.result = place === 1 ? 'win' : 'lose'
         if (place === 1) {
           entry.winnings = Math.floor((prize?.prize ?? 0) / entries.length)
+          payPrize(backend, entry)
         }
         for (const question of questions) {
           const points = pointsFor(question, entry.answers[question.id])

@@ -8,11 +8,14 @@ type TestScreens = Record<
   | 'host'
   | 'late'
   | 'lobby'
+  | 'lost'
+  | 'lost once'
   | 'page'
   | 'profile'
   | 'question'
   | 'shelf'
   | 'slow'
+  | 'stalled'
   | 'tab',
   object
 >

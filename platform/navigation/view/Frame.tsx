@@ -1,5 +1,6 @@
 import {isIOS} from '@platform/device/os'
-import {type ReactNode, useMemo} from 'react'
+import {keepWindowInsets, windowInsets} from '@platform/screen/insets'
+import {type ReactNode, useLayoutEffect, useMemo} from 'react'
 import {KeyboardAvoidingView, StyleSheet, View} from 'react-native'
 import {GestureHandlerRootView} from 'react-native-gesture-handler'
 import {
@@ -9,10 +10,10 @@ import {
   useSafeAreaInsets,
 } from 'react-native-safe-area-context'
 
-/** Known at once on a phone; without them nothing would be drawn at first. */
+/** Mostly known at once on a phone; without any nothing would be drawn at first. */
 const METRICS = initialWindowMetrics ?? {
   frame: {x: 0, y: 0, width: 0, height: 0},
-  insets: {top: 0, right: 0, bottom: 0, left: 0},
+  insets: windowInsets(),
 }
 
 /**
@@ -45,6 +46,7 @@ const SWIPED_BAR = 34
 /** Android's row of three buttons would take the touches of what lies under it. */
 function AboveSystemButtons({children}: {children: ReactNode}) {
   const insets = useSafeAreaInsets()
+  useLayoutEffect(() => keepWindowInsets(insets), [insets])
   const buttons = insets.bottom > SWIPED_BAR ? insets.bottom : 0
   const own = useMemo(
     () => (buttons ? {...insets, bottom: 0} : insets),

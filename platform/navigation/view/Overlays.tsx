@@ -23,6 +23,8 @@ function Overlay({tree, overlay}: {tree: Tree; overlay: ScreenNode}) {
   const options = optionsOf(tree, [overlay])
   return (
     <View
+      // Phones make no view of one that draws nothing, and this one may have to take touches.
+      collapsable={false}
       style={[
         StyleSheet.absoluteFill,
         !options.overlay?.interceptTouchOutside && styles.open,

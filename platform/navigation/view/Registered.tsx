@@ -4,7 +4,7 @@ import {type ReactNode, Suspense, use, useEffect} from 'react'
 import {screenDrawn} from '../appearances'
 import {emit} from '../events'
 import {NavigationProvider} from '../place'
-import {loadComponent, retryComponent} from '../registry'
+import {forgetFailure, loadComponent} from '../registry'
 import type {ScreenNode} from '../tree'
 import type {Appearance, BarComponent} from '../types'
 
@@ -42,7 +42,7 @@ export function BarPart({
   return (
     <Boundary
       fallback={retry => <TryLater onRetry={retry} />}
-      onError={() => retryComponent(part.name)}
+      onError={() => forgetFailure(part.name)}
     >
       <Suspense fallback={null}>
         <LoadedPart part={part} type={type} />

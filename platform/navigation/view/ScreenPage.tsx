@@ -9,7 +9,7 @@ import {
 } from 'react-native-safe-area-context'
 import {leave, optionsOf} from '../navigator'
 import {colourOf} from '../options'
-import {retryComponent} from '../registry'
+import {forgetFailure} from '../registry'
 import type {ScreenNode, Trail, Tree} from '../tree'
 import {stepsBack} from '../tree'
 import {RegisteredScreen, useRegistered} from './Registered'
@@ -25,7 +25,7 @@ export function ScreenPage(props: Props) {
       fallback={retry => (
         <ScreenFailure
           onRetry={() => {
-            retryComponent(screen.name)
+            forgetFailure(screen.name)
             retry()
           }}
           onLeave={stepsBack(tree) ? () => start(leave(screen.key)) : undefined}

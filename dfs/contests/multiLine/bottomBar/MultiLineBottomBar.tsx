@@ -11,7 +11,6 @@ import {
 import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth} from '@dfs/styles/size'
 import {useGetMultiLineMultipliers} from '@dfs/useCases/contests/useGetMultiLineMultipliers'
-import {useStandingFailure} from '@dfs/useCases/useStandingFailure'
 import {PressableOpacity} from '@platform/primitives/PressableOpacity'
 import {useDeferredValue} from 'react'
 import {View} from 'react-native'
@@ -36,9 +35,8 @@ export function MultiLineBottomBar({
     contest,
   )
   const picks = useSelected(selectPickEmSelections, contest)
-  const {multipliers, ...read} = useGetMultiLineMultipliers(contest)
-  const hasFailed = useStandingFailure(read)
-  const isLoading = read.isLoading && !hasFailed
+  const {multipliers, error, ...read} = useGetMultiLineMultipliers(contest)
+  const isLoading = read.isLoading && !error
 
   const quote = multipliers?.[prizeType]
   const legs = legsOf(quote, Object.keys(picks ?? {}).length)
@@ -52,7 +50,7 @@ export function MultiLineBottomBar({
     legs,
     minLegs,
     isLoading,
-    hasFailed,
+    hasFailed: !!error,
     quote,
   })
 

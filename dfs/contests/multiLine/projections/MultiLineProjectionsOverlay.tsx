@@ -10,6 +10,7 @@ import {useDrawerOverlay} from '@dfs/useCases/screen/useDrawerOverlay'
 import {useI18nService} from '@dfs/useCases/useService'
 import {type ScreenProps, useNavigation} from '@platform/navigation'
 import {ScrollView} from '@platform/primitives'
+import {wasRefused} from '@platform/reads/refusal'
 import {isDefined} from '@platform/values/isDefined'
 import {useEffect} from 'react'
 import {View} from 'react-native'
@@ -44,7 +45,7 @@ export function MultiLineProjectionsOverlay({
     storedQuestion,
   })
 
-  const hasGone = !!error || !question
+  const hasGone = wasRefused(error) || !question
   useEffect(() => {
     if (!hasGone) return
     dismiss()

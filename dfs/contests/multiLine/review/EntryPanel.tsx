@@ -7,6 +7,7 @@ import {selectUserBalance} from '@dfs/store/selectors'
 import {useKeyboardHeight} from '@dfs/useCases/screen/useKeyboardHeight'
 import {start} from '@platform/async/start'
 import {isIOS} from '@platform/device/os'
+import {Notice} from '@platform/notice/Notice'
 import {ScrollView} from '@platform/primitives'
 import {View} from 'react-native'
 import {FeeBox} from './FeeBox'
@@ -39,7 +40,11 @@ export function EntryPanel({review}: {review: Review}) {
         style={styles.choices}
         contentContainerStyle={styles.choiceList}
       >
-        {problem && <TextWrapper {...problem} style={styles.problem} />}
+        {problem && (
+          <Notice>
+            <TextWrapper {...problem} style={styles.problem} />
+          </Notice>
+        )}
         <TextWrapper
           i18nKey={`${TEXTS}.balance`}
           additionalOptions={{balance}}
@@ -65,6 +70,7 @@ export function EntryPanel({review}: {review: Review}) {
         isWaiting={review.isWaiting}
         isUsedUp={review.fee.isUsedUp}
         canPlace={canPlace}
+        terms={[review.fee.entryFee, quote]}
         text={`${TEXTS}.buttons.submit`}
         style={[styles.button, isCoverage && styles.coverageButton]}
         onPress={placeEntry}

@@ -12,7 +12,7 @@ const TEXTS = 'pickSelection.multiLineReviewEntry'
 /** The fee as it is typed, and what the entry would pay for it. */
 export function FeeBox({review}: {review: Review}) {
   const {fee, payout} = review
-  const {entryFee, minEntryFee, maxEntryFee, hasExceededMax} = fee
+  const {entryFee, maxEntryFee, hasExceededMax} = fee
   const {sendEntryFeeKeyboardInputEvent} = useSendGAEntryFeeEvents()
   const input = useRef<TextInputElement>(null)
   return (
@@ -21,6 +21,8 @@ export function FeeBox({review}: {review: Review}) {
       tabIndex={-1}
       style={[styles.fee, entryFee && styles.chosenFee]}
       onPress={() => {
+        // A browser tells the box of a press on the field, too.
+        if (input.current?.isFocused()) return
         input.current?.focus()
         sendEntryFeeKeyboardInputEvent()
       }}
@@ -35,11 +37,11 @@ export function FeeBox({review}: {review: Review}) {
         <EntryFeeInput
           ref={fee.field}
           entryFeeRef={input}
+          onPressIn={sendEntryFeeKeyboardInputEvent}
           entryFee={entryFee}
           setEntryFee={fee.set}
           setExceededMax={fee.setExceededMax}
-          minEntryFee={minEntryFee}
-          maxEntryFee={maxEntryFee}
+          {...fee.limits}
           style={styles.input}
           textStyle={styles.inputText}
           prependStyle={!entryFee && styles.invisible}

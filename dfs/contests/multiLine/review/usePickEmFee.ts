@@ -1,4 +1,4 @@
-import {useEntryFee} from '@dfs/contests/useEntryFee'
+import {type FeeLimit, useEntryFee} from '@dfs/contests/useEntryFee'
 import {useSelected} from '@dfs/store'
 import {selectMultiLinePrizeProperties} from '@dfs/store/selectors'
 import type {ContestView} from '@dfs/store/slices/pickEm'
@@ -11,10 +11,7 @@ import {feePills} from './rules'
 const DEFAULT_FEES = [1000, 2000, 5000]
 
 /** The fee that the player types or chooses, and the most that they may stake. */
-export function usePickEmFee(
-  contest: ContestView,
-  limit: {maxEntryFee: number; hasNothingLeft: boolean},
-) {
+export function usePickEmFee(contest: ContestView, limit: FeeLimit) {
   const configService = useConfigService()
   const {sendEntryFeePillEvent} = useSendGAEntryFeeEvents()
   const {minEntryFee} = useSelected(selectMultiLinePrizeProperties, contest)

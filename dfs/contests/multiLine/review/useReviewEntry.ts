@@ -68,8 +68,8 @@ export function useReviewEntry({
     },
   })
 
-  // Until then the picks stand beside the quote of others.
-  const isWaiting = quotes.isLoading || isRechecking
+  // Until then the picks stand beside the quote and the maximum of others.
+  const isWaiting = terms.isReading || isRechecking
 
   return {
     problem,

@@ -24,6 +24,9 @@ export const localErrors = {
     content:
       'Apologies for the inconvenience, there is an issue loading this selected entry.',
   },
+  entryNotPlaced: {
+    title: 'Your earlier entry was not placed. It cost you nothing.',
+  },
   entryRejected: {
     title: `Unable to create entry. Please try again or ${settings.supportEmail}.`,
   },
@@ -89,6 +92,9 @@ export const localErrors = {
   },
   unableToGeolocate: {
     title: `Unable to verify location, please try again or ${settings.supportEmail}.`,
+  },
+  unreadablePhoto: {
+    title: 'This picture can’t be used. Please choose another one.',
   },
   userNotFound: {
     title: 'Could not find user, double check your inputs and try again',

@@ -1,3 +1,4 @@
+import {settings} from '@platform/settings'
 import {leagueLabel, leagueText, periodClassifiers} from './leagues'
 import {multiLineBottomBar, multiLineReviewEntry} from './multiLine'
 import {choiceTitles, questionTitles, sectionTitles} from './titles'
@@ -109,6 +110,7 @@ export const pickSelection = {
     'Your earlier entry of {{entryFee, formatCurrency}} was placed after all. To Review, go to the Entries page.',
   successMessage:
     'Your entry was successfully submitted. To Review, go to the Entries page.',
+  twiceMessage: `Your entry of {{entryFee, formatCurrency}} was placed twice. Please write to ${settings.supportEmail} to have one of them taken back.`,
   playerBox: {
     gameInfo: {
       away: '@ {{opponentAbbreviation, uppercase}} - ',

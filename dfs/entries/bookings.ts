@@ -1,0 +1,61 @@
+import type {FantasyEntry} from '@dfs/store/records'
+import isEqual from 'fast-deep-equal'
+import sortBy from 'lodash/sortBy'
+import {pickedQuestions} from './pickedQuestions'
+import type {EntryUnderWay} from './sentEntries'
+
+/** In milliseconds: so far apart the server's clocks may lie. */
+const CLOCK_TOLERANCE = 10_000
+
+/** In milliseconds: no server is so slow that it books an entry later than that. */
+export const LONGEST_BOOKING = 150_000
+
+/** Not every record tells all. */
+const fits = (told: unknown, sent: unknown) =>
+  told === undefined || isEqual(told, sent)
+
+/** Whether the server may have made it of what was sent. */
+export function isThatEntry(
+  entry: FantasyEntry,
+  {sentAt, sent}: EntryUnderWay,
+): boolean {
+  const age = +new Date(entry.createdAt ?? sentAt) - sentAt
+  const questions = Object.keys(sent.selections).sort()
+  return (
+    !sent.others.includes(entry._id) &&
+    age > -CLOCK_TOLERANCE &&
+    age < LONGEST_BOOKING + CLOCK_TOLERANCE &&
+    entry.contestId === sent.contestId &&
+    fits(entry.type, sent.contestType) &&
+    fits(entry.entryPrizeType, sent.prizeType) &&
+    fits(entry.entryFee, sent.entryFee) &&
+    isEqual(pickedQuestions(entry).sort(), questions) &&
+    fits(entry.rawSelections, sent.selections)
+  )
+}
+
+/**
+ * The entries that the server has made of what was sent. Where several were sent alike, the
+ * first has the first claim, and what is left over was booked twice.
+ */
+export function bookingsOf(
+  record: EntryUnderWay,
+  records: readonly EntryUnderWay[],
+  entries: readonly FantasyEntry[],
+): readonly string[] {
+  const {booked} = record.sent
+  const free = sortBy(
+    entries.filter(
+      entry => isThatEntry(entry, record) && !booked?.includes(entry._id),
+    ),
+    'createdAt',
+  )
+  const claimants = records.filter(
+    other =>
+      !other.sent.booked && free.some(entry => isThatEntry(entry, other)),
+  )
+  const turn = claimants.findIndex(({id}) => id === record.id)
+  const own = turn < 0 ? [] : free.slice(turn, turn + 1)
+  const ids = [...own, ...free.slice(claimants.length)].map(({_id}) => _id)
+  return [...(booked ?? []), ...ids]
+}

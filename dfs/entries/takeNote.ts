@@ -1,0 +1,90 @@
+import {showNagAlert} from '@dfs/navigation/messages'
+import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {batch, store} from '@dfs/store'
+import {setHasPlayed} from '@dfs/store/slices/settings'
+import {readBalance} from '@dfs/wallet/readBalance'
+import {start} from '@platform/async/start'
+import Decimal from 'decimal.js'
+import {clearEnteredPicks} from './clearEnteredPicks'
+import type {EntryNews} from './followEntry'
+import {readEntry} from './readEntries'
+import {type EntryUnderWay, type SentEntry, sentEntries} from './sentEntries'
+
+/** What the app does once the player is to hear that an entry is booked. */
+function welcome(
+  {contestRenderType, ...sent}: SentEntry,
+  {isLate}: {isLate: boolean},
+): void {
+  // Who sees the spin keeps the picks for the next one.
+  const isSpun = contestRenderType === 'wheels' && !isLate
+  batch(() => {
+    store.dispatch(setHasPlayed())
+    if (contestRenderType && !isSpun) {
+      clearEnteredPicks({...sent, contestRenderType})
+    }
+  })
+}
+
+function tellHost(entryFee: Decimal): void {
+  const {profile, wallet} = store.getState().user
+  const currentBalance = wallet?.currentBalance ?? 0
+  LibrarySetup.getInstance().onSubmitEntrySuccess({
+    profile,
+    currentBalance,
+    entryFee,
+  })
+}
+
+/** Resolves to what was sent for one caller alone in all windows. */
+const noteAlone = (record: EntryUnderWay, {outcome, entry}: EntryNews) =>
+  sentEntries.alone(record, async () => {
+    const records = await sentEntries.list()
+    const sent = records.find(({id}) => id === record.id)?.sent
+    if (!sent) return
+    if (outcome !== 'pending') {
+      return (await sentEntries.close(record)) ? sent : undefined
+    }
+    const told = entry ? 'booked' : sent.isRefused && 'refused'
+    if (!told) return sent
+    if (told === sent.told) return
+    return (await sentEntries.note(record, {told})) ? sent : undefined
+  })
+
+/** What says nothing new to who has read this. */
+const KNOWN: {[Outcome in EntryNews['outcome']]?: SentEntry['told']} = {
+  accepted: 'booked',
+  gone: 'refused',
+}
+
+/**
+ * Takes note of how far an entry is, and reads the money anew. Who gets the record back
+ * tells the player; all others get nothing, as when the player knows already.
+ */
+export async function takeNote(
+  record: EntryUnderWay,
+  news: EntryNews,
+  /** It isn't told as what a press has done. */
+  {isLate = false} = {},
+): Promise<SentEntry | undefined> {
+  const sent = await noteAlone(record, news)
+  if (!sent) return
+
+  if (news.outcome === 'accepted') {
+    start(() => tellHost(new Decimal(sent.entryFee)))
+    const {contestId, booked = []} = sent
+    for (const entryId of booked) start(readEntry({contestId, entryId}))
+    if (news.isTwice) {
+      showNagAlert({
+        type: 'warning',
+        i18nKey: 'pickSelection.twiceMessage',
+        additionalOptions: {entryFee: sent.entryFee},
+        autoDismiss: false,
+        disableModalDismiss: true,
+      })
+    }
+  }
+  if (news.entry && sent.told !== 'booked') welcome(sent, {isLate})
+  start(readBalance())
+  const isKnown = !!sent.told && sent.told === KNOWN[news.outcome]
+  return isKnown ? undefined : sent
+}

@@ -1,0 +1,110 @@
+import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {NetworkingError} from '@dfs/errors/NetworkingError'
+import {en} from '@dfs/i18n/en'
+import {wrapComponents} from '@dfs/navigation/wrapComponents'
+import {services} from '@dfs/services'
+import {withLocalBackend} from '@dfs/useCases/testing/localBackend'
+import {sleep} from '@platform/async/timing'
+import {Navigation, type RegisteredComponent} from '@platform/navigation'
+import {Root} from '@platform/navigation/view/Root'
+import {session} from '@platform/session'
+import {texts} from '@platform/texts'
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {Text} from 'react-native'
+import {readBalance} from '../readBalance'
+import {ConfirmWithdrawal} from './ConfirmWithdrawal'
+import {PaypalWithdrawal} from './PaypalWithdrawal'
+import {confirmWithdrawal} from './requestWithdrawal'
+import {WithdrawFunds} from './WithdrawFunds'
+
+const {WITHDRAWALS} = NAVIGATION_SCREENS.WALLET
+const server = withLocalBackend()
+
+for (const page of [WithdrawFunds, PaypalWithdrawal, ConfirmWithdrawal]) {
+  const screen = page as RegisteredComponent & {screenName: string}
+  Navigation.registerComponent(screen.screenName, () => screen, wrapComponents)
+}
+for (const part of [
+  '@onboarding/topBarText',
+  NAVIGATION_SCREENS.GENERAL.NAG_ALERT,
+]) {
+  Navigation.registerComponent(part, () => () => null)
+}
+Navigation.registerComponent('profile', () => () => <Text>profile</Text>)
+
+const settle = (work: () => unknown) =>
+  act(async () => {
+    await work()
+  })
+async function until(isSo: () => boolean) {
+  for (const end = Date.now() + 8000; Date.now() < end; ) {
+    await settle(() => sleep(20))
+    if (isSo()) return
+  }
+  throw new Error(`It never came to ${isSo}`)
+}
+const reads = (text: string) => until(() => !!screen.queryByText(text))
+const press = async (text: string) => {
+  await reads(text)
+  // What a tap may still have been meant for.
+  await settle(() => sleep(600))
+  await settle(() => fireEvent.press(screen.getByText(text)))
+}
+
+test('neither a message over the page nor a balance that hangs keeps a withdrawal from its end', async () => {
+  texts.load('fantasy', en)
+  await server.signIn()
+  await readBalance()
+  render(<Root />)
+  const profile = {id: 'profile', name: 'profile'} as const
+  await settle(() => Navigation.setRoot({stack: {children: [profile]}}))
+  const page = {id: WITHDRAWALS, name: WITHDRAWALS} as const
+  await settle(() => Navigation.push('profile', page))
+  await reads('PayPal')
+
+  const path = '/api/v2/withdrawals'
+  server.backend.faults.add({path, delay: 700, times: 1})
+  fireEvent.changeText(screen.getByLabelText('AMOUNT:'), '$ 20')
+  await press('PayPal')
+  const message = {id: 'message', name: 'profile'} as const
+  await settle(() => Navigation.showModal(message))
+  await settle(() => Navigation.dismissModal('message'))
+
+  await reads('REVIEW WITHDRAWAL')
+  fireEvent.changeText(screen.getByLabelText('PAYPAL EMAIL'), 'birdie@pay.test')
+  await press('REVIEW WITHDRAWAL')
+  await reads('CONFIRM WITHDRAWAL')
+  jest
+    .spyOn(services.clientBackendService, 'getUserBalance')
+    .mockReturnValue(new Promise(() => {}))
+  await press('CONFIRM WITHDRAWAL')
+  await until(() => !screen.queryByText('PROCESSING...'))
+  expect(screen.getByText('profile')).toBeTruthy()
+  const [withdrawal] = server.backend.world.fantasy.withdrawals.values()
+  expect(withdrawal?.status).toBe('confirmed')
+})
+
+test('a refusal is told only once somebody could see that no money has left', async () => {
+  await server.signIn()
+  const operationName = 'UserTransactionHistory'
+  server.backend.faults.add({operationName, status: 500, times: 2})
+  const error = new NetworkingError({errorCode: 'payments.61', statusCode: 400})
+  const withdrawal = {withdrawalId: 'withdrawal-1', amount: 1000}
+  const confirm = () =>
+    confirmWithdrawal(withdrawal, async () => ({error}), [0])
+  expect(await confirm()).toBe('unknown')
+  expect(await confirm()).toEqual({refusal: error})
+})
+
+test('who logs out just before the confirmation leaves has confirmed nothing', async () => {
+  await server.signIn()
+  const operationName = 'UserTransactionHistory'
+  server.backend.faults.add({operationName, delay: 500, times: 1})
+  const send = jest.fn(async () => ({error: null}))
+  const withdrawal = {withdrawalId: 'withdrawal-1', amount: 1000}
+  const confirming = confirmWithdrawal(withdrawal, send, [0])
+  await settle(() => sleep(100))
+  await settle(() => session.end())
+  await confirming
+  expect(send).not.toHaveBeenCalled()
+})

@@ -1,0 +1,32 @@
+import {Library} from '@dfs/useCases/renderUseCase'
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {SpinAgainDrawer} from './SpinAgainDrawer'
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+test('a quote that changes under the finger is not spun for', async () => {
+  const spinAgain = jest.fn(async () => {})
+  const drawer = (multiple: number) => (
+    <SpinAgainDrawer
+      showDrawer
+      spinAgain={spinAgain}
+      entryFee={500}
+      quote={{multiple}}
+      isLoading={false}
+      contestId="contest"
+      componentId="spin"
+    />
+  )
+  const press = () =>
+    act(async () => fireEvent.press(screen.getAllByRole('button')[0]!))
+  const settle = () => act(() => jest.advanceTimersByTime(600))
+  const {rerender} = render(drawer(6), {wrapper: Library})
+  settle()
+  rerender(drawer(3))
+  await press()
+  expect(spinAgain).not.toHaveBeenCalled()
+  settle()
+  await press()
+  expect(spinAgain).toHaveBeenCalledTimes(1)
+})

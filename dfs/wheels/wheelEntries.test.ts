@@ -1,0 +1,112 @@
+import type {NagAlertOptions} from '@dfs/setup/hostTypes'
+import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {store} from '@dfs/store'
+import {
+  addChoiceMultipliers,
+  addPrizeData,
+  addSelection,
+} from '@dfs/store/slices/pickEm'
+import {renderUseCase} from '@dfs/useCases/renderUseCase'
+import {withLocalBackend} from '@dfs/useCases/testing/localBackend'
+import {permissions} from '@platform/permissions'
+import {act, waitFor} from '@testing-library/react-native'
+import Decimal from 'decimal.js'
+import {useSpinPage} from './spin/useSpinPage'
+import {useSpinEntry} from './useSpinEntry'
+
+const server = withLocalBackend()
+const contestId = 'contest-rondel'
+const contest = {contestId, contestRenderType: 'wheels'} as const
+const rawSelections = Object.fromEntries(
+  ['delaney', 'whitlock'].map(athlete => {
+    const id = `${contestId}-nba-${athlete}-points`
+    return [id, `${id}-2-over`]
+  }),
+)
+
+const alerts: NagAlertOptions[] = []
+beforeEach(() => {
+  alerts.length = 0
+  jest.spyOn(permissions, 'check').mockResolvedValue('granted')
+  jest
+    .spyOn(LibrarySetup.getInstance(), 'showNagAlert')
+    .mockImplementation(alert => alerts.push(alert))
+})
+afterEach(() => jest.restoreAllMocks())
+
+const press = {
+  contestId,
+  entrySelections: [],
+  rawSelections,
+  entryFee: new Decimal(500),
+  wheelLayout: [{start: 1, end: 100, boost: 2}],
+}
+const line = {all: {multiplier: 3}}
+const wheels = {rngNumber: 7, boost: 2, prizes: line}
+const entry = {
+  ...{_id: 'lost', contestId, entryFee: 500},
+  prizeData: {group: {prizes: {default: line, wheels}}},
+}
+const accepted = {outcome: 'accepted', success: true, error: null} as const
+
+test.each([
+  ['the same amount is spun', 500, 1, []],
+  ['another amount is named', 5000, 0, ['pickSelection.earlierMessage']],
+])('an earlier entry of %s', async (_, fee, spins, told) => {
+  const showSpin = jest.fn()
+  const {result} = renderUseCase(() =>
+    useSpinEntry({...press, entryFee: new Decimal(fee), showSpin}),
+  )
+  await act(async () =>
+    result.current.onSuccess?.({...accepted, entry, isEarlier: true}),
+  )
+  expect(showSpin).toHaveBeenCalledTimes(spins)
+  expect(alerts.map(({i18nKey}) => i18nKey)).toEqual(told)
+})
+
+test.each(['onSuccess', 'onPending'] as const)(
+  'a press stays busy until its spin covers the review (%s)',
+  async outcome => {
+    let cover = () => {}
+    const showSpin = () => new Promise<void>(covered => (cover = covered))
+    const {result} = renderUseCase(() => useSpinEntry({...press, showSpin}))
+    const ended = jest.fn()
+    const told = {...accepted, error: new Error(), entry, isEarlier: false}
+    act(() => {
+      const telling = result.current[outcome]?.(told as never)
+      Promise.resolve(telling).then(ended)
+    })
+    await act(async () => {})
+    expect(ended).not.toHaveBeenCalled()
+    await act(async () => cover())
+    expect(ended).toHaveBeenCalled()
+  },
+)
+
+test('after the odds have moved, the next press spins for the new ones', async () => {
+  await server.signIn()
+  for (const [questionId, choiceId] of Object.entries(rawSelections)) {
+    store.dispatch(addSelection({...contest, questionId, choiceId}))
+    const multipliers = {[choiceId]: 1.8}
+    store.dispatch(addChoiceMultipliers({...contest, multipliers}))
+  }
+  const {result} = renderUseCase(() =>
+    useSpinPage({
+      ...{componentId: 'spin', contestId, entryId: 'first', rawSelections},
+      ...{entryFee: 500, entrySelections: [], wheelSegments: []},
+      ...{winningSegmentIndex: 0, multiplier: 3, potentialPayout: 1500},
+    }),
+  )
+  await waitFor(() => expect(result.current.quote).toBeTruthy())
+  const rawMultipliers = {'pelto-everyone': {}}
+  act(() => void store.dispatch(addPrizeData({...contest, rawMultipliers})))
+
+  const {entries} = server.backend.world.fantasy
+  await act(() => result.current.spinAgain())
+  expect([alerts[0]?.errorCode, entries.has('entry-1')]).toEqual([
+    'contest.195',
+    false,
+  ])
+  await act(() => result.current.spinAgain())
+  expect(entries.has('entry-1')).toBe(true)
+})

@@ -1,0 +1,44 @@
+import {act, renderHook} from '@testing-library/react-native'
+import {readGame} from '../operations/readGame'
+import {useConnection} from './useConnection'
+
+jest.mock('../operations/readGame', () => ({
+  ...jest.requireActual('../operations/readGame'),
+  readGame: jest.fn(),
+}))
+const read = jest.mocked(readGame)
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
+const takes = (ms: number) => () =>
+  new Promise<void>(resolve => setTimeout(resolve, ms))
+
+test('the game is live while all is heard, and read since then', async () => {
+  read.mockImplementation(takes(100))
+  const {result} = renderHook(() => useConnection('c', 'ann'))
+  const states = [result.current.connection]
+  const then = async (ms: number, happen = () => {}) => {
+    act(happen)
+    await pass(ms)
+    states.push(result.current.connection)
+  }
+  await then(150)
+  await then(50, () => result.current.onHearing())
+  await then(100)
+  await then(10, () => result.current.onBreak())
+  await then(50, () => result.current.onHearing())
+  await then(10, () => result.current.onBreak())
+  await then(100)
+  expect(states.join(' ')).toBe('opening lost lost live lost lost lost lost')
+})
+
+test('a server that was overrun is asked every few seconds', async () => {
+  read.mockRejectedValue(new Error('overrun'))
+  const {result} = renderHook(() => useConnection('c', 'ben'))
+  await pass(60_000)
+  read.mockResolvedValue()
+  await pass(3000)
+  expect(result.current.connection).toBe('lost')
+})

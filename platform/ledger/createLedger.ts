@@ -1,0 +1,141 @@
+import {inTime} from '@platform/async/inTime'
+import {within} from '@platform/async/within'
+import type {TextStore} from '@platform/storage'
+import {makeUUID} from '@platform/uuid'
+
+/** Something that was sent, or is just about to be, and has no known end yet. */
+export type UnderWay<Sent> = {
+  id: string
+  /** Whose it is. */
+  userId: string
+  kind: string
+  /** By the server's clock, in milliseconds. */
+  sentAt: number
+  /** All that makes it what it is, and how far it got. */
+  sent: Sent
+}
+
+type Surroundings = {
+  /** The same for all windows of the app. */
+  place: Pick<TextStore, 'getItem' | 'setItem'>
+  windows: {
+    /** Work of one name runs in one window at a time. */
+    alone<Result>(name: string, work: () => Promise<Result>): Promise<Result>
+  }
+  /** Who is signed in. */
+  player: () => string | undefined
+  /** The server's time, in milliseconds. */
+  now: () => number
+}
+
+const RECORD = 'ledger'
+
+/** In milliseconds, for what the device reads or writes. */
+const LONGEST_STEP = 3000
+
+type Page = readonly UnderWay<unknown>[]
+type Edit = (page: Page) => Page
+
+/** Damaged text counts as none, or nothing could ever be kept again. */
+function pageIn(text: string | null): Page {
+  try {
+    const page: unknown = JSON.parse(text ?? '')
+    return Array.isArray(page) ? page : []
+  } catch {
+    return []
+  }
+}
+
+/**
+ * Holds what moves money from before its request leaves until the server has clearly said how
+ * it ended. It outlives a reload, a log-out and the window, and all windows share it.
+ */
+export function createLedger({place, windows, player, now}: Surroundings) {
+  /** As this window saw it last, for a device that can't be read. */
+  let known: Page = []
+  /** What the device hasn't taken yet. */
+  let unsaved: readonly Edit[] = []
+
+  /** Nothing while the device can't tell. */
+  async function load(): Promise<Page | undefined> {
+    try {
+      const text = await within(LONGEST_STEP, place.getItem(RECORD))
+      return unsaved.reduce((page, edit) => edit(page), pageIn(text))
+    } catch {}
+  }
+
+  const save = (page: Page): Promise<boolean> =>
+    within(LONGEST_STEP, place.setItem(RECORD, JSON.stringify(page))).then(
+      () => true,
+      () => false,
+    )
+
+  /** Resolves to whether there was something to change. */
+  const change = (edit: Edit): Promise<boolean> =>
+    windows.alone(RECORD, async () => {
+      const page = await load()
+      const before = page ?? known
+      known = edit(before)
+      if (known === before) return false
+      // What couldn't be read must not be overwritten.
+      const isSaved = !!page && (await save(known))
+      unsaved = isSaved ? [] : [...unsaved, edit]
+      return true
+    })
+
+  return {
+    /** One for each kind of thing that is sent. What is sent has to survive JSON. */
+    book: <Sent extends object>(kind: string) => ({
+      /**
+       * To be awaited before the request leaves. Resolves to nothing when nobody is signed in.
+       * A device that hangs holds nobody up for long.
+       */
+      async open(sent: Sent): Promise<UnderWay<Sent> | undefined> {
+        const userId = player()
+        if (!userId) return
+        const entry = {id: makeUUID(), userId, kind, sentAt: now(), sent}
+        const writing = change(page => [...page, entry])
+        await inTime(writing, LONGEST_STEP, undefined)
+        return entry
+      },
+
+      /** The signed-in player's, the oldest first, as all windows know them. */
+      async list(): Promise<UnderWay<Sent>[]> {
+        const userId = player()
+        known = (await load()) ?? known
+        return known.filter(
+          (entry): entry is UnderWay<Sent> =>
+            entry.kind === kind && entry.userId === userId,
+        )
+      },
+
+      /** Notes how far it got. Resolves to false when it has ended meanwhile. */
+      note: ({id}: {id: string}, progress: Partial<Sent>): Promise<boolean> =>
+        change(page => {
+          if (!page.some(entry => entry.id === id)) return page
+          return page.map(entry =>
+            entry.id === id
+              ? {...entry, sent: {...(entry.sent as Sent), ...progress}}
+              : entry,
+          )
+        }),
+
+      /**
+       * It has ended. Resolves to true for one caller alone in all windows, who tells the
+       * player how.
+       */
+      close: ({id}: {id: string}): Promise<boolean> =>
+        change(page =>
+          page.some(entry => entry.id === id)
+            ? page.filter(entry => entry.id !== id)
+            : page,
+        ),
+
+      /** Work on it, such as its request, in one window at a time. */
+      alone: <Result>(
+        {id}: {id: string},
+        work: () => Promise<Result>,
+      ): Promise<Result> => windows.alone(`${RECORD} ${id}`, work),
+    }),
+  }
+}

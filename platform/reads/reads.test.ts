@@ -1,0 +1,270 @@
+import {start} from '@platform/async/start'
+import {type Connection, network} from '@platform/network'
+import {session} from '@platform/session'
+import {act, renderHook} from '@testing-library/react-native'
+import {makeNews} from './news'
+import {readNow, readSoon} from './readNow'
+import {usePages} from './usePages'
+import {useRead} from './useRead'
+
+let connect = (_: Connection) => {}
+beforeEach(() => {
+  jest.useFakeTimers()
+  const listeners = new Set<(connection: Connection) => void>()
+  connect = connection => {
+    for (const listener of [...listeners]) listener(connection)
+  }
+  jest.spyOn(network, 'onChange').mockImplementation(listener => {
+    listeners.add(listener)
+    return () => listeners.delete(listener)
+  })
+  signIn('ann')
+})
+afterEach(() => {
+  jest.restoreAllMocks()
+  jest.useRealTimers()
+})
+
+const signIn = (userId: string) =>
+  void session.begin({userId, accessToken: userId, refreshToken: userId})
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
+
+/** The same numbers for the same seed. */
+function randomFrom(seed: number) {
+  let state = seed
+  return () => {
+    state = (state * 48_271) % 2_147_483_647
+    return state / 2_147_483_647
+  }
+}
+
+const seeds = process.env.SEED
+  ? [Number(process.env.SEED)]
+  : Array.from({length: 12}, () => 1 + Math.floor(Math.random() * 1e9))
+
+type Contest = {_id: string; version: number; owner: string}
+
+/**
+ * A contest changes all the time and is read by two paths, over a connection that comes and
+ * goes, by players who come and go.
+ */
+test.each(seeds)(
+  'whatever the order, the newest stands (SEED=%i)',
+  async seed => {
+    const random = randomFrom(seed)
+    jest.spyOn(Math, 'random').mockImplementation(random)
+    const oneOf = <Thing>(...things: Thing[]) =>
+      things[Math.floor(random() * things.length)]!
+
+    let version = 1
+    /** The newest that an event has said: no answer may undo it. */
+    let told = 0
+    let isOnline = true
+    let isCalm = false
+    jest
+      .spyOn(network, 'fetch')
+      .mockImplementation(async () => ({isConnected: isOnline}))
+    const news = makeNews<Contest>()
+    const player = () => session.now()?.userId ?? ''
+    const held: {contest?: Contest} = {}
+    const wrong: unknown[] = []
+    let asked = 0
+
+    const ask = async () => {
+      const owner = player()
+      asked++
+      const wait = () =>
+        new Promise(resolve => setTimeout(resolve, random() * 1500))
+      return news.read(async () => {
+        await wait()
+        const found = {_id: 'c', version, owner}
+        await wait()
+        if (!isOnline || (!isCalm && random() < 0.3)) throw new Error('lost')
+        return [found]
+      })
+    }
+    const take = ([contest]: Contest[]) => {
+      if (contest?.owner !== player() || contest.version < told) {
+        wrong.push({contest, told, player: player()})
+      }
+      held.contest = contest
+    }
+    const read = (when: typeof readNow, path: string) =>
+      void when({key: [path, seed], ask, take})
+    const screen = () =>
+      renderHook(() => useRead({key: ['screen', seed], ask: ask, take}))
+
+    let shown: ReturnType<typeof screen> | undefined = screen()
+    const steps = {
+      change() {
+        version++
+        // Some events say what has changed, others only that something has.
+        if (held.contest && random() < 0.5) {
+          told = version
+          news.tell('c', {version})
+          held.contest = {...held.contest, version}
+        }
+        read(readSoon, oneOf('contest', 'list'))
+      },
+      press: () => read(readNow, oneOf('contest', 'list')),
+      pull: () => void shown?.result.current.again(),
+      enter() {
+        shown ??= screen()
+      },
+      leave() {
+        shown?.unmount()
+        shown = undefined
+      },
+      connection() {
+        isOnline = !isOnline
+        connect({isConnected: isOnline})
+      },
+      player() {
+        // What one player is told says nothing to the next.
+        told = 0
+        held.contest = undefined
+        act(() => signIn(oneOf('ann', 'ben')))
+        read(readNow, 'contest')
+      },
+    }
+    for (let step = 0; step < 80; step++) {
+      const name = random() < 0.5 ? 'change' : oneOf(...Object.keys(steps))
+      steps[name as keyof typeof steps]()
+      await pass(random() * 900)
+    }
+
+    isCalm = true
+    isOnline = true
+    connect({isConnected: true})
+    steps.change()
+    await pass(90_000)
+    expect(wrong).toEqual([])
+    expect(held.contest).toEqual({_id: 'c', version, owner: player()})
+
+    // Nothing goes on by itself.
+    asked = 0
+    await pass(60_000)
+    expect(asked).toBe(0)
+    shown?.unmount()
+  },
+)
+
+test.each([
+  ['a slow answer', 2500, 1500, 5],
+  ['five changes a second', 50, 200, 5],
+])(
+  '%s keeps nothing back, and a busy subject rests',
+  async (name, wait, pause, most) => {
+    const landed = jest.fn()
+    const ask = jest.fn(() => new Promise(resolve => setTimeout(resolve, wait)))
+    for (let time = 0; time < 15_000; time += pause) {
+      start(readSoon({key: [name], ask, take: landed}))
+      await pass(pause)
+    }
+    expect(ask.mock.calls.length).toBeLessThanOrEqual(most)
+    expect(landed.mock.calls.length).toBeGreaterThanOrEqual(most - 2)
+  },
+)
+
+class Refused extends Error {
+  readonly isRefusal = true
+}
+
+test('a failure stands until an answer comes, and only a refusal ends the asking', async () => {
+  const outcomes: (Error | string)[] = [
+    new Error('lost'),
+    new Refused('no'),
+    new Error('lost'),
+    'leagues',
+  ]
+  const ask = jest.fn(async () => {
+    const outcome = outcomes.shift()
+    if (outcome instanceof Error) throw outcome
+    return outcome
+  })
+  const {result} = renderHook(() => useRead({key: ['leagues'], ask}))
+  expect(result.current).toMatchObject({isLoading: true, hasFailed: false})
+  await pass(0)
+  expect(result.current).toMatchObject({isLoading: false, hasFailed: true})
+  await pass(60_000)
+  expect(ask).toHaveBeenCalledTimes(2)
+  expect(result.current).toMatchObject({hasFailed: true, isReading: false})
+
+  act(() => void result.current.again())
+  await pass(0)
+  expect(result.current).toMatchObject({hasFailed: true, isReading: false})
+  // A press doesn't wait for the next try.
+  act(() => void result.current.again())
+  await pass(0)
+  expect(result.current).toMatchObject({hasFailed: false, answer: 'leagues'})
+  expect(ask).toHaveBeenCalledTimes(4)
+})
+
+test('after a failure the newest scoring is read, not the one that was asked for then', async () => {
+  const ask = jest.fn(async (scoring: number) => scoring)
+  ask.mockRejectedValueOnce(new Error('lost'))
+  const {result, rerender} = renderHook(
+    ({scoring}: {scoring: number}) =>
+      useRead({
+        key: ['scored screen'],
+        ask: () => ask(scoring),
+        refresh: scoring,
+      }),
+    {initialProps: {scoring: 1}},
+  )
+  await pass(0)
+  rerender({scoring: 2})
+  await pass(0)
+  expect(result.current.answer).toBe(2)
+
+  const take = jest.fn()
+  ask.mockRejectedValue(new Error('lost'))
+  for (const scoring of [1, 2]) {
+    start(readSoon({key: ['scored'], ask: () => ask(scoring), take}))
+    await pass(4000)
+  }
+  ask.mockImplementation(async scoring => scoring)
+  await pass(30_000)
+  expect(take).toHaveBeenLastCalledWith(2)
+})
+
+test('a list grows on whatever happens to its pages, without a gap', async () => {
+  const players = ['a', 'b']
+  const lost = new Set<number>()
+  const ask = async (page: number) => {
+    await new Promise(resolve => setTimeout(resolve, 100))
+    if (lost.delete(page)) throw new Error('lost')
+    return players.slice(2 * page - 2, 2 * page)
+  }
+  const {result, rerender} = renderHook(
+    ({scoring}: {scoring: number}) =>
+      usePages({
+        key: ['standings'],
+        ask,
+        hasMore: ({length}) => length === 2,
+        refresh: scoring,
+      }),
+    {initialProps: {scoring: 1}},
+  )
+  const rows = () => result.current.pages.flat().join('')
+  const more = () => act(() => result.current.more())
+  await pass(100)
+  await more()
+  await pass(100)
+  expect([rows(), result.current.hasMore]).toEqual(['ab', false])
+
+  // The end is reached while the list is read again.
+  players.push('c', 'd', 'e')
+  rerender({scoring: 2})
+  await more()
+  await pass(300)
+  expect([rows(), result.current.hasMore]).toEqual(['abcd', true])
+
+  lost.add(3)
+  await more()
+  await pass(100)
+  expect(result.current).toMatchObject({hasFailed: true, isPaging: false})
+  rerender({scoring: 3})
+  await pass(2000)
+  expect([rows(), result.current.hasFailed]).toEqual(['abcde', false])
+})
