@@ -4,6 +4,7 @@ import {clock} from '@platform/clock'
 import {ledger} from '@platform/ledger'
 import {session} from '@platform/session'
 import {mayBeDone} from './mayBeDone'
+import {offlineError} from './offlineError'
 import type {GolfServiceResult, ServiceError} from './results'
 
 /** In milliseconds, before each look. */
@@ -98,6 +99,8 @@ export async function sendOnce<Body extends object, Thing, Known = undefined>({
     return isUnclear ? find(PAUSES, error) : {state: 'refused', error}
   }
 
+  const offline = await offlineError()
+  if (offline) return {state: 'refused', error: offline}
   const earlier = await openWork(what)
   if (earlier) {
     known = earlier.sent.known as Known

@@ -1,11 +1,9 @@
 import {eventLogger} from '@platform/eventLogger'
-import {network} from '@platform/network'
 import {useI18n} from '@services/i18n/useI18n'
 import {usePopupToggle} from '@services/popup/PopupProvider'
+import {offlineError} from '@services/shared/offlineError'
 import {useSpinnerState} from '@services/spinner/SpinnerProvider'
 import {type Attempt, useCurrentAttempts} from './attempts'
-
-const NO_CONNECTION = 'core.14'
 
 /**
  * For what a button sends to the server: one attempt at a time, and a player who
@@ -23,10 +21,9 @@ export function useAttempt() {
     togglePopup(true, i18nManager.getErrorMessage({errorCode}))
   }
   const isOffline = async (signal: AbortSignal) => {
-    const {isConnected} = await network.fetch()
-    if (isConnected !== false) return false
-    tell(signal, NO_CONNECTION)
-    return true
+    const error = await offlineError()
+    if (error) tell(signal, error.errorCode)
+    return !!error
   }
 
   const attempt = (work: Attempt) => {

@@ -3,6 +3,7 @@ import {loadOwnEntries} from '@app/loading/readOwnEntries'
 import {store} from '@app/store'
 import {addLeague} from '@app/store/slices/leagues'
 import {sleep} from '@platform/async/timing'
+import {network} from '@platform/network'
 import {managers} from '@services/registry/managers'
 import type {Group} from '@services/shared/records'
 import {waitFor} from '@testing-library/react-native'
@@ -106,6 +107,13 @@ test('a wager joins the entry, and its balance is the new one', async () => {
   expect(balances()).toEqual([balance - 1000])
   expect(placed()).toBe(1)
   expect(store.getState().sponsor.betCounts.group.props).toBe(1)
+})
+
+test('without a connection nothing is sent, and the player reads why', async () => {
+  const {place, placed} = await play()
+  jest.spyOn(network, 'fetch').mockResolvedValueOnce({isConnected: false})
+  expect(await place()).toEqual({error: {errorCode: 'core.14'}})
+  expect(placed()).toBe(0)
 })
 
 test('the first wager opens the entry, those after it join it', async () => {

@@ -1,0 +1,8 @@
+import {network} from '@platform/network'
+import type {ServiceError} from './results'
+
+/** Read before something is sent. Nothing while the device is online. */
+export async function offlineError(): Promise<ServiceError | undefined> {
+  const {isConnected} = await network.fetch()
+  return isConnected === false ? {errorCode: 'core.14'} : undefined
+}
