@@ -1,7 +1,7 @@
-import {LONGEST_BOOKING} from '@dfs/entries/bookings'
+import {LONGEST_BOOKING} from '@dfs/services/longestBooking'
 import {openBrowser} from '@dfs/useCases/testing/browser'
-import {dice} from '@dfs/useCases/testing/dice'
 import {sleep} from '@platform/async/timing'
+import {dice, seeds} from '@platform/testing/dice'
 import type {Fault} from '../../local-backend/control/Faults'
 import {servedBackend} from '../../local-backend/testing/servedBackend'
 
@@ -240,10 +240,7 @@ async function play(seed: number) {
   return {log, read, blocked, window: await open()}
 }
 
-const {SEED = Date.now() % 1e6, RUNS = 1} = process.env
-const seeds = Array.from({length: Number(RUNS)}, (_, run) => Number(SEED) + run)
-
-test.each(seeds)(
+test.each(seeds(1))(
   'whatever happens in whatever order, money that moved is told once, and no withdrawal stands in the way (%i)',
   async seed => {
     const {log, read, blocked, window} = await play(seed)

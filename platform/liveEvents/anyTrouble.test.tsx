@@ -1,21 +1,9 @@
 import {appState} from '@platform/appState'
 import {StreamServer, settle} from '@platform/eventStreams/testing/StreamServer'
 import {network} from '@platform/network'
+import {dice, seeds} from '@platform/testing/dice'
 import {act, render} from '@testing-library/react-native'
 import {ServerSentEventListener} from './ServerSentEventListener'
-
-/** The same numbers for the same seed. */
-function randomFrom(seed: number) {
-  let state = seed
-  return () => {
-    state = (state * 48_271) % 2_147_483_647
-    return state / 2_147_483_647
-  }
-}
-
-const seeds = process.env.SEED
-  ? [Number(process.env.SEED)]
-  : Array.from({length: 20}, () => 1 + Math.floor(Math.random() * 1e9))
 
 let server: StreamServer
 beforeEach(() => {
@@ -35,12 +23,10 @@ const KINDS = ['group', 'contest'] as const
  * Groups and contests change all the time. Their streams break, hang and are refused, while
  * the player leaves, returns and joins contests.
  */
-test.each(seeds)(
+test.each(seeds(20))(
   'after any break all is caught up once (SEED=%i)',
   async seed => {
-    const random = randomFrom(seed)
-    const oneOf = <Thing,>(...things: readonly Thing[]) =>
-      things[Math.floor(random() * things.length)]!
+    const {next: random, oneOf} = dice(seed)
     const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
     const beating = setInterval(
       () => server.sendEvent('heartbeat', '', 'contest'),
@@ -91,14 +77,14 @@ test.each(seeds)(
     const view = render(listener(['c']))
     await settle()
     const steps = {
-      join: () => view.rerender(listener(oneOf(['c'], ['c', 'd'], ['e']))),
+      join: () => view.rerender(listener(oneOf([['c'], ['c', 'd'], ['e']]))),
       async break() {
         hasMissed = true
-        await server.close(oneOf('group', 'contest'))
+        await server.close(oneOf(KINDS))
       },
       serve() {
-        server.answer = oneOf(answer, undefined)
-        server.refusing = oneOf(undefined, 'group', 'contest')
+        server.answer = oneOf([answer, undefined])
+        server.refusing = oneOf([undefined, ...KINDS])
         hasMissed = true
       },
       hang() {
@@ -117,7 +103,7 @@ test.each(seeds)(
       },
     }
     async function change() {
-      const kind = oneOf(...KINDS)
+      const kind = oneOf(KINDS)
       const id = `${kind} ${changes++}`
       unheard.add(id)
       await server.sendEvent(`${kind}Updated`, {[`${kind}Id`]: id}, kind)
@@ -132,7 +118,7 @@ test.each(seeds)(
 
     for (let round = 0; round < 40; round++) {
       for (let trouble = random() * 6; trouble > 0; trouble--) {
-        await steps[oneOf(...(Object.keys(steps) as (keyof typeof steps)[]))]()
+        await steps[oneOf(Object.keys(steps) as (keyof typeof steps)[])]()
         if (random() < 0.5) await pass(random() * 500)
         await change()
       }

@@ -1,6 +1,7 @@
 import {start} from '@platform/async/start'
 import {type Connection, network} from '@platform/network'
 import {session} from '@platform/session'
+import {dice, seeds} from '@platform/testing/dice'
 import {act, renderHook} from '@testing-library/react-native'
 import {makeNews} from './news'
 import {readNow, readSoon} from './readNow'
@@ -29,32 +30,17 @@ const signIn = (userId: string) =>
   void session.begin({userId, accessToken: userId, refreshToken: userId})
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
 
-/** The same numbers for the same seed. */
-function randomFrom(seed: number) {
-  let state = seed
-  return () => {
-    state = (state * 48_271) % 2_147_483_647
-    return state / 2_147_483_647
-  }
-}
-
-const seeds = process.env.SEED
-  ? [Number(process.env.SEED)]
-  : Array.from({length: 12}, () => 1 + Math.floor(Math.random() * 1e9))
-
 type Contest = {_id: string; version: number; owner: string}
 
 /**
  * A contest changes all the time and is read by two paths, over a connection that comes and
  * goes, by players who come and go.
  */
-test.each(seeds)(
+test.each(seeds(12))(
   'whatever the order, the newest stands (SEED=%i)',
   async seed => {
-    const random = randomFrom(seed)
+    const {next: random, oneOf} = dice(seed)
     jest.spyOn(Math, 'random').mockImplementation(random)
-    const oneOf = <Thing>(...things: Thing[]) =>
-      things[Math.floor(random() * things.length)]!
 
     let version = 1
     /** The newest that an event has said: no answer may undo it. */
@@ -104,9 +90,9 @@ test.each(seeds)(
           news.tell('c', {version})
           held.contest = {...held.contest, version}
         }
-        read(readSoon, oneOf('contest', 'list'))
+        read(readSoon, oneOf(['contest', 'list']))
       },
-      press: () => read(readNow, oneOf('contest', 'list')),
+      press: () => read(readNow, oneOf(['contest', 'list'])),
       pull: () => void shown?.result.current.again(),
       enter() {
         shown ??= screen()
@@ -123,12 +109,12 @@ test.each(seeds)(
         // What one player is told says nothing to the next.
         told = 0
         held.contest = undefined
-        act(() => signIn(oneOf('ann', 'ben')))
+        act(() => signIn(oneOf(['ann', 'ben'])))
         read(readNow, 'contest')
       },
     }
     for (let step = 0; step < 80; step++) {
-      const name = random() < 0.5 ? 'change' : oneOf(...Object.keys(steps))
+      const name = random() < 0.5 ? 'change' : oneOf(Object.keys(steps))
       steps[name as keyof typeof steps]()
       await pass(random() * 900)
     }

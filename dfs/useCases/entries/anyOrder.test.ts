@@ -1,5 +1,6 @@
 import {formatSelections} from '@dfs/contests/submission'
 import {sleep} from '@platform/async/timing'
+import {dice, seeds} from '@platform/testing/dice'
 import Decimal from 'decimal.js'
 import countBy from 'lodash/countBy'
 import uniq from 'lodash/uniq'
@@ -7,7 +8,6 @@ import type {Fault} from '../../../local-backend/control/Faults'
 import {balanceOf} from '../../../local-backend/fantasy/wallet/wallet'
 import {servedBackend} from '../../../local-backend/testing/servedBackend'
 import {openBrowser} from '../testing/browser'
-import {dice} from '../testing/dice'
 
 const server = servedBackend()
 const contestId = 'contest-pick-em'
@@ -242,15 +242,11 @@ async function play(seed: number, log: string[]) {
   }
 }
 
-// `SEED=7 RUNS=20` plays twenty orders from that one on.
-const {SEED = Date.now() % 1e6, RUNS = 1} = process.env
-const seeds = Array.from({length: Number(RUNS)}, (_, run) => Number(SEED) + run)
-
 beforeAll(() => {
   Object.assign(globalThis, {IS_REACT_ACT_ENVIRONMENT: false})
 })
 
-test.each(seeds)(
+test.each(seeds(1))(
   'in any order what was booked is told once, and nothing is sent twice (SEED=%i)',
   async seed => {
     const log: string[] = []
