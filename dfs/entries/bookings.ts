@@ -1,3 +1,4 @@
+import {LONGEST_BOOKING} from '@dfs/services/longestBooking'
 import type {FantasyEntry} from '@dfs/store/records'
 import isEqual from 'fast-deep-equal'
 import sortBy from 'lodash/sortBy'
@@ -6,9 +7,6 @@ import type {EntryUnderWay} from './sentEntries'
 
 /** In milliseconds: so far apart the server's clocks may lie. */
 const CLOCK_TOLERANCE = 10_000
-
-/** In milliseconds: no server is so slow that it books an entry later than that. */
-export const LONGEST_BOOKING = 150_000
 
 /** Not every record tells all. */
 const fits = (told: unknown, sent: unknown) =>

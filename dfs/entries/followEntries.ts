@@ -2,6 +2,7 @@ import {tellError} from '@dfs/errors/tellError'
 import {showNagAlert} from '@dfs/navigation/messages'
 import {services} from '@dfs/services'
 import {pollingPauses} from '@dfs/services/pollingPauses'
+import {makeLatest} from '@platform/async/latest'
 import {type EntryNews, followEntry} from './followEntry'
 import {
   type EntryUnderWay,
@@ -26,8 +27,6 @@ function tellLate(news: EntryNews, {entryFee}: SentEntry): void {
   }
 }
 
-let newest: object | undefined
-
 /** The player's own without a known end. */
 export async function openEntries(
   isMeant: (sent: SentEntry) => boolean = () => true,
@@ -50,15 +49,16 @@ async function followLate(record: EntryUnderWay, isWanted: () => boolean) {
   if (sent) tellLate(news, sent)
 }
 
+const latest = makeLatest()
+
 /**
  * Follows the player's entries to their end, and tells of each. The newest call looks at
  * once and takes over from those before it.
  */
-export async function followEntries(): Promise<void> {
-  const own = {}
-  newest = own
-  const records = await openEntries()
-  await Promise.all(
-    records.map(record => followLate(record, () => newest === own)),
-  )
-}
+export const followEntries = () =>
+  latest(async signal => {
+    const records = await openEntries()
+    await Promise.all(
+      records.map(record => followLate(record, () => !signal.aborted)),
+    )
+  })

@@ -1,7 +1,7 @@
 import {titleOverride} from '@dfs/navigation/titles'
 import {getUserId, rememberPlayer} from '@dfs/services/signedInUser'
 import {store, useSelected} from '@dfs/store'
-import type {FantasyContest} from '@dfs/store/records'
+import type {FantasyContest, FantasyEntry} from '@dfs/store/records'
 import {selectContestEntry} from '@dfs/store/selectors'
 import {setContest} from '@dfs/store/slices/contests'
 import {setEntry} from '@dfs/store/slices/entries'
@@ -9,7 +9,10 @@ import {useClientBackendService} from '@dfs/useCases/useService'
 import {start} from '@platform/async/start'
 import {useNavigation} from '@platform/navigation'
 import {useRead} from '@platform/reads/useRead'
-import {useEffect} from 'react'
+import {useKept} from '@platform/visit/useKept'
+import isEmpty from 'lodash/isEmpty'
+import {useEffect, useMemo} from 'react'
+import {type FreeContestType, useSaveEntry} from './useSaveEntry'
 
 export type FreeContestProps = {
   contestId: string
@@ -17,13 +20,23 @@ export type FreeContestProps = {
   title?: string
 }
 
-/** A free contest together with the one entry that the player may have in it. */
-export function useFreeContest<Contest extends FantasyContest>({
+type ByQuestion<Answer> = Readonly<Record<string, Answer>>
+
+/**
+ * A free contest, the one entry that the player may have in it, and what they have typed
+ * since.
+ */
+export function useFreeContest<Contest extends FantasyContest, Answer>({
   contestId,
   title,
+  type,
   fetchContest,
+  answersIn,
 }: FreeContestProps & {
+  type: FreeContestType
   fetchContest: () => Promise<{contest?: Contest; error: Error | null}>
+  /** Nothing without an entry. The same function each time. */
+  answersIn: (entry: FantasyEntry | null) => ByQuestion<Answer> | undefined
 }) {
   const clientBackendService = useClientBackendService()
   const {mergeOptions} = useNavigation()
@@ -58,11 +71,28 @@ export function useFreeContest<Contest extends FantasyContest>({
     if (options) start(mergeOptions(options))
   }, [mergeOptions, ownTitle])
 
+  const entered = useMemo(() => answersIn(entry), [answersIn, entry])
+  const [typed, setTyped] = useKept<ByQuestion<Answer>>(
+    `typed answers of ${contestId}`,
+    {},
+  )
+  const {isEditing, isSaving, save} = useSaveEntry({
+    type,
+    contestId,
+    entry: entered && entry,
+    hasTyped: !isEmpty(typed),
+    readEntry,
+  })
+
   return {
     contest: answer,
-    entry,
     hasFailed: hasFailed && !answer,
     reload: again,
-    readEntry,
+    entered,
+    typed,
+    setTyped,
+    isEditing,
+    isSaving,
+    save,
   }
 }

@@ -10,6 +10,8 @@ import {usePressGuard} from '@platform/async/usePressGuard'
 import {useNavigation} from '@platform/navigation'
 import {useState} from 'react'
 
+export type FreeContestType = 'gameScore' | 'multiSport'
+
 const DOUBLE_PRESS_MS = 500
 
 const askToLeave = (leave: () => unknown) =>
@@ -35,7 +37,7 @@ export function useSaveEntry({
   hasTyped,
   readEntry,
 }: {
-  type: 'gameScore' | 'multiSport'
+  type: FreeContestType
   contestId: string
   /** What the player has entered already. */
   entry?: FantasyEntry | null

@@ -1,6 +1,6 @@
-import {LONGEST_BOOKING} from '@dfs/entries/bookings'
 import {services} from '@dfs/services'
 import type {WalletTransaction} from '@dfs/services/clientBackend/documents/wallet'
+import {LONGEST_BOOKING} from '@dfs/services/longestBooking'
 import {getUserId} from '@dfs/services/signedInUser'
 import {inTime} from '@platform/async/inTime'
 import map from 'lodash/map'

@@ -1,36 +1,23 @@
 import {useGetPickEmContest} from '@dfs/useCases/contests/useGetPickEmContest'
-import {useKept} from '@platform/visit/useKept'
-import isEmpty from 'lodash/isEmpty'
 import {useMemo} from 'react'
 import {type FreeContestProps, useFreeContest} from '../useFreeContest'
-import {useSaveEntry} from '../useSaveEntry'
-import {type ContestScores, enteredScores, scoresOf} from './scores'
+import {enteredScores, scoresOf} from './scores'
 
 export function useGameScoreContest(props: FreeContestProps) {
-  const {contestId} = props
   const {fetchGameScoreContest} = useGetPickEmContest(props)
-  const {contest, entry, hasFailed, reload, readEntry} = useFreeContest({
+  const {contest, entered, typed, setTyped, save, ...shown} = useFreeContest({
     ...props,
+    type: 'gameScore',
     fetchContest: fetchGameScoreContest,
+    answersIn: enteredScores,
   })
-  const entered = useMemo(() => enteredScores(entry), [entry])
-  const [typed, setTyped] = useKept<ContestScores>(
-    `typed scores of ${contestId}`,
-    {},
-  )
   const scores = useMemo(
     () => (contest ? scoresOf(contest, entered, typed) : {}),
     [contest, entered, typed],
   )
-  const {isEditing, isSaving, save} = useSaveEntry({
-    type: 'gameScore',
-    contestId,
-    entry: entered && entry,
-    hasTyped: !isEmpty(typed),
-    readEntry,
-  })
 
   return {
+    ...shown,
     contest,
     scores,
     setScore: (questionId: string, teamId: string, score: number) =>
@@ -38,10 +25,6 @@ export function useGameScoreContest(props: FreeContestProps) {
         ...before,
         [questionId]: {...before[questionId], [teamId]: score},
       })),
-    isEditing,
-    isSaving,
-    hasFailed,
-    reload,
     submit: () => save(scores),
   }
 }

@@ -4,9 +4,7 @@ import {useGetPickEmContest} from '@dfs/useCases/contests/useGetPickEmContest'
 import {usePressGuard} from '@platform/async/usePressGuard'
 import {keyboard} from '@platform/keyboard'
 import {useKept} from '@platform/visit/useKept'
-import isEmpty from 'lodash/isEmpty'
 import {type FreeContestProps, useFreeContest} from '../useFreeContest'
-import {useSaveEntry} from '../useSaveEntry'
 import {
   type Answer,
   type Answers,
@@ -29,23 +27,13 @@ const enteredAnswers = (entry: FantasyEntry | null): Answers | undefined =>
 export function useMultiSportContest(props: FreeContestProps) {
   const {contestId} = props
   const {fetchMultiSportContest} = useGetPickEmContest(props)
-  const {contest, entry, hasFailed, reload, readEntry} = useFreeContest({
+  const {contest, entered, typed, setTyped, save, ...shown} = useFreeContest({
     ...props,
-    fetchContest: fetchMultiSportContest,
-  })
-  const entered = enteredAnswers(entry)
-  const [typed, setTyped] = useKept<Answers>(
-    `typed answers of ${contestId}`,
-    {},
-  )
-  const answers = answersOf(entered, typed)
-  const {isEditing, isSaving, save} = useSaveEntry({
     type: 'multiSport',
-    contestId,
-    entry: entered && entry,
-    hasTyped: !isEmpty(typed),
-    readEntry,
+    fetchContest: fetchMultiSportContest,
+    answersIn: enteredAnswers,
   })
+  const answers = answersOf(entered, typed)
 
   const steps = contest ? makeSteps(contest, answers) : []
   /** The one after the last question is the summary, on which an entry opens. */
@@ -88,16 +76,13 @@ export function useMultiSportContest(props: FreeContestProps) {
   }
 
   return {
+    ...shown,
     contest,
     answers,
     steps,
     page,
     isSummary,
-    isEditing,
-    isSaving,
     isComplete: steps.length > 0 && nextOpen(steps) < 0,
-    hasFailed,
-    reload,
     setAnswer,
     goTo,
     showSummary,

@@ -1,9 +1,9 @@
-import {LONGEST_BOOKING} from '@dfs/entries/bookings'
 import {
   type PaymentMethod,
   PaymentTransactionStatuses,
 } from '@dfs/enums/payments'
 import {services} from '@dfs/services'
+import {LONGEST_BOOKING} from '@dfs/services/longestBooking'
 import {clock} from '@platform/clock'
 import {ledger, type UnderWay} from '@platform/ledger'
 import {type KnownMovements, movementsSince} from '../movements'

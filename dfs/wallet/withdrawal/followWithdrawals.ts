@@ -1,4 +1,4 @@
-import {LONGEST_BOOKING} from '@dfs/entries/bookings'
+import {LONGEST_BOOKING} from '@dfs/services/longestBooking'
 import {rememberPlayer} from '@dfs/services/signedInUser'
 import {clock} from '@platform/clock'
 import type {UnderWay} from '@platform/ledger'
