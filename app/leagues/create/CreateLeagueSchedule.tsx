@@ -29,8 +29,9 @@ export function CreateLeagueSchedule() {
     count?: number,
   ) => ({
     label: i18n.t(`createLeague.schedule.${name}`),
+    // There always are some: an empty list hasn't come yet.
     subLabel:
-      count === undefined
+      count === undefined || games.length === 0
         ? undefined
         : i18n.t('createLeague.schedule.tournament', {count}),
     onPress: () => {

@@ -15,6 +15,7 @@ import type {ReactNode} from 'react'
 import {servedBackend} from '../../../local-backend/testing/servedBackend'
 import {useGroupInvite} from '../home/useGroupInvite'
 import {CreateLeagueContext} from './CreateLeagueContext'
+import {CreateLeagueSchedule} from './CreateLeagueSchedule'
 import {CreateLeagueTourneys} from './CreateLeagueTourneys'
 import {useCreateAndShow} from './useCreateAndShow'
 
@@ -49,7 +50,7 @@ function confirm(name: string) {
   return {goBack: unmount, end: () => act(async () => ending)}
 }
 
-test('tournaments that come late are offered, and ticked as it was wanted', async () => {
+test('tournaments that come late are counted then, and ticked as it was wanted', async () => {
   texts.load('golf', en)
   const flow = {
     leagueData: {scheduleType: 'tournament'} as const,
@@ -59,13 +60,16 @@ test('tournaments that come late are offered, and ticked as it was wanted', asyn
   render(
     <GolfSide>
       <CreateLeagueContext value={flow}>
+        <CreateLeagueSchedule />
         <CreateLeagueTourneys />
       </CreateLeagueContext>
     </GolfSide>,
   )
+  expect(screen.queryByText(/^\d+ tournament/)).toBeNull()
   fireEvent.press(screen.getByText('Try again'))
   const [first] = await screen.findAllByRole('checkbox')
   expect(first).toBeChecked()
+  expect(screen.getAllByText(/^[1-9]\d* tournament/)).toHaveLength(2)
 })
 
 test('a league whose invite fails is there, and its home makes the invite', async () => {

@@ -115,7 +115,7 @@ export function ConfirmWithdrawal({
             : `${TEXTS}.confirm.confirmation`,
         }}
         disabled={isBusy || !hasSettled}
-        visualDisable={isBusy}
+        visualDisable={isBusy && !isConfirming}
         style={walletStyles.button}
         onPress={() => run(confirm)}
       />

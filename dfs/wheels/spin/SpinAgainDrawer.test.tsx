@@ -30,3 +30,19 @@ test('a quote that changes under the finger is not spun for', async () => {
   await press()
   expect(spinAgain).toHaveBeenCalledTimes(1)
 })
+
+test('a spin that is being paid for says so', () => {
+  render(
+    <SpinAgainDrawer
+      showDrawer
+      spinAgain={jest.fn()}
+      entryFee={500}
+      quote={{}}
+      isLoading
+      contestId="contest"
+      componentId="spin"
+    />,
+    {wrapper: Library},
+  )
+  expect(screen.getByText(/processing/i)).toBeOnTheScreen()
+})

@@ -89,9 +89,13 @@ export function SpinAgainDrawer({
         {i18nService.t('wheels.balance', {balance})}
       </Text>
       <PrimaryButton
-        text={{i18nKey: 'wheels.spinAgain', additionalOptions: {entryFee}}}
+        text={
+          isLoading
+            ? {i18nKey: 'pickSelection.review.processing'}
+            : {i18nKey: 'wheels.spinAgain', additionalOptions: {entryFee}}
+        }
         disabled={isLoading || isPressed || !hasSettled}
-        visualDisable={isLoading || isPressed}
+        visualDisable={isPressed && !isLoading}
         style={styles.button}
         onPress={() => {
           press(GAEvents.WHEELS_RESULTS_SPIN_AGAIN)
