@@ -9,17 +9,6 @@ export default defineConfig({
   retries: process.env.CI ? 2 : 0,
   timeout: 60_000,
   expect: {timeout: 10_000},
-  reporter: [
-    ['list'],
-    [
-      'json',
-      {
-        outputFile:
-          process.env.PLAYWRIGHT_JSON_OUTPUT_NAME ??
-          'test-results/journeys.json',
-      },
-    ],
-  ],
   use: {
     viewport: {width: 390, height: 844},
     hasTouch: true,

@@ -1,54 +1,15 @@
 import {spawn} from 'node:child_process'
-import {mkdirSync, readFileSync, rmSync} from 'node:fs'
 import {findChromium, installPackages} from './install.mjs'
 
-const RESULTS = 'test-results'
-const UNIT = `${RESULTS}/unit.json`
-const JOURNEYS = `${RESULTS}/journeys.json`
-const LONGEST_STAGE_MINUTES = 10
+/** A slow machine may take minutes over one bundle, and says nothing meanwhile. */
+const LONGEST_SILENCE_MINUTES = 10
+const SECONDS_BETWEEN_NEWS = 30
 
 installPackages()
 const chromium = await findChromium()
-rmSync(RESULTS, {recursive: true, force: true})
-mkdirSync(RESULTS, {recursive: true})
 
 const total = {passed: 0, failed: 0}
 const running = new Set()
-
-const whole = succeeded =>
-  succeeded ? {passed: 1, failed: 0} : {passed: 0, failed: 1}
-
-/** A stage that broke before it could count still counts as one failure. */
-const countedIn = (file, read) => succeeded => {
-  try {
-    const result = read(JSON.parse(readFileSync(file, 'utf8')))
-    return {...result, failed: succeeded ? result.failed : result.failed || 1}
-  } catch {
-    return {passed: 0, failed: 1}
-  }
-}
-
-const unitTests = ({numPassedTests, testResults, ...result}) => ({
-  passed: numPassedTests,
-  failed: result.numFailedTests + result.numRuntimeErrorTestSuites,
-  again: testResults.flatMap(({assertionResults}) =>
-    assertionResults
-      .filter(({status, invocations}) => status === 'passed' && invocations > 1)
-      .map(({fullName}) => fullName),
-  ),
-})
-
-const specsIn = ({specs = [], suites = []}) => [
-  ...specs,
-  ...suites.flatMap(specsIn),
-]
-const journeys = ({stats, ...result}) => ({
-  passed: stats.expected + stats.flaky,
-  failed: stats.unexpected,
-  again: specsIn(result)
-    .filter(({tests}) => tests.some(({status}) => status === 'flaky'))
-    .map(({title}) => title),
-})
 
 /** Ends what the program has started too, and waits for none that got away. */
 function stop({pid, stdout, stderr}) {
@@ -62,38 +23,57 @@ function stop({pid, stdout, stderr}) {
 }
 
 /** Resolves to whether nothing failed. */
-function stage(name, [command, ...args], {env = {}, count = whole} = {}) {
+function stage(name, [command, ...args], env = {}) {
   const begun = Date.now()
   return new Promise(resolve => {
     const program = spawn(command, args, {
       env: {...process.env, FORCE_COLOR: '0', ...env},
-      stdio: ['ignore', 'pipe', 'pipe'],
+      stdio: ['ignore', 'pipe', 'pipe', 'ipc'],
       detached: true,
     })
     let output = ''
+    const patience = setTimeout(() => {
+      output += `\nStopped: nothing came from it for ${LONGEST_SILENCE_MINUTES} minutes.\n`
+      stop(program)
+    }, LONGEST_SILENCE_MINUTES * 60_000)
     for (const stream of [program.stdout, program.stderr]) {
       stream.on('data', data => {
         output += data
+        patience.refresh()
       })
     }
-    const timer = setTimeout(() => {
-      output += `\nStopped: it went on for over ${LONGEST_STAGE_MINUTES} minutes.\n`
-      stop(program)
-    }, LONGEST_STAGE_MINUTES * 60_000)
+
+    /** What `progress.mjs` has told last; other programs pass or fail as a whole. */
+    let counts
+    program.on('message', told => {
+      for (const title of told.failed.slice(counts?.failed.length)) {
+        console.log(`${name}: "${title}" failed`)
+      }
+      counts = told
+    })
+    const news = setInterval(() => {
+      if (!counts) return
+      const {way, passed, failed} = counts
+      console.log(`${name}: ${way}, ${passed} passed, ${failed.length} failed`)
+    }, SECONDS_BETWEEN_NEWS * 1000)
 
     program.on('error', ({message}) => {
       output += `${command} could not be started: ${message}\n`
     })
     program.on('close', code => {
-      clearTimeout(timer)
+      clearTimeout(patience)
+      clearInterval(news)
       running.delete(program)
-      const {passed, failed, again = []} = count(code === 0)
+      const succeeded = code === 0
+      const passed = counts?.passed ?? (succeeded ? 1 : 0)
+      // A stage that broke before it could count still counts as one failure.
+      const failed = succeeded ? 0 : counts?.failed.length || 1
       total.passed += passed
       total.failed += failed
       if (failed) console.log(output)
       const seconds = ((Date.now() - begun) / 1000).toFixed(0)
       console.log(`${name}: ${passed} passed, ${failed} failed (${seconds} s)`)
-      for (const title of again) {
+      for (const title of counts?.again ?? []) {
         console.log(`  passed only when tried again: ${title}`)
       }
       resolve(!failed)
@@ -118,18 +98,23 @@ const [isBuilt] = await Promise.all([
   stage('lint', tool('biome', 'check', '--error-on-warnings', '.')),
   stage('unused code', tool('knip')),
 ])
-await stage('unit tests', tool('jest', '--json', `--outputFile=${UNIT}`), {
-  count: countedIn(UNIT, unitTests),
-})
+await stage(
+  'unit tests',
+  tool('jest', '--reporters=default', '--reporters=./scripts/progress.mjs'),
+)
 await Promise.all([
-  stage('phone bundles', build('phones'), {
-    env: {EXPO_PUBLIC_BUILD_KIND: 'test'},
-  }),
+  stage('phone bundles', build('phones'), {EXPO_PUBLIC_BUILD_KIND: 'test'}),
   isBuilt &&
-    stage('journeys', tool('playwright', 'test', '--forbid-only'), {
-      env: {CHROMIUM_PATH: chromium, PLAYWRIGHT_JSON_OUTPUT_NAME: JOURNEYS},
-      count: countedIn(JOURNEYS, journeys),
-    }),
+    stage(
+      'journeys',
+      tool(
+        'playwright',
+        'test',
+        '--forbid-only',
+        '--reporter=list,./scripts/progress.mjs',
+      ),
+      {CHROMIUM_PATH: chromium},
+    ),
 ])
 if (!isBuilt) console.log('journeys: not played without a web build')
 
