@@ -5,15 +5,12 @@ import type {StreamKind, Streams} from '../streams/Streams'
 export const originOf = ({protocol, host}: FastifyRequest): string =>
   `${protocol}://${host}`
 
-/** Whether it leads to this server, under the name by which it was asked or as a browser calls it. */
+/** Whether it leads to this computer, at whichever port. */
 export function isOwnAddress(address: string, request: FastifyRequest) {
   if (!URL.canParse(address)) return false
-  const {origin, hostname, port} = new URL(address)
-  const isHere = ['localhost', '127.0.0.1'].includes(hostname)
-  return (
-    origin === originOf(request) ||
-    (isHere && port === new URL(originOf(request)).port)
-  )
+  const {protocol, hostname} = new URL(address)
+  const own = new URL(originOf(request))
+  return protocol === own.protocol && hostname === own.hostname
 }
 
 /** On the same host, at the stream's own port. */

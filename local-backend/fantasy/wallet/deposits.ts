@@ -2,7 +2,7 @@ import type {FastifyRequest} from 'fastify'
 import * as v from 'valibot'
 import type {Area, Backend} from '../../Backend'
 import {ownerOf, playerOf} from '../../http/bearer'
-import {originOf} from '../../http/origin'
+import {originOf, streamUrlOf} from '../../http/origin'
 import {notFound, Refusal} from '../../http/Refusal'
 import {read} from '../../http/read'
 import {bookLater, nextId} from '../fantasyWorld'
@@ -147,10 +147,12 @@ export const deposits: Area = (app, backend) => {
   app.post('/api/v1/deposit/paypal/order', async request => {
     const id = order(request)
     const origin = originOf(request)
-    // The approval page must lie on another origin than the way back.
-    const provider = origin.replace('//localhost', '//127.0.0.1')
+    // The app takes the first page of another origin for the way back. Only another port makes
+    // one by whatever name a browser, a phone or an emulator calls this computer.
+    const provider = streamUrlOf(request, backend.streams, 'group')
+    const page = `/pages/paypal?token=${id}&back=${encodeURIComponent(origin)}`
     return {
-      approvalURL: `${provider}/pages/paypal?token=${id}&back=${encodeURIComponent(origin)}`,
+      approvalURL: new URL(page, provider).href,
       successURL: `${origin}/pages/paypal-approved`,
       cancelURL: `${origin}/pages/paypal-cancelled`,
     }

@@ -8,8 +8,12 @@ beforeEach(() => server.call('POST', '/control/reset'))
 async function signedIn() {
   const {accessToken: token} = await server.signIn()
   return {
-    send: (method: string, url: string, body?: object) =>
-      server.call(method, url, {token, body, headers: {xpoint: 'here'}}),
+    send: (method: string, url: string, body?: object, headers?: object) =>
+      server.call(method, url, {
+        token,
+        body,
+        headers: {xpoint: 'here', ...headers},
+      }),
     balance: async () => {
       const variables = {userId: 'player-1'}
       const {body} = await server.graphQL('UserBalance', variables, token)
@@ -74,6 +78,28 @@ test('PayPal pays an order once', async () => {
   expect((await send('POST', `${order}/${id}`)).body.amount).toBe(2000)
   expect((await send('POST', `${order}/${id}`)).body.code).toBe('payments.9')
 })
+
+test.each([
+  ['a browser here', 'localhost'],
+  ['a phone in the network', '192.168.1.5'],
+  ['an emulator', '10.0.2.2'],
+])(
+  'PayPal lies on another origin than its way back for %s',
+  async (_, host) => {
+    const {send} = await signedIn()
+    server.backend.streams.ports = {group: 8092}
+    const order = '/api/v1/deposit/paypal/order'
+    const headers = {host: `${host}:8090`}
+    const {body} = await send('POST', order, {amount: '2000'}, headers)
+    const {origin, host: asked, pathname, search} = new URL(body.approvalURL)
+    expect(new URL(body.successURL).origin).not.toBe(origin)
+
+    const page = await server.call('GET', pathname + search, {
+      headers: {host: asked},
+    })
+    expect(page.body).toContain(`href="${body.successURL}?token=`)
+  },
+)
 
 test('money leaves with the confirmation, once, and never more than there is', async () => {
   const {send, balance} = await signedIn()
