@@ -194,7 +194,7 @@ test('a slow sign-in that the player has left doesn’t replace the next one', a
   await type(email, 'player@pelto.test')
   await type(page.getByLabel('Password', {exact: true}), 'Birdie123!')
   const path = '/api/v1/sessions'
-  backend.backend.faults.add({path, times: 1, delay: 2000})
+  const answer = backend.backend.faults.hold({path})
   const isSent = page.waitForRequest(sent => sent.url().endsWith(path))
   await press(page, 'CONTINUE')
   const slow = await isSent
@@ -204,7 +204,9 @@ test('a slow sign-in that the player has left doesn’t replace the next one', a
   await type(email, 'ace1@pelto.test')
   await press(page, 'CONTINUE')
   await expect(email).toBeHidden()
+  answer()
   await slow.response()
+  await takeAMoment(page)
   await page.reload()
   await expect(page.getByText('ACCEPT NOTIFICATIONS?')).toBeVisible()
   await expect

@@ -5,6 +5,7 @@ import {
   enterFantasy,
   expect,
   fire,
+  mayReport,
   press,
   takeAMoment,
   test,
@@ -47,6 +48,11 @@ test('an entry goes from open to won before the player’s eyes', async ({
   const tab = page.getByRole('tab', {name: /Entries/}).last()
   await expect(tab).toContainText('2')
   await tab.click()
+  mayReport('Something went wrong')
+  // What the list holds can be shown though its first answer gets lost.
+  await page.request.post('/control/faults', {
+    data: {path: '*/entry/*', status: 503, times: 1},
+  })
   await page.getByText('3 Picks (5.73x)').click()
   await expect(page.getByText('PAYOUT').last()).toBeVisible()
   await expect(page.getByText('Over 27.5 Points')).toBeVisible()
@@ -191,8 +197,8 @@ test('entries that can’t be read are not told to be none', async ({
   backend,
 }) => {
   const {faults} = backend.backend
-  faults.add({path: '/api/v1/entries/user/*/live', status: 500, times: 0})
-  faults.add({path: '/api/v1/entries/user/*/history', status: 400, times: 0})
+  // After a refusal nothing is asked again by itself, while the player goes for the button.
+  faults.add({path: '/api/v1/entries/user/*', status: 400, times: 0})
   await openFantasy(page)
   await openTab(page, 'Entries')
   const failure = page

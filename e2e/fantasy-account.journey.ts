@@ -2,7 +2,15 @@ import type {Page, Route} from '@playwright/test'
 import {walletOf} from '../local-backend/fantasy/player'
 import type {RunningBackend} from '../local-backend/server'
 import {newEntries, openFantasy, pickTwo} from './fantasy'
-import {expect, fire, press, takeAMoment, test, type} from './journey'
+import {
+  expect,
+  fire,
+  mayReport,
+  press,
+  takeAMoment,
+  test,
+  type,
+} from './journey'
 
 const accountsOf = ({backend}: RunningBackend) => backend.world.accounts
 
@@ -46,6 +54,7 @@ test('a new player signs up by phone, with a code that was mistyped first', asyn
   page,
   backend,
 }) => {
+  mayReport('Invalid code')
   await visit(page, 'SIGN UP')
   await requestCode(page, '+1 412 555 0177', 'SIGN UP')
   await page.getByRole('checkbox', {name: /occasional promos/}).click()
@@ -108,6 +117,7 @@ test('a player logs in by phone from the first screen, with a code that is sent 
   page,
   backend,
 }) => {
+  mayReport('Invalid code')
   await page.goto('/')
   await page.getByText('Already have a').click()
   await press(page, 'PHONE NUMBER')
@@ -130,6 +140,7 @@ test('a player logs in by phone from the first screen, with a code that is sent 
 })
 
 test('a player logs in by e-mail, after a wrong password', async ({page}) => {
+  mayReport('Invalid password')
   await visit(page, 'LOG IN')
   await page.getByRole('tab', {name: 'EMAIL ADDRESS'}).last().click()
   await type(field(page, 'YOUR EMAIL'), 'ace1@pelto.test')
@@ -149,6 +160,7 @@ test('a forgotten password is replaced, once for each code', async ({
   page,
   backend,
 }) => {
+  mayReport('Invalid code')
   await visit(page, 'LOG IN')
   await page.getByRole('tab', {name: 'EMAIL ADDRESS'}).last().click()
   await page.getByRole('link', {name: 'Forgot Password?'}).click()
@@ -217,14 +229,16 @@ async function enterUnverified(
   await type(field(page, 'LAST NAME'), lastName)
   await type(field(page, 'STREET ADDRESS'), '1 Fairway')
   await field(page, 'ZIP CODE').pressSequentially('15x222')
+  await page.keyboard.press('Tab')
   await expect(field(page, 'CITY')).toBeFocused()
   await type(field(page, 'CITY'), 'Pittsburgh')
   await page.keyboard.press('Enter')
   await page.getByRole('option', {name: 'PA', exact: true}).click()
-  // Each part hands on to the next, and February may be a 2.
-  await page.keyboard.type('2')
-  await page.keyboard.press('Tab')
-  await page.keyboard.type('281990')
+  // Each part hands on to the next, whoever also does it, and February may be a 2.
+  for (const part of ['2', '28', '1990']) {
+    await page.keyboard.type(part)
+    await page.keyboard.press('Tab')
+  }
 }
 
 test('a player whose identity is known has entered the contest', async ({
@@ -246,6 +260,7 @@ test('a player whom nobody knows is asked for more, then for a photo', async ({
   page,
   backend,
 }) => {
+  mayReport('Identity not found', 'No attempts left')
   const account = accountsOf(backend).accounts.get('player-2')
   Object.assign(account?.verification ?? {}, {attemptsRemaining: 2})
   await enterUnverified(page, backend, 'Nobody')
@@ -264,7 +279,7 @@ test('who cancels the check pays nothing, even if it succeeds later', async ({
 }) => {
   await enterUnverified(page, backend, 'Rookie')
   const path = '/api/v1/users/*/verification'
-  backend.backend.faults.add({path, delay: 5000, times: 1})
+  const succeed = backend.backend.faults.hold({path})
   const answer = page.waitForResponse(it => it.url().endsWith('/verification'))
   await press(page, 'CONTINUE')
   await press(page, 'Cancel Verification')
@@ -272,7 +287,9 @@ test('who cancels the check pays nothing, even if it succeeds later', async ({
   await expect(field(page, 'LAST NAME')).toHaveValue('Rookie')
   await takeAMoment(page)
   await page.goBack()
+  await expect(page.getByRole('button', {name: 'YES, CANCEL'})).toBeVisible()
   // It succeeds while the player is asked; no other answer may take the place of theirs.
+  succeed()
   await answer
   await press(page, 'YES, CANCEL')
   await expect(field(page, 'LAST NAME')).toBeHidden()

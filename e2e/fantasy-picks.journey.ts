@@ -6,7 +6,9 @@ import {
   enterFantasy,
   expect,
   followed,
+  hasReadAll,
   loseAnswer,
+  mayReport,
   press,
   takeAMoment,
   test,
@@ -137,6 +139,7 @@ test('an entry without an answer stays open, and the player decides on another o
   page,
   backend,
 }) => {
+  mayReport('Something went wrong')
   backend.backend.world.configuration.changes.push({
     defaults: {settings: {polling: {entries: [100, 300]}}},
   })
@@ -161,7 +164,7 @@ test('picks made while an entry is on its way stay, and wait for its answer', as
   backend,
 }) => {
   const path = '*/v5/contests/*/entries'
-  backend.backend.faults.add({path, delay: 6000, times: 1})
+  const answer = backend.backend.faults.hold({path})
   await openReview(page, DELANEY, WHITLOCK)
   await press(page, '$10')
   const sent = page.waitForRequest(ENTRIES)
@@ -174,6 +177,7 @@ test('picks made while an entry is on its way stay, and wait for its answer', as
   await press(page, 'PLACE ENTRY')
   await expect(page.getByText('still being placed')).toBeVisible()
 
+  answer()
   await expect(page.getByText(PLACED)).toBeVisible()
   await press(page, 'ADD A PICK')
   await expect(page.getByText('Make at least 1 more pick')).toBeVisible()
@@ -232,8 +236,13 @@ test('when players above lock, the one in sight stays under the finger', async (
     await turnTo(page, 'visible')
     await answer
     await takeAMoment(page)
-    const now = (await inSight.boundingBox())?.y ?? Number.NaN
-    expect(Math.abs(now - place)).toBeLessThan(5)
+    // A slow browser draws the rows anew in several steps.
+    await expect
+      .poll(async () => {
+        const now = (await inSight.boundingBox())?.y ?? Number.NaN
+        return Math.abs(now - place)
+      })
+      .toBeLessThan(5)
   }
 })
 
@@ -249,6 +258,8 @@ test('a quote that fails is told as that, and the entry waits for one', async ({
   await button(page, WHITLOCK).click()
   await page.getByText('Unable to load prize').click()
   await expect(page.getByText('Error Loading Entry')).toBeVisible()
+  // The review asks once more when it opens.
+  await hasReadAll(backend, path)
   backend.backend.faults.clear()
   await press(page, 'RETRY')
   await press(page, '$10')
@@ -262,10 +273,11 @@ test('a quote that fails is told as that, and the entry waits for one', async ({
   expect(newEntries(backend)).toEqual([])
 
   // Picks that have changed are not entered for the payout of the former ones.
-  backend.backend.faults.add({path, delay: 1500, times: 1})
+  const answer = backend.backend.faults.hold({path})
   await button(page, DELANEY).click()
   await expect(button(page, 'GETTING PAYOUTS ...')).toBeDisabled()
   await press(page, '$20')
+  answer()
   await expect(page.getByText('2 Correct = 3.47x')).toBeVisible()
   await expect(page.getByLabel('Entry fee')).toHaveValue('20')
   await expect(button(page, 'PLACE ENTRY')).toBeEnabled()
@@ -275,6 +287,7 @@ test('payouts come by themselves once the connection is back', async ({
   page,
   context,
 }) => {
+  mayReport('Something went wrong')
   const offline = page.getByText('No internet connection.')
   await openFantasy(page)
   await button(page, DELANEY).click()
@@ -334,6 +347,7 @@ test('picks that moved or went unheard are read again when their entry is refuse
   page,
   backend,
 }) => {
+  mayReport('The odds have moved', 'Locked question')
   await openReview(page, DELANEY, WHITLOCK, HOLT)
   await press(page, '$20')
   const {lines, primaryLine} = questionIn(backend, 'nba-whitlock-points')

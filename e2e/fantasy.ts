@@ -2,8 +2,8 @@ import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
 import {enterFantasy, expect, openSignedIn} from './journey'
 
-/** The fantasy section over the golf app, for a player whose phone may be located. */
-export async function openFantasy(page: Page, email?: string) {
+/** The golf app, for a player whose phone may be located. */
+export async function openLocated(page: Page, email?: string) {
   await page.context().grantPermissions(['geolocation'])
   await page.context().setGeolocation({latitude: 40.44, longitude: -79.99})
   await page.addInitScript(() => {
@@ -11,6 +11,11 @@ export async function openFantasy(page: Page, email?: string) {
     Object.assign(globalThis, {vendorDesk: {answers}})
   })
   await openSignedIn(page, '/', {email})
+}
+
+/** The fantasy section over it. */
+export async function openFantasy(page: Page, email?: string) {
+  await openLocated(page, email)
   await enterFantasy(page)
   await expect(page.getByRole('tab', {name: "Pick 'Em"})).toBeVisible()
 }

@@ -1,10 +1,21 @@
 import type {Page} from '@playwright/test'
 import {rankingOf} from '../local-backend/golf/wagers/entries'
 import type {RunningBackend} from '../local-backend/server'
-import {expect, openSignedIn, press, skipPrompts, test} from './journey'
+import {
+  expect,
+  mayReport,
+  openSignedIn,
+  press,
+  skipPrompts,
+  takeAMoment,
+  test,
+} from './journey'
 
 const tab = (page: Page, name: string) =>
   page.getByRole('tab', {name, exact: true}).last()
+
+/** The tournament that is on when a journey begins. */
+const LAST = 'Harbor Links Open'
 
 /** The innermost box that holds both texts, such as a player's row. */
 const boxWith = (page: Page, one: string, other: string) =>
@@ -28,6 +39,7 @@ test('a pick is followed from pending to won while the contest moves on', async 
   page,
   request,
 }) => {
+  mayReport('status 502')
   await tab(page, 'Leaderboard').click()
   const mine = boxWith(page, 'BirdieHunter', 'Balance:')
   await expect(mine).toContainText('+$70')
@@ -71,6 +83,7 @@ test('a long leaderboard comes by pages, also after refusals', async ({
   request,
   backend,
 }) => {
+  mayReport('status 500')
   await tab(page, 'Leaderboard').click()
   const rows = page.getByText(/^Balance:/)
   await expect(rows).toHaveCount(6)
@@ -100,8 +113,26 @@ test('who comes after the end of a tournament finds how it ended', async ({
   await request.post('/control/golf/close-contest')
   await page.reload()
   await tab(page, 'Leaderboard').click()
+  await expect(page.getByRole('heading', {name: LAST})).toBeVisible()
   const mine = boxWith(page, 'BirdieHunter', 'Balance:')
   await expect(mine).toContainText('No Pending Picks')
+})
+
+test('a royale’s board that is open at its end stays until the player leaves', async ({
+  page,
+  request,
+}) => {
+  await tab(page, 'Leaderboard').click()
+  await chooseLeague(page, 'Fairway Club', 'Pelto Royale!')
+  await expect(page.getByText('See Prize')).toBeVisible()
+  await request.post('/control/golf/close-contest')
+  await expect(page.getByRole('heading', {name: LAST})).toBeVisible()
+  await takeAMoment(page)
+  const chosen = (name: string) =>
+    page.getByRole('button', {name, exact: true}).last()
+  await expect(chosen('Pelto Royale')).toBeVisible()
+  await tab(page, 'Picks').click()
+  await expect(chosen('Fairway Club')).toBeVisible()
 })
 
 test('between two tournaments nothing is said to have failed', async ({

@@ -79,14 +79,13 @@ test('whoever has made trifecta picks is led to the royale, once', async ({
 
 test('who goes elsewhere while a royale is being entered isn’t called back', async ({
   page,
-  request,
   backend,
 }) => {
   leaveRoyale(backend, 'royale-6-1')
   skipPrompts(backend)
   await openSignedIn(page)
   const operationName = 'registerForPeltoRoyaleGroups'
-  await request.post('/control/faults', {data: {operationName, delay: 1000}})
+  const answer = backend.backend.faults.hold({operationName})
   const entered = page.waitForResponse(
     response =>
       response.request().postDataJSON()?.operationName === operationName,
@@ -96,6 +95,7 @@ test('who goes elsewhere while a royale is being entered isn’t called back', a
     .click()
   const picks = page.getByRole('tab', {name: 'Picks'})
   await picks.click()
+  answer()
   await entered
   await page.waitForTimeout(500)
   await expect(picks).toHaveAttribute('aria-selected', 'true')
@@ -108,6 +108,12 @@ test('who keeps the location private gives a zip code instead', async ({
   const location = {...answered.location, hasAllowedLocationAccess: false}
   await openSignedIn(page, '/', {settings: {...answered, location}})
   const input = page.getByLabel('Zip Code', {exact: true})
+  await expect(input).toBeVisible()
+  // The live game's clock doesn't wait for the answer.
+  const url = 'vaskpelto://elimination-game/contest-mirell'
+  await fire(page, 'links.url', {url})
+  await expect(input).toBeHidden()
+  await page.goBack()
   await type(input, '9021')
   await expect(page.getByRole('button', {name: 'SUBMIT'})).toBeDisabled()
   await type(input, '90210')

@@ -105,7 +105,7 @@ test('a league is created, and a friend joins by its code', async ({
   await expect(page.getByRole('radio', {checked: true})).toHaveText('6 Players')
   await page.context().setOffline(true)
   await page.getByRole('radio', {name: '10 Players'}).click()
-  await expect(page.getByText('Something went wrong')).toBeVisible()
+  await expect(page.getByText('There was an issue connecting')).toBeVisible()
 })
 
 test('a full league is started, once its schedule can be played', async ({

@@ -139,6 +139,14 @@ test('a question that closed unheard is no longer offered once it refused a pick
   await expect(question).toBeHidden()
 })
 
+test('a low window still shows which tournament is played', async ({page}) => {
+  await page.setViewportSize({width: 390, height: 580})
+  for (const words of ['Harbor Links Open', 'Pick a golfer, a matchup']) {
+    const text = page.getByText(words).last()
+    await expect(text).toBeInViewport({ratio: 0.99})
+  }
+})
+
 test('a golfer is found by name', async ({page}) => {
   await openList(page, 'WINNER')
   await type(page.getByLabel('Search Golfer...'), 'nobody')
@@ -210,6 +218,7 @@ test('a press counts though the list moves under it', async ({
 
 test('a live question is answered, also when it locks meanwhile', async ({
   page,
+  backend,
 }) => {
   const ask = (title: string, seconds: number) =>
     page.request.post('/control/golf/live-question', {data: {title, seconds}})
@@ -223,13 +232,12 @@ test('a live question is answered, also when it locks meanwhile', async ({
   await expect(page.getByText('Live questions occur')).toBeVisible()
 
   // The answer comes when the question and its panel have gone.
-  await ask('Is it a birdie?', 8)
+  await ask('Is it a birdie?', 15)
   await pickYes()
-  await page.request.post('/control/faults', {
-    data: {method: 'POST', path: WAGERS, delay: 9000},
-  })
+  const answer = backend.backend.faults.hold({method: 'POST', path: WAGERS})
   await submit(page).click()
-  await expect(page.getByText('Is it a birdie?')).toBeHidden({timeout: 12_000})
+  await expect(page.getByText('Is it a birdie?')).toBeHidden({timeout: 25_000})
+  answer()
   await expectOutcome(page, 'This question is no longer available.')
 })
 

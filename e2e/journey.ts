@@ -1,19 +1,48 @@
 import {
+  type BrowserContext,
   test as base,
   expect,
   type Locator,
   type Page,
   type Route,
 } from '@playwright/test'
+import {MADE_TO_FAIL} from '../local-backend/control/Faults'
+import type {VendorCall} from '../local-backend/control/vendorCalls'
 import {startBackend} from '../local-backend/server'
 
 type Backend = Awaited<ReturnType<typeof startBackend>>
 
+const MAY_REPORT = 'may report'
+
+/** Errors with these words are no fault of the app: the journey brings them about. */
+export const mayReport = (...words: string[]) =>
+  test
+    .info()
+    .annotations.push(
+      ...words.map(description => ({type: MAY_REPORT, description})),
+    )
+
+type Desk = {calls: VendorCall[]; fire(event: string, payload: unknown): void}
+
+/** What the app has told its vendors, also in the last moments, which no server knows of yet. */
+const callsOf = (page: Page) =>
+  page
+    .evaluate(() => (globalThis as {vendorDesk?: Desk}).vendorDesk?.calls)
+    .then(calls => calls ?? [])
+    .catch(() => [])
+
+const textOf = ({message, stack = ''}: Pick<Error, 'message' | 'stack'>) =>
+  stack.includes(message) ? stack : `${message}\n${stack}`
+
 /**
  * A journey opens the built app, served by a back-end of its worker's own that
- * starts each journey from the same world.
+ * starts each journey from the same world. It fails when a page throws or the app reports
+ * an error, unless the journey has said that it `mayReport` it.
  */
-export const test = base.extend<{backend: Backend}, {ownBackend: Backend}>({
+export const test = base.extend<
+  {backend: Backend; errors: undefined},
+  {ownBackend: Backend}
+>({
   ownBackend: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the pattern
     async ({}, use) => {
@@ -22,6 +51,7 @@ export const test = base.extend<{backend: Backend}, {ownBackend: Backend}>({
         webRoot: process.env.WEB_ROOT ?? 'dist/web',
       })
       await use(backend)
+      backend.backend.faults.clear()
       await backend.close()
     },
     {scope: 'worker'},
@@ -33,6 +63,40 @@ export const test = base.extend<{backend: Backend}, {ownBackend: Backend}>({
   },
 
   baseURL: async ({backend}, use) => use(backend.url),
+
+  errors: [
+    async ({browser, context, backend}, use, {annotations}) => {
+      const errors: Error[] = []
+      const contexts: BrowserContext[] = []
+      const follow = (one: BrowserContext) => {
+        contexts.push(one)
+        one.on('weberror', thrown => errors.push(thrown.error()))
+      }
+      follow(context)
+      browser.on('context', follow)
+      await use(undefined)
+      browser.off('context', follow)
+
+      const pages = contexts.flatMap(one => one.pages())
+      const calls = [
+        ...backend.backend.vendorCalls,
+        ...(await Promise.all(pages.map(callsOf))).flat(),
+      ]
+      for (const {operation, details} of calls) {
+        if (operation === 'recordError') errors.push(details as Error)
+      }
+      const expected = [
+        {type: MAY_REPORT, description: MADE_TO_FAIL},
+        ...annotations.filter(({type}) => type === MAY_REPORT),
+      ]
+      const others = [...new Set(errors.map(textOf))].filter(
+        text =>
+          !expected.some(({description = ''}) => text.includes(description)),
+      )
+      expect(others, 'errors that the journey hasn’t caused').toEqual([])
+    },
+    {auto: true},
+  ],
 })
 
 /** The uppermost button of that name: the screens below keep theirs. */
@@ -84,6 +148,8 @@ export async function openSignedIn(
   const {accessToken, refreshToken} = await answer.json()
   await page.addInitScript(
     kept => {
+      // A frame without an origin of its own may keep nothing.
+      if (origin === 'null') return
       if (localStorage.length === 0) Object.assign(localStorage, kept)
     },
     {
@@ -109,9 +175,7 @@ export async function logIn(page: Page, email = 'player@pelto.test') {
 export const fire = (page: Page, event: string, payload: unknown) =>
   page.evaluate(
     ([name, content]) => {
-      const {vendorDesk} = globalThis as unknown as {
-        vendorDesk: {fire(event: string, payload: unknown): void}
-      }
+      const {vendorDesk} = globalThis as unknown as {vendorDesk: Desk}
       vendorDesk.fire(name, content)
     },
     [event, payload] as const,
@@ -122,6 +186,7 @@ export const fire = (page: Page, event: string, payload: unknown) =>
  * break the line, the browser would send the request again by itself.
  */
 export async function loseAnswer(route: Route) {
+  mayReport('Something went wrong')
   await route.fetch()
   await route.abort()
 }
@@ -129,6 +194,17 @@ export async function loseAnswer(route: Route) {
 /** What the app wants to hear of at this moment. */
 export const followed = ({backend}: Backend) =>
   backend.streams.listening().flatMap(({interests}) => interests)
+
+/** Until the app asks for nothing more there. */
+export async function hasReadAll({backend}: Backend, path: string) {
+  const reads = () => backend.requests.find({path})
+  await expect(async () => {
+    const before = reads().length
+    await new Promise(resolve => setTimeout(resolve, 1500))
+    expect(reads()).toHaveLength(before)
+    expect(reads().filter(({status}) => !status)).toEqual([])
+  }).toPass()
+}
 
 /** The prompts of the home screen are other journeys'. */
 export const skipPrompts = ({backend}: Backend) =>

@@ -5,6 +5,8 @@ import {
   enterFantasy,
   expect,
   followed,
+  hasReadAll,
+  mayReport,
   openSignedIn,
   press,
   test,
@@ -51,6 +53,8 @@ test('in the background the app rests, and on return it catches up', async ({
   await logInAndListen(page, backend)
   await turnTo(page, 'hidden')
   await expect.poll(() => followed(backend)).toEqual([])
+  // What the start still reads would tell of the question, too.
+  await hasReadAll(backend, '*/graphql')
   await request.post('/control/golf/live-question')
   await expect(banner(page)).toBeHidden()
 
@@ -64,6 +68,7 @@ test('a question that was answered during a short look away takes no more picks'
   backend,
   request,
 }) => {
+  mayReport('status 503')
   await logInAndListen(page, backend)
   const opened = await request.post('/control/golf/live-question')
   await page.getByRole('tab', {name: 'Play'}).click()

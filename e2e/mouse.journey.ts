@@ -1,4 +1,5 @@
 import type {Locator, Page} from '@playwright/test'
+import {openFantasy} from './fantasy'
 import {answered, expect, openSignedIn, test} from './journey'
 
 test.use({viewport: {width: 1280, height: 800}, hasTouch: false})
@@ -43,4 +44,24 @@ test('the columns of the standings are reached', async ({page}) => {
   await expect(score).not.toBeInViewport()
   await drag(page, page.getByRole('button', {name: 'W/L/T'}), -400)
   await expect(score).toBeInViewport()
+})
+
+test('a list that is read again leaves its rows under the pointer', async ({
+  page,
+  request,
+}) => {
+  await openFantasy(page)
+  const entries = page.getByRole('tab', {name: /Entries/}).last()
+  await entries.click()
+  const row = page.getByText('3 Picks (5.73x)')
+  await expect(row).toBeVisible()
+  const reading = page.getByRole('progressbar').filter({visible: true})
+  await expect(reading).toHaveCount(0)
+  const place = await row.boundingBox()
+  await page.getByRole('tab', {name: "Pick 'Em"}).click()
+  const data = {path: '/api/v1/entries/user/*/live', delay: 3000}
+  await request.post('/control/faults', {data})
+  await entries.click()
+  await expect(reading).toHaveCount(1)
+  expect(await row.boundingBox()).toEqual(place)
 })

@@ -1,6 +1,6 @@
 import type {Locator, Page} from '@playwright/test'
 import {openFantasy} from './fantasy'
-import {expect, fire, openSignedIn, press, test} from './journey'
+import {expect, fire, openSignedIn, press, takeAMoment, test} from './journey'
 
 const openTab = (page: Page, name: string) =>
   page.getByRole('tab', {name}).click()
@@ -195,6 +195,20 @@ test('a reload shows the same contest with its picks, and no token can be read i
   await press(page, 'Yes')
   await historySteps(page).toBe(0)
   await page.reload()
+  await expectGolf(page)
+})
+
+test('a reload on a slow line waits in the section, and the player may go back to golf', async ({
+  page,
+}) => {
+  await openFantasy(page)
+  await takeAMoment(page)
+  // The section's code doesn't come.
+  await page.route(/\/screens-/, () => {})
+  await page.reload({waitUntil: 'commit'})
+  await expect(page.getByRole('tab', {name: 'More Games'})).toBeVisible()
+  await expect(page.getByRole('button', {name: 'PLAY NOW'})).toHaveCount(0)
+  await page.goBack()
   await expectGolf(page)
 })
 

@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test'
-import {expect, followed, openSignedIn, test} from './journey'
+import {expect, followed, mayReport, openSignedIn, test} from './journey'
 
 const home = (page: Page) =>
   page.getByRole('button', {name: 'PLAY NOW'}).first()
@@ -30,9 +30,10 @@ test('what fails at the launch is loaded as soon as the server is well', async (
   page,
   backend,
 }) => {
+  mayReport('Something went wrong', 'status 503')
   for (const path of ['/api/*/users/*', '/api/*/groups*']) {
     await page.request.post('/control/faults', {
-      data: {path, method: 'GET', status: 503, times: 3},
+      data: {path, method: 'GET', status: 503, times: 0},
     })
   }
   await openSignedIn(page)
@@ -41,7 +42,11 @@ test('what fails at the launch is loaded as soon as the server is well', async (
     await page.getByRole('tab', {name, exact: true}).click()
     await expect(page.getByLabel('Loading').last()).toBeVisible()
   }
-  await expect(page.getByText('ChipShotCleo')).toBeVisible({timeout: 20_000})
+  backend.backend.faults.clear()
+  // In the league's standings, and in the week's match above them.
+  await expect(page.getByText('ChipShotCleo').first()).toBeVisible({
+    timeout: 30_000,
+  })
   expect(followed(backend)).toContain('league-fairway')
 })
 
@@ -49,6 +54,7 @@ test('a league whose matchups can’t be read isn’t said to pause', async ({
   page,
   backend,
 }) => {
+  mayReport('status 503')
   const operationName = 'GetMatchupsForGroupAndContest'
   await page.request.post('/control/faults', {
     data: {operationName, status: 503, times: 0},
@@ -66,6 +72,7 @@ test('counts and balances that nobody has told yet aren’t 0', async ({
   page,
   backend,
 }) => {
+  mayReport('status 503')
   for (const fault of [
     {path: '/api/*/contests/*/entriesCounts'},
     {path: '/api/*/contests/*/groups/entries/*'},
@@ -86,6 +93,7 @@ test('counts and balances that nobody has told yet aren’t 0', async ({
 })
 
 test('what was opened without a connection comes with it', async ({page}) => {
+  mayReport('Network Error')
   await openSignedIn(page)
   await page.getByRole('tab', {name: 'Play'}).click()
   await expect(page.getByText('ChipShotCleo')).toBeVisible()

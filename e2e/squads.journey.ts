@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
 import {fantasyOf, newEntries, openFantasy} from './fantasy'
-import {expect, loseAnswer, press, test, type} from './journey'
+import {expect, loseAnswer, mayReport, press, test, type} from './journey'
 
 const CONTEST = 'contest-corvana'
 const QUOTE = '*/entries/thresholds'
@@ -101,6 +101,7 @@ test('milestones that moved unseen are accepted before anything is paid', async 
   page,
   backend,
 }) => {
+  mayReport('The thresholds have changed')
   await openReview(page)
   await press(page, '$10')
   expectOfDelaney(backend, 34)

@@ -2,6 +2,7 @@ import type {Page} from '@playwright/test'
 import {
   enterFantasy,
   expect,
+  mayReport,
   openSignedIn,
   press,
   takeAMoment,
@@ -58,6 +59,7 @@ test('golf goes on without the fantasy configuration, and the section comes with
   page,
   backend,
 }) => {
+  mayReport('No base URL found')
   const configure = (value: object[]) =>
     page.request.post('/control/change', {
       data: {path: 'configuration.changes', value},
@@ -87,6 +89,7 @@ test('golf goes on without the fantasy configuration, and the section comes with
 test('a window from before an update takes over the new version', async ({
   page,
 }) => {
+  mayReport('be loaded')
   let pages = 0
   await page.route(/\/screens-/, route =>
     pages > 1 ? route.continue() : route.fulfill({status: 404}),
@@ -111,6 +114,7 @@ const wifiLogIn = {contentType: 'text/html', body: '<html>Log in</html>'}
 test('a file of the page that comes wrong once is fetched by another try', async ({
   page,
 }) => {
+  mayReport('Unexpected token', 'valid rootTag')
   await page.route(/__common-/, route => route.abort(), {times: 1})
   await openSignedIn(page)
   await press(page, 'Try again')
@@ -125,6 +129,7 @@ test('a file of the page that comes wrong once is fetched by another try', async
 test('a section whose code came wrong is opened by another try', async ({
   page,
 }) => {
+  mayReport('Unexpected token', 'Requiring unknown module')
   await page.route(/\/screens-/, route => route.fulfill(wifiLogIn))
   await openSignedIn(page)
   await page.getByRole('tab', {name: 'Play', exact: true}).click()

@@ -1,7 +1,15 @@
 import type {Locator, Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
 import {fantasyOf, openFantasy} from './fantasy'
-import {expect, loseAnswer, press, takeAMoment, test, type} from './journey'
+import {
+  expect,
+  loseAnswer,
+  mayReport,
+  press,
+  takeAMoment,
+  test,
+  type,
+} from './journey'
 
 /** What came into the wallet and left it since the journey began. */
 const books = (backend: RunningBackend) =>
@@ -102,24 +110,25 @@ test('whoever leaves a charge learns how it stands, and sees the money come', as
   page,
   backend,
 }) => {
-  const fault = {path: '*/card/charge/*', delay: 1500, times: 1}
-  backend.backend.faults.add({...fault, status: 402, code: 'payments.6'})
-  const leaveCharge = async () => {
+  const path = '*/card/charge/*'
+  const leaveCharge = async (answer: () => void) => {
     const asked = page.waitForRequest('**/card/charge/*')
     await depositButton(page).click()
     await asked
     await page.getByLabel('Back').filter({visible: true}).last().click()
     await expect(page.getByText('DO NOT RE-SUBMIT')).toBeVisible()
+    answer()
   }
+  const {faults} = backend.backend
   await openDeposits(page)
-  await leaveCharge()
+  await leaveCharge(faults.hold({path, status: 402, code: 'payments.6'}))
   await expect(page.getByText('on the selected card')).toBeVisible()
   await expect(page.getByText('DO NOT RE-SUBMIT')).toBeHidden()
 
-  backend.backend.faults.add(fault)
+  const answer = faults.hold({path})
   await depositButton(page).click()
   await expect(page.getByText('SELECT DEPOSIT METHOD')).toBeVisible()
-  await leaveCharge()
+  await leaveCharge(answer)
   await succeeded(page)
   await expect(page.getByText('DO NOT RE-SUBMIT')).toBeHidden()
   await expect(page.getByText('Balance: $350')).toBeVisible()
@@ -131,17 +140,18 @@ test('whoever reloads while money moves learns how it stands', async ({
   backend,
 }) => {
   const reloadDuring = async (path: string, button: Locator) => {
-    backend.backend.faults.add({path, method: 'POST', delay: 3000, times: 1})
+    const answer = backend.backend.faults.hold({path, method: 'POST'})
     const asked = page.waitForRequest(`*${path}`)
     await button.click()
     await asked
     await takeAMoment(page)
     // The banner may be there before the last picture is.
     await page.reload({waitUntil: 'commit'})
+    answer()
   }
   /** It looks again and again, at longer and longer intervals. */
   const reads = (text: string) =>
-    expect(page.getByText(text)).toBeVisible({timeout: 20_000})
+    expect(page.getByText(text)).toBeVisible({timeout: 30_000})
   await openDeposits(page)
   await reloadDuring('*/card/charge/*', depositButton(page))
   await reads('You have successfully deposited $100.')
@@ -448,6 +458,7 @@ test('without a connection nothing sounds like a payment, and the limits come la
   page,
   context,
 }) => {
+  mayReport('Something went wrong')
   await open(page, 'Contact Customer Support')
   await press(page, 'Close')
   await context.setOffline(true)

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
-import {fantasyOf, newEntries, openFantasy, pickTwo} from './fantasy'
-import {expect, loseAnswer, press, test, type} from './journey'
+import {choice, fantasyOf, newEntries, openFantasy, pickTwo} from './fantasy'
+import {expect, loseAnswer, mayReport, press, test, type} from './journey'
 
 const CONTEST = 'contest-rondel'
 
@@ -166,20 +166,32 @@ test('there is no way back to the picks of a turning wheel', async ({
   await expect(page.getByText('Review Entry')).toBeHidden()
 })
 
+test('a reload of a turning wheel tells of its entry, and doesn’t offer it again', async ({
+  page,
+  backend,
+}) => {
+  await openReview(page, backend, {seconds: 60})
+  await spinButton(page).click()
+  await expect(page.getByText('MULTIPLIER', {exact: true})).toBeVisible()
+  await page.reload()
+  await submitted(page)
+  await expect(choice(page, 'Marcus Delaney OVER')).toBeVisible()
+  await expect(page.getByText('Review Entry')).toBeHidden()
+  expect(newEntries(backend)).toHaveLength(1)
+})
+
 test('who leaves while the entry is placed still hears of it', async ({
   page,
   backend,
 }) => {
   await openReview(page, backend)
-  backend.backend.faults.add({
-    path: '*/v5/contests/*/entries',
-    delay: 1500,
-    times: 1,
-  })
+  const path = '*/v5/contests/*/entries'
+  const answer = backend.backend.faults.hold({path})
   const sent = page.waitForRequest(entries)
   await spinButton(page).click()
   await sent
   await press(page, 'Close')
+  answer()
   await submitted(page)
   await expect(page.getByText('Review Entry')).toBeHidden()
   expect(newEntries(backend)).toHaveLength(1)
@@ -189,6 +201,7 @@ test('a spin that can’t be shown is told as an entry', async ({
   page,
   backend,
 }) => {
+  mayReport('No winning segment')
   await page.route('**/contests/multiLine/contest-rondel**', async route => {
     const answer = await route.fetch()
     const body = await answer.text()
@@ -208,6 +221,7 @@ test('a question that locks between two spins ends them', async ({
   page,
   backend,
 }) => {
+  mayReport('Locked question')
   await openReview(page, backend)
   await spinButton(page).click()
   await expect(balance(page, '$245')).toBeVisible()
@@ -225,6 +239,7 @@ test('identical spins above the maximum lead to new picks', async ({
   page,
   backend,
 }) => {
+  mayReport('Identical entries above the maximum fee')
   await openReview(page, backend, {fee: '$50'})
   await spinButton(page).click()
   await press(page, 'SPIN AGAIN FOR $50')
@@ -251,16 +266,21 @@ test('recent wins open by section, and each of them opens its entry', async ({
   await expect(page.getByText('SandTrapSam').last()).toBeInViewport()
 })
 
-/** As a finger draws a list down from its top. */
-async function pullDown(page: Page, title: string) {
-  const header = page.getByRole('heading', {name: title})
-  const at = (clientY: number) => ({touches: [{identifier: 0, clientY}]})
-  await header.dispatchEvent('touchstart', at(200))
-  await header.dispatchEvent('touchmove', at(300))
-  await header.dispatchEvent('touchend')
+/** Draws a list down from its top. */
+async function pullDown(page: Page) {
+  const finger = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    finger.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: y === undefined ? [] : [{x: 195, y}],
+    })
+  await touch('touchStart', 300)
+  for (const y of [320, 360, 420, 480]) await touch('touchMove', y)
+  await touch('touchEnd')
 }
 
 test('wins that couldn’t be read are not told as none', async ({page}) => {
+  mayReport('Something went wrong')
   await page.route('**/api/v1/community/*', route => route.abort())
   await openFantasy(page)
   await page.getByRole('tab', {name: 'Recent Wins'}).click()
@@ -286,7 +306,7 @@ test('without any wins the tab leads to the lobby, or a pull brings them', async
   await page.getByRole('tab', {name: 'BIG SPINS'}).click()
   // The list takes a moment to reach its top.
   await expect(async () => {
-    await pullDown(page, 'BIG SPINS')
+    await pullDown(page)
     await expect(page.getByText('SandTrapSam')).toBeVisible({timeout: 1000})
   }).toPass({timeout: 10_000})
 })

@@ -123,5 +123,4 @@ async function announce() {
       : 'This computer is in no network, so no phone finds it.\n',
   )
 }
-announce()
-if (forPhone) keepCables()
+await Promise.all([announce(), forPhone && keepCables()])

@@ -84,9 +84,9 @@ function ContestTabs({
       isLoading={membersLoad.isLoading || matchupsLoad.isLoading}
       hasFailed={membersLoad.hasFailed || matchupsLoad.hasFailed}
       isReading={membersLoad.isReading || matchupsLoad.isReading}
-      again={() => {
-        start(membersLoad.again())
-        start(matchupsLoad.again())
+      readNow={() => {
+        start(membersLoad.readNow())
+        start(matchupsLoad.readNow())
       }}
     />
   )
@@ -101,16 +101,16 @@ function Without({
   isLoading,
   hasFailed,
   isReading,
-  again,
+  readNow,
 }: {
   isLoading: boolean
   hasFailed: boolean
   isReading: boolean
-  again: () => unknown
+  readNow: () => unknown
 }) {
   if (isLoading) return <LoadingPage />
   return hasFailed ? (
-    <FailedContent isRetrying={isReading} onRetry={again} />
+    <FailedContent isRetrying={isReading} onRetry={readNow} />
   ) : (
     <NoBets />
   )

@@ -14,10 +14,14 @@ import {StyleSheet} from 'react-native'
 /** Banner, tabs and buttons leave it little room on a small phone. */
 const PICTURE = clamp(hp(100) - 500, 70, 250)
 
-/** One that the player is in counts first. */
-function selectRoyaleId({homeScreen}: GolfRootState): string | undefined {
+/** The one whose picks are open, or else one that the player is in, counts first. */
+function selectRoyaleId({homeScreen, ui}: GolfRootState): string | undefined {
   const {royaleCards} = homeScreen.homeRoyaleControl
-  return (royaleCards.find(hasEntered) ?? royaleCards[0])?.groupId
+  const royale =
+    royaleCards.find(({groupId}) => groupId === ui.currentLeagueId) ??
+    royaleCards.find(hasEntered) ??
+    royaleCards[0]
+  return royale?.groupId
 }
 
 /** Where there are no wagers to show: what to do instead. */

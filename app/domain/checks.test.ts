@@ -10,7 +10,7 @@ import {
   getNumber,
   isFilteredString,
 } from './reading'
-import {isValidLeagueName, isValidUSZip} from './validation'
+import {hasNameSignsOnly, isValidLeagueName, isValidUSZip} from './validation'
 
 test.each([
   ['ab', false],
@@ -21,6 +21,15 @@ test.each([
   [12345, false],
 ])('the league name %s', (name, isValid) => {
   expect(isValidLeagueName(name)).toBe(isValid)
+})
+
+test.each([
+  ['Team_7 Birdies', true],
+  ['Dave’s League', false],
+  ["Dave's League", false],
+  ['Señores', false],
+])('the signs of the name %s', (name, areTaken) => {
+  expect(hasNameSignsOnly(name)).toBe(areTaken)
 })
 
 test.each([

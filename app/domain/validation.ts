@@ -9,5 +9,8 @@ export const isValidLeagueName = (name: unknown): name is string =>
   name.length <= Max &&
   name.trim() !== ''
 
+/** The server takes no others for a league or team. */
+export const hasNameSignsOnly = (name: string): boolean => /^[\w ]*$/.test(name)
+
 export const isValidUSZip = (text: string): boolean =>
   /^\d{5}(-\d{4})?$/.test(text)

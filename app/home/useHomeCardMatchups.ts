@@ -6,7 +6,7 @@ import {selectLastCompletedPass, selectUserId} from '@app/store/selectors'
 import {fetchContestEntriesForGroups} from '@app/store/thunks/entries'
 import {fetchMatchups} from '@app/store/thunks/matchups'
 import {start} from '@platform/async/start'
-import {wasRefused} from '@platform/reads/refusal'
+import {isFinal} from '@platform/http/refusals'
 import {useRead} from '@platform/reads/useRead'
 import {useFocusEffect} from '@react-navigation/native'
 import {useCallback, useRef} from 'react'
@@ -34,7 +34,7 @@ export function useHomeCardMatchups({
 
   const matchups = load(
     'matchups',
-    [url, userId, contestId, onlyCurrentUser, wanted],
+    [url, userId ?? undefined, contestId, onlyCurrentUser, wanted],
     () =>
       fetchMatchups(url, {
         ids: groupIds,
@@ -42,13 +42,13 @@ export function useHomeCardMatchups({
         ...(onlyCurrentUser && {userId: userId ?? ''}),
       }),
   )
-  const {hasAnswer, error, again} = useRead(matchups)
+  const {hasAnswer, error, readNow} = useRead(matchups)
   const hasBeenSeen = useRef(false)
   useFocusEffect(
     useCallback(() => {
-      if (hasBeenSeen.current) start(again())
+      if (hasBeenSeen.current) start(readNow())
       hasBeenSeen.current = true
-    }, [again]),
+    }, [readNow]),
   )
 
   const entries = useRead({
@@ -60,7 +60,7 @@ export function useHomeCardMatchups({
   })
   return {
     /** Also between two tries; a refusal says that there are none. */
-    areMatchupsUnknown: !!matchups.key && !hasAnswer && !wasRefused(error),
+    areMatchupsUnknown: !!matchups.key && !hasAnswer && !isFinal(error),
     hasEntries: !wanted || entries.hasAnswer,
   }
 }

@@ -57,13 +57,17 @@ export function usePrompts() {
     hasSeenZipCodeModal,
     hasAllowedLocationAccess,
   ].join()
+  // At a log-in the navigators around this screen come to life after it.
+  const [canNavigate, setCanNavigate] = useState(false)
+  useEffect(() => setCanNavigate(true), [])
+
   const [considered, setConsidered] = useState<string>()
   // What is answered elsewhere waits, so that nobody is called back from there.
   useEffect(() => {
-    if (!isFocused || considered === answers) return
+    if (!canNavigate || !isFocused || considered === answers) return
     setConsidered(answers)
     askNext()
-  }, [isFocused, considered, answers])
+  }, [canNavigate, isFocused, considered, answers])
 
   return {areDone, mayAskZipCode}
 }

@@ -1,14 +1,26 @@
+import {useOpenHome} from '@app/leagues/currentLeague'
 import {GolfSide, managers} from '@app/live/testing/golfSide'
 import {resetAllStateAction, store} from '@app/store'
 import {setContests} from '@app/store/slices/contests'
-import {setLeagues} from '@app/store/slices/leagues'
+import {addEntry} from '@app/store/slices/entries'
+import {
+  setLeagueDisplayName,
+  setLeagueMemberships,
+} from '@app/store/slices/leagueMemberships'
+import {addLeague, setLeagues} from '@app/store/slices/leagues'
 import {setCurrentContestId, setCurrentLeagueId} from '@app/store/slices/ui'
+import {setUser} from '@app/store/slices/user'
 import {en} from '@app/strings'
 import {session} from '@platform/session'
 import {texts} from '@platform/texts'
 import {NavigationContainer} from '@react-navigation/native'
-import type {GolfContest, Group} from '@services/shared/records'
-import {render, screen} from '@testing-library/react-native'
+import type {
+  GolfContest,
+  GolfEntry,
+  GolfLeaderboardUser,
+  Group,
+} from '@services/shared/records'
+import {act, render, renderHook, screen} from '@testing-library/react-native'
 import {LeaderboardHome} from './LeaderboardHome'
 
 beforeAll(() => {
@@ -83,4 +95,114 @@ test.each([
   open(type, 1)
   expect(await screen.findByText('Bob')).toBeTruthy()
   expect(screen.queryAllByText('See Prize')).toHaveLength(count)
+})
+
+const answerWith = (...users: GolfLeaderboardUser[]) =>
+  ({leaderboard: {users}, _metadata: {hasMoreResults: false}}) as never
+
+test.each([
+  ['asked for again', 503, 'The Eagles'],
+  ['done without after a refusal', 403, 'Bob'],
+])('a league’s own names are %s', async (_, statusCode, name) => {
+  const user = {userId: 'bob', profile: {username: 'Bob'}}
+  jest
+    .spyOn(managers.contestManager, 'getLeaderboardPaginated')
+    .mockResolvedValue(answerWith(user))
+  const memberships = [
+    {_id: 'm', groupId: 'g', userId: 'bob', displayName: 'The Eagles'},
+  ]
+  jest
+    .spyOn(managers.groupManager, 'getGroupMemberships')
+    .mockResolvedValueOnce({error: {statusCode}})
+    .mockResolvedValue({memberships})
+  open('matchup', 1)
+  expect(await screen.findByText(name, {}, {timeout: 4000})).toBeTruthy()
+})
+
+test('a team that is renamed has its new name on an open board', async () => {
+  const member = {_id: 'm', groupId: 'g', userId: 'bob', displayName: 'Eagles'}
+  jest
+    .spyOn(managers.contestManager, 'getLeaderboardPaginated')
+    .mockResolvedValue(answerWith({userId: 'bob'}))
+  jest
+    .spyOn(managers.groupManager, 'getGroupMemberships')
+    .mockResolvedValue({memberships: [member]})
+  open('matchup', 1)
+  await screen.findByText('Eagles')
+  act(() => {
+    store.dispatch(setLeagueMemberships({leagueMemberships: [member]}))
+    store.dispatch(setLeagueDisplayName({id: 'm', field: 'Hawks'}))
+  })
+  expect(screen.getByText('Hawks')).toBeTruthy()
+})
+
+test('one’s own row tells balance and pending picks of the same moment', async () => {
+  jest
+    .spyOn(managers.contestManager, 'getLeaderboardPaginated')
+    .mockResolvedValue(
+      answerWith({
+        userId: 'ann',
+        score: 700,
+        scoring: {balance: 9000, maxFutureGain: 500, maxFutureLoss: 400},
+      }),
+    )
+  open('subContest', 1)
+  const entry: GolfEntry = {
+    _id: 'e',
+    userId: 'ann',
+    contestId: 'c',
+    groupIds: ['g'],
+    scoring: {
+      balance: 2000,
+      score: 0,
+      maxFutureGain: 8000,
+      maxFutureLoss: 7000,
+    },
+  }
+  act(() => {
+    store.dispatch(setUser({user: {_id: 'ann'}}))
+    store.dispatch(addEntry({entry}))
+  })
+  expect(await screen.findByText('Balance: $20')).toBeTruthy()
+  expect(screen.getByText('Pending: +$80 / -$70')).toBeTruthy()
+  expect(screen.getByText('+$7')).toBeTruthy()
+})
+
+test('the rows stay until another league’s are there, and open nothing', async () => {
+  let answerOther = (_answer: never) => {}
+  const other = new Promise<never>(resolve => {
+    answerOther = resolve
+  })
+  jest
+    .spyOn(managers.contestManager, 'getLeaderboardPaginated')
+    .mockImplementation(({groupId}) =>
+      groupId === 'g'
+        ? Promise.resolve(
+            answerWith({userId: 'bob', profile: {username: 'Bob'}}),
+          )
+        : other,
+    )
+  open('subContest', 1)
+  await screen.findByText('Bob')
+  act(() => {
+    const league: Group = {_id: 'other', type: 'subContest'}
+    store.dispatch(addLeague({league}))
+    store.dispatch(setCurrentLeagueId({currentLeagueId: 'other'}))
+  })
+  expect(screen.getByRole('button', {name: /Bob/})).toBeDisabled()
+  answerOther(answerWith({userId: 'cal', profile: {username: 'Cal'}}))
+  expect(await screen.findByText('Cal')).toBeTruthy()
+  expect(screen.queryByText('Bob')).toBeNull()
+})
+
+test('whoever has looked at a league that is over finds the board that they came from', async () => {
+  jest
+    .spyOn(managers.contestManager, 'getLeaderboardPaginated')
+    .mockReturnValue(new Promise(() => {}))
+  open('matchup', 1)
+  const league: Group = {_id: 'over', type: 'matchup', status: 'closed'}
+  act(() => void store.dispatch(addLeague({league})))
+  const home = renderHook(() => useOpenHome('over'), {wrapper: GolfSide})
+  await act(async () => home.unmount())
+  expect(store.getState().ui.currentLeagueId).toBe('g')
 })

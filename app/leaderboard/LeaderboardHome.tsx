@@ -1,6 +1,7 @@
 import {useConfig} from '@app/config/useConfig'
 import {res} from '@app/constants/res'
 import {routes} from '@app/constants/routes'
+import {useHeldRoyale} from '@app/leagues/currentLeague'
 import {scheduledIds} from '@app/leagues/home/schedule'
 import {load} from '@app/loading/load'
 import {betsTabs} from '@app/navigation/betsTabs'
@@ -8,15 +9,17 @@ import type {Opened} from '@app/navigation/routes'
 import {useRedux} from '@app/store'
 import {selectCurrentLeague} from '@app/store/selectors'
 import {fetchContests} from '@app/store/thunks/contests'
-import {panel} from '@app/theme/look'
+import {panel, space, text} from '@app/theme/look'
 import {FailedContent} from '@app/ui/FailedContent'
 import {Spinner} from '@app/ui/Spinner'
 import {LeaderboardLeagueSelector} from '@app/ui/selectors/LeaderboardLeagueSelector'
+import {useIsInCovered} from '@platform/navigation'
+import {Text} from '@platform/primitives'
 import {useRead} from '@platform/reads/useRead'
 import {createMaterialTopTabNavigator} from '@react-navigation/material-top-tabs'
 import {useI18n} from '@services/i18n/useI18n'
 import type {Group} from '@services/shared/records'
-import {View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {LeaderboardScreen} from './league/LeaderboardScreen'
 import {NoLeaderboard} from './NoLeaderboard'
 import type {LeaderboardParams} from './params'
@@ -39,6 +42,10 @@ export function LeaderboardHome({route}: Opened<LeaderboardParams>) {
   const {useCurrent = false, showLeagueSelector = true, ...board} = route.params
   const league = useRedux(selectCurrentLeague)
   const ranked = useRedux(selectRankedContest)
+  const isEmpty = useCurrent && hasNoLeaderboard(league)
+  const isSeen = !useIsInCovered()
+  const isRoyale = league.type === Type.SubContest
+  useHeldRoyale(isSeen && useCurrent && isRoyale && !!ranked?.lastCompletedPass)
   const wantsLast = useCurrent && !ranked?.lastCompletedPass
   const closed = useClosedContests(
     wantsLast
@@ -49,29 +56,39 @@ export function LeaderboardHome({route}: Opened<LeaderboardParams>) {
   return (
     <View style={panel.page}>
       {showLeagueSelector && <LeaderboardLeagueSelector />}
-      {useCurrent && hasNoLeaderboard(league) ? (
+      {isEmpty ? (
         <NoLeaderboard />
       ) : wantsLast && closed.areMissing ? (
         closed.hasFailed ? (
-          <FailedContent isRetrying={closed.isReading} onRetry={closed.again} />
+          <FailedContent
+            isRetrying={closed.isReading}
+            onRetry={closed.readNow}
+          />
         ) : (
           <Spinner />
         )
       ) : (
-        <Navigator {...betsTabs}>
-          <Screen
-            name={routes.LeaderboardLeague}
-            component={LeaderboardScreen}
-            initialParams={{useCurrent, ...board}}
-            options={{title: i18n.t('leaderboardHome.leaderboardTitle')}}
-          />
-          <Screen
-            name={routes.LeaderboardPGA}
-            component={PGAScreen}
-            initialParams={{useCurrent, contestId: board.contestId}}
-            options={{title: i18n.t('leaderboardHome.pgaTitle')}}
-          />
-        </Navigator>
+        <>
+          {useCurrent && ranked?.status === res.Status.Closed && (
+            <Text accessibilityRole="header" style={styles.tournament}>
+              {ranked.title}
+            </Text>
+          )}
+          <Navigator {...betsTabs}>
+            <Screen
+              name={routes.LeaderboardLeague}
+              component={LeaderboardScreen}
+              initialParams={{useCurrent, ...board}}
+              options={{title: i18n.t('leaderboardHome.leaderboardTitle')}}
+            />
+            <Screen
+              name={routes.LeaderboardPGA}
+              component={PGAScreen}
+              initialParams={{useCurrent, contestId: board.contestId}}
+              options={{title: i18n.t('leaderboardHome.pgaTitle')}}
+            />
+          </Navigator>
+        </>
       )}
     </View>
   )
@@ -89,3 +106,12 @@ function useClosedContests(ids: readonly string[]) {
   )
   return {...read, areMissing: contestIds.length > 0 && !read.hasAnswer}
 }
+
+const styles = StyleSheet.create({
+  tournament: {
+    ...text.label,
+    paddingBottom: space.line,
+    paddingHorizontal: space.edge,
+    textAlign: 'center',
+  },
+})

@@ -6,9 +6,9 @@ import {addEntry} from '@app/store/slices/entries'
 import {setLeagues} from '@app/store/slices/leagues'
 import {setCurrentLeagueId, setHasLoadedAllLeagues} from '@app/store/slices/ui'
 import {keep, recall} from '@platform/visit'
-import type {Group} from '@services/shared/records'
+import type {GolfEntry, Group} from '@services/shared/records'
 import {act, renderHook} from '@testing-library/react-native'
-import {playOn, useOpenHome} from './currentLeague'
+import {playOn, selectPlaying, useOpenHome} from './currentLeague'
 
 jest.mock('@platform/visit', () => ({keep: jest.fn(), recall: jest.fn()}))
 
@@ -24,7 +24,8 @@ const royale: Group = {
   _id: 'royale',
   type: 'subContest',
   status: 'active',
-  details: {startDate: '2025-01-01T00:00:00Z'},
+  // Picks are taken before the start.
+  details: {startDate: '2999-01-01T00:00:00Z'},
 }
 
 function hold({older, newer}: {older?: Status; newer?: Status}): void {
@@ -85,6 +86,26 @@ test.each<[string, Parameters<typeof hold>[0], string, string]>([
   if (chosen) choose(chosen)
   store.dispatch(playOn())
   expect(current()).toBe(expected)
+})
+
+test('one can play in active leagues, and in the royales that one has entered for this week', () => {
+  hold({older: 'registration', newer: 'active'})
+  const more = {
+    other: {...royale, _id: 'other'},
+    former: {...royale, _id: 'former'},
+  }
+  store.dispatch(setLeagues({leagues: more}))
+  const playing = () => selectPlaying(store.getState())
+  expect(playing()).toEqual(['newer'])
+  enterRoyale()
+  const entry: GolfEntry = {
+    _id: 'last week',
+    type: 'subContest',
+    groupIds: ['former'],
+    contestId: 'last week',
+  }
+  store.dispatch(addEntry({entry}))
+  expect(playing()).toEqual(['newer', 'royale'])
 })
 
 describe('after a reload in the royale, before its entry is read', () => {

@@ -12,6 +12,7 @@ import {
   matchupLeaguesByDate,
   selectCurrentLeague,
   selectCurrentLeagueId,
+  selectRenewedLeagueIds,
 } from '@app/store/selectors'
 import {setCurrentLeagueId} from '@app/store/slices/ui'
 import {start} from '@platform/async/start'
@@ -29,15 +30,15 @@ export const selectPlaying = (state: GolfRootState): string[] => [
   ...(state.ui.hasLoadedAllLeagues ? enteredRoyaleGroups(state) : []),
 ]
 
-const selectMatchupLeagues = matchupLeaguesByDate()
+const selectMatchupLeagues = matchupLeaguesByDate(true)
 
 /** It still gathers its players, or it is over. */
 export const isResting = (league: Partial<Group>): boolean =>
   isClosed(league) ||
   (league.type === Type.Matchup && league.status !== Status.Active)
 
-/** One may still slide out while the next comes in. */
-let openHomes = 0
+/** How many pages hold the current league; one may still slide out while the next comes in. */
+let holding = 0
 
 /** Makes a league that plays the current one; the oldest when none does. */
 export const playOn =
@@ -46,9 +47,11 @@ export const playOn =
     const state = getState()
     const ids = selectPlaying(state)
     const playing = ids.find(id => id === preferredId) ?? ids[0]
-    const mayChange =
-      !selectCurrentLeagueId(state) ||
-      (openHomes === 0 && !!playing && isResting(selectCurrentLeague(state)))
+    const currentId = selectCurrentLeagueId(state)
+    const hasEnded =
+      selectRenewedLeagueIds(state).has(currentId ?? '') ||
+      (!!playing && isResting(selectCurrentLeague(state)))
+    const mayChange = !currentId || (holding === 0 && hasEnded)
     const next = playing ?? selectMatchupLeagues(state)?.[0]
     if (!mayChange || !next) return
     dispatch(setCurrentLeagueId({currentLeagueId: next, isAutomatic: true}))
@@ -63,14 +66,27 @@ export function useOpenHome(groupId: string | undefined): boolean {
   const [isOpen, setIsOpen] = useState(!groupId)
   useEffect(() => {
     const before = selectCurrentLeagueId(store.getState())
-    openHomes += 1
+    holding += 1
     const currentLeagueId = groupId ?? before
     if (currentLeagueId) dispatch(setCurrentLeagueId({currentLeagueId}))
     setIsOpen(true)
     return () => {
-      openHomes -= 1
+      holding -= 1
       start(dispatch(playOn(before)))
     }
   }, [dispatch, groupId])
   return isOpen
+}
+
+/** Lets whoever looks at a royale's final standings finish: meanwhile it stays the current one. */
+export function useHeldRoyale(isHeld: boolean): void {
+  const dispatch = useGolfDispatch()
+  useEffect(() => {
+    if (!isHeld) return
+    holding += 1
+    return () => {
+      holding -= 1
+      start(dispatch(playOn()))
+    }
+  }, [dispatch, isHeld])
 }

@@ -3,7 +3,7 @@ import {useGolfDispatch, useRedux} from '@app/store'
 import {selectCurrentContestId} from '@app/store/selectors'
 import {start} from '@platform/async/start'
 import {ServerSentEventListener} from '@platform/liveEvents/ServerSentEventListener'
-import {catchUp} from './catchUp'
+import {catchUp, STREAMS_OPEN_WITHIN} from './catchUp'
 import {reloadCurrentContest} from './reloadCurrentContest'
 import {useContestEvents} from './useContestEvents'
 import {useGroupEvents} from './useGroupEvents'
@@ -52,8 +52,12 @@ export function SSEListener() {
       {...contestEvents}
       onContestHeartbeat={onContestHeartbeat}
       onReconnect={() => start(refreshExpiredSession)}
-      onReopened={() => start(dispatch(catchUp()))}
-      onFollowing={() => start(dispatch(reloadCurrentContest()))}
+      onReopened={() => start(catchUp)}
+      onFollowing={unheard => {
+        if (isInGroup) start(dispatch(reloadCurrentContest()))
+        // For less, a launch doesn't load everything twice.
+        if (unheard > STREAMS_OPEN_WITHIN) start(catchUp)
+      }}
     />
   )
 }

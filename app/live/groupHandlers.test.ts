@@ -1,6 +1,7 @@
 import {store} from '@app/store'
 import {resetAllStateAction} from '@app/store/rootReducer'
 import {setLeagueMemberships} from '@app/store/slices/leagueMemberships'
+import {setMatchups} from '@app/store/slices/matchups'
 import {type ManagerRegistry, managers} from '@services/registry/managers'
 import {
   groupStatusUpdatedSSE,
@@ -49,6 +50,22 @@ test('the player’s own membership is read only when it is gone', async () => {
   expect(getState().leagueMemberships).toEqual({})
   expect(groupManager.getGroupMemberships).not.toHaveBeenCalled()
   expect(groupManager.getMembershipForUser).not.toHaveBeenCalled()
+})
+
+test('another member’s new team name stands in the schedule too', async () => {
+  const member = {_id: 'm', groupId: 'g', userId: 'ben', displayName: 'Bogeys'}
+  dispatch(setLeagueMemberships({leagueMemberships: [member]}))
+  dispatch(setMatchups({matchups: [{_id: 'w', details: {awayMember: member}}]}))
+  groupManager.getMembershipForUser.mockResolvedValueOnce({
+    membership: {...member, displayName: 'Birdies'},
+  })
+  await membershipUpdatedSSE({
+    data: {groupId: 'g', userId: 'ben'},
+    dispatch,
+    currentUserId: 'me',
+  })
+  const {matchups} = getState()
+  expect(matchups.w?.details?.awayMember?.displayName).toBe('Birdies')
 })
 
 test('a changed group that isn’t known yet is added', async () => {

@@ -1,7 +1,7 @@
 import {res} from '@app/constants/res'
 import {GroupUtil} from '@app/domain/groups'
-import {leagueContents, standings} from '@app/loading/leagueDetails'
-import {load} from '@app/loading/load'
+import {renameTeam} from '@app/leagues/renameTeam'
+import {groups, leagueContents, standings} from '@app/loading/leagueDetails'
 import type {GolfDispatch} from '@app/store'
 import {GetContests} from '@app/store/documents/contests'
 import {contestNews, leagueNews, membershipNews} from '@app/store/news'
@@ -17,14 +17,14 @@ import {
   updateLeagueStatus,
 } from '@app/store/slices/leagues'
 import {askGraphQL} from '@app/store/thunks/askGraphQL'
-import {fetchGroupsForGroupIds} from '@app/store/thunks/leagues'
 import {start} from '@platform/async/start'
 import type {GroupEventPayload} from '@platform/liveEvents/events'
-import {readNow, readSoon} from '@platform/reads/readNow'
+import {readNow, readSoon} from '@platform/reads'
 import {managers} from '@services/registry/managers'
 import {answered} from '@services/shared/answered'
 import type {CurrentConfig} from '@services/shared/RemoteConfig'
 import type {GolfContest, Group} from '@services/shared/records'
+import {required} from '@services/shared/required'
 
 type Event = {
   data: GroupEventPayload & {groupId: string}
@@ -41,7 +41,7 @@ const readGroup = (groupId: string, take: (league?: Group) => void) =>
           const {group} = await answered(
             managers.get('groupManager').getGroup({groupId}),
           )
-          return group && [group]
+          return [required(group)]
         },
         ([league]) => take(league),
       ),
@@ -85,7 +85,7 @@ export async function membershipCreatedSSE({
     const {memberships} = await answered(
       managers.get('groupManager').getGroupMemberships({groupIds: [groupId]}),
     )
-    return memberships
+    return required(memberships)
   }
   await readSoon({
     key: ['golf', 'members', groupId],
@@ -106,14 +106,15 @@ export async function membershipUpdatedSSE({
     const {membership} = await answered(
       managers.get('groupManager').getMembershipForUser({groupId, userId}),
     )
-    return membership && [membership]
+    return [required(membership)]
   }
   await readSoon({
     key: ['golf', 'member', groupId, userId],
     ask: () =>
-      membershipNews.read(ask, ([membership]) =>
-        dispatch(updateLeagueMembership({membership})),
-      ),
+      membershipNews.read(ask, ([membership]) => {
+        dispatch(updateLeagueMembership({membership}))
+        start(dispatch(renameTeam(membership?._id, membership?.displayName)))
+      }),
   })
 }
 
@@ -146,7 +147,7 @@ export async function processContestClosedSSE({
         variables: {statuses: [Active, Upcoming, Shell]},
       },
     )
-    return answer.contests
+    return required(answer.contests)
   }
   await readSoon({
     key: ['golf', 'all contests'],
@@ -158,9 +159,7 @@ export async function processContestClosedSSE({
 
   const groupIds = GroupUtil.removeInitializedFromIdArray(allGroupIds)
   if (groupIds.length > 0) {
-    await readNow(
-      load('groups', groupIds, () => fetchGroupsForGroupIds({groupIds})),
-    )
+    await readNow(groups(groupIds))
     start(readNow(leagueContents(groupIds)))
   }
   reloadStandings(leaderboardGroupIds)

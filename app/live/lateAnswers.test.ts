@@ -5,7 +5,7 @@ import {resetAllStateAction} from '@app/store/rootReducer'
 import {setContests} from '@app/store/slices/contests'
 import {addQuestions} from '@app/store/slices/questions'
 import {setCurrentContestId} from '@app/store/slices/ui'
-import {readNow} from '@platform/reads/readNow'
+import {readNow} from '@platform/reads'
 import {type ManagerRegistry, managers} from '@services/registry/managers'
 import type {GolfQuestion} from '@services/shared/records'
 import {

@@ -9,13 +9,14 @@ import {addEntries} from '@app/store/slices/entries'
 import {addLeaderboards} from '@app/store/slices/pgaLeaderboards'
 import {addQuestions} from '@app/store/slices/questions'
 import {start} from '@platform/async/start'
-import {readSoon} from '@platform/reads/readNow'
-import {wasRefused} from '@platform/reads/refusal'
+import {isFinal} from '@platform/http/refusals'
+import {readSoon} from '@platform/reads'
 import {isDefined} from '@platform/values/isDefined'
 import {managers} from '@services/registry/managers'
 import {answered} from '@services/shared/answered'
 import {ENUMS} from '@services/shared/enums'
 import type {GolfChoice, Pass} from '@services/shared/records'
+import {required} from '@services/shared/required'
 import type {ContestEvent} from './contestEvents'
 
 const {full, tracking} = ENUMS.views
@@ -37,7 +38,7 @@ const reloads = {
               .get('contestManager')
               .getContest({contestId, view: res.BackendViews.RoyaleWithCheese}),
           )
-          return contest && [contest]
+          return [required(contest)]
         },
         ([contest]) => dispatch(updateContest({contest})),
       )
@@ -53,7 +54,7 @@ const reloads = {
               .get('entriesManager')
               .getContestUserEntries({pass, contestId, userId, view: tracking}),
           )
-          return answer.entries
+          return required(answer.entries)
         },
         entries => dispatch(addEntries({entries})),
       )
@@ -104,7 +105,7 @@ const reloads = {
       try {
         await reading
       } catch (failure) {
-        if (!wasRefused(failure)) for (const id of questionIds) ids.add(id)
+        if (!isFinal(failure)) for (const id of questionIds) ids.add(id)
         throw failure
       }
     },

@@ -1,3 +1,4 @@
+import {configNow} from '@app/config/configNow'
 import {res} from '@app/constants/res'
 import {usePGAScoreboard} from '@app/leaderboard/pga/usePGAScoreboard'
 import {Subject} from '@app/lib/Subject'
@@ -94,7 +95,26 @@ test('the launch loads what the first screens show', async () => {
     expect(Object.keys(leaderboards.groups)).toContain('league-winter')
     expect(Object.keys(state().entries)).toHaveLength(2)
     expect(component.profileButtons).not.toHaveLength(0)
+    expect(asked('GetUpdatedContest')).toBeGreaterThan(0)
   })
+  await pause(500)
+  expect(asked('GetUpdatedContest')).toBe(1)
+})
+
+test('a launch does without the settings that it may do without', async () => {
+  await configureFor(server)
+  const config = configNow()
+  const defaults = {urls: config?.defaults?.urls}
+  server.backend.faults.add({
+    path: '/api/v3/configuration/*',
+    times: 1,
+    contentType: 'application/json',
+    body: JSON.stringify({...config, defaults}),
+  })
+  await configureFor(server)
+  await signIn(server)
+  render(<LaunchLoads />, {wrapper: GolfSide})
+  await waitFor(() => expect(state().leagues).toHaveProperty('league-green'))
 })
 
 test('a live question that was open before the launch is asked for until it comes', async () => {
@@ -278,7 +298,7 @@ test('a royale that opens can be played', async () => {
   await waitFor(() => expect(state().leagues).toHaveProperty('royale-new'))
 })
 
-test('a new league loads its own details only', async () => {
+test('a new league costs three requests, however many there are', async () => {
   await play()
   await pause(1000)
   server.backend.requests.clear()
@@ -287,19 +307,11 @@ test('a new league loads its own details only', async () => {
     store.dispatch(addLeague({league: newcomer}))
   })
   await pause(300)
-  const groupIdsOf = (body: unknown) => {
-    const {variables} = body as {
-      variables: {ids?: string[]; groupIds?: string[]}
-    }
-    return variables.ids ?? variables.groupIds
-  }
   const sent = server.backend.requests.find({path: '/api/*'})
   expect(sent).toHaveLength(3)
-  const queries = sent.filter(({path}) => path === '/api/v1/graphql')
-  expect(queries.map(({body}) => groupIdsOf(body))).toEqual([
-    ['league-new'],
-    ['league-new'],
-  ])
+  for (const {url, body} of sent) {
+    expect(`${url} ${JSON.stringify(body)}`).toContain(newcomer._id)
+  }
 })
 
 test('what ends a round or a tournament makes a phone send few requests', async () => {

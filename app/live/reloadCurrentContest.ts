@@ -3,7 +3,7 @@ import {heldQuestions} from '@app/loading/heldQuestions'
 import {liveQuestions} from '@app/loading/liveQuestions'
 import type {GolfThunk} from '@app/store'
 import {selectCurrentContestId} from '@app/store/selectors'
-import {readNow} from '@platform/reads/readNow'
+import {readNow} from '@platform/reads'
 import {wholeContest} from './contestEvents'
 
 /** The contest with its live questions, in which a moment counts. */

@@ -3,7 +3,7 @@ import {questionUpdated} from '@app/loading/questionUpdated'
 import {type GolfThunk, useGolfDispatch} from '@app/store'
 import {start} from '@platform/async/start'
 import type {ContestCallbacks} from '@platform/liveEvents/events'
-import {readSoon} from '@platform/reads/readNow'
+import {readSoon} from '@platform/reads'
 import {callbacksFor} from './contestCallbacks'
 import {
   type ContestEvent,

@@ -5,7 +5,7 @@ import type {
   GroupCallbacks,
   GroupEventPayload,
 } from '@platform/liveEvents/events'
-import {readSoon} from '@platform/reads/readNow'
+import {readSoon} from '@platform/reads'
 import {useMemo} from 'react'
 import {groupEvent, handledGroupEvents} from './groupEvents'
 

@@ -21,7 +21,7 @@ export function useHideTabs(): boolean {
       setIsHidden(message.isHidden)
       if (message.isHidden !== false) return
       start(dispatch(resumeLiveUpdates()))
-      start(dispatch(catchUp()))
+      start(catchUp)
     }
     Subject.subscribe(isTabBarHidden, follow)
     return () => Subject.unsubscribe(isTabBarHidden, follow)

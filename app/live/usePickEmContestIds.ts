@@ -1,5 +1,5 @@
+import {useConfigOnceThere} from '@app/config/useConfigOnceThere'
 import {ContestTypeVariant} from '@app/constants/variants'
-import {useRedux} from '@app/store'
 import {useRead} from '@platform/reads/useRead'
 import {managers} from '@services/registry/managers'
 import {answered} from '@services/shared/answered'
@@ -19,11 +19,10 @@ async function fetchPickEmContestIds(): Promise<string[]> {
 
 /** The pick'em contests that are on, read for whoever is signed in. */
 export function usePickEmContestIds(isSignedIn: boolean): string[] {
+  const hasAddress = !!useConfigOnceThere()
   const {answer} = useRead({
-    key: isSignedIn ? ['golf', 'pickEm contests'] : undefined,
+    key: isSignedIn && hasAddress ? ['golf', 'pickEm contests'] : undefined,
     ask: fetchPickEmContestIds,
-    // There are others every day.
-    refresh: useRedux(state => state.ui.catchUps),
   })
   return answer ?? NONE
 }

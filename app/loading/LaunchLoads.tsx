@@ -1,17 +1,10 @@
-import {useRedux} from '@app/store'
+import {LeagueLoads} from './LeagueLoads'
 import {useLaunchInit} from './useLaunchInit'
 import {useReturningUserPopup} from './useReturningUserPopup'
 
-/**
- * Draws nothing, so that what arrives redraws no screen that doesn't show it. The loads all
- * start anew when the app has to catch up.
- */
+/** Draws nothing, so that what arrives redraws no screen that doesn't show it. */
 export function LaunchLoads() {
   useReturningUserPopup()
-  return <Loads key={useRedux(state => state.ui.catchUps)} />
-}
-
-function Loads(): null {
   useLaunchInit()
-  return null
+  return <LeagueLoads />
 }

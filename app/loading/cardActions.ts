@@ -1,6 +1,6 @@
 import {start} from '@platform/async/start'
-import type {Subject} from '@platform/reads/asking'
-import {readNow} from '@platform/reads/readNow'
+import {readNow} from '@platform/reads'
+import type {Subject} from '@platform/reads/subject'
 import {useCallback} from 'react'
 import {leagueCards, trifectaCards} from './cardReloads'
 import {refreshExpiredSession} from './refreshExpiredSession'

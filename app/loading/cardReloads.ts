@@ -7,8 +7,8 @@ import {
   fetchPeltoRoyaleCards,
   fetchTrifectaCards,
 } from '@app/store/thunks/homeScreen'
-import type {Subject} from '@platform/reads/asking'
-import {readNow} from '@platform/reads/readNow'
+import {readNow} from '@platform/reads'
+import type {Subject} from '@platform/reads/subject'
 import {leagueCardsQuery} from './cardQueries'
 import {load} from './load'
 

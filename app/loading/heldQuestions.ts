@@ -5,6 +5,7 @@ import {selectQuestions} from '@app/store/selectors'
 import {updateQuestions} from '@app/store/slices/questions'
 import {managers} from '@services/registry/managers'
 import {answered} from '@services/shared/answered'
+import {required} from '@services/shared/required'
 import keyBy from 'lodash/keyBy'
 import {load} from './load'
 
@@ -23,7 +24,7 @@ const fetchHeldQuestions =
         const {questions} = await answered(
           managers.get('contestManager').getQuestions({contestId, questionIds}),
         )
-        return questions
+        return required(questions)
       },
       questions =>
         dispatch(updateQuestions({questions: keyBy(questions, '_id')})),

@@ -8,12 +8,13 @@ import {
 } from '@app/store/thunks/memberships'
 import {session} from '@platform/session'
 import type {Membership} from '@services/shared/records'
+import {load} from './load'
 
 const {Active, Registration, SeasonCompleted} = res.Groups.Status
 
 /** A finished league counts as long as it can go on for another season. */
-export const fetchMyMemberships =
-  (userId: string): GolfThunk<Membership[] | undefined> =>
+const fetchMyMemberships =
+  (userId: string): GolfThunk<Membership[]> =>
   async dispatch => {
     const canRepeat = configNow()?.defaults?.settings?.leagueRepeatAvailable
     const groupStatuses = [
@@ -24,15 +25,18 @@ export const fetchMyMemberships =
     return dispatch(fetchAllUsersMemberships({userId, groupStatuses}))
   }
 
+export const myMemberships = (userId = '') =>
+  load('my memberships', [userId], () => fetchMyMemberships(userId))
+
 /** The player's leagues and who is in them, as of now. Rejects while any is missing. */
 export const loadMyLeagues = (): GolfThunk => async (dispatch, getState) => {
   const memberships = await dispatch(
     fetchMyMemberships(session.now()?.userId ?? ''),
   )
-  const groupIds = memberships?.map(({groupId}) => groupId)
+  const groupIds = memberships.map(({groupId}) => groupId)
   await dispatch(fetchGroupsForGroupIds({groupIds}))
   const {leagues} = getState()
-  if (!groupIds?.every(id => id in leagues)) {
+  if (!groupIds.every(id => id in leagues)) {
     throw new Error('Some of the leagues did not come')
   }
   const graphQlUrl = configNow()?.defaults?.urls?.graphql

@@ -4,6 +4,7 @@ import {setEntries} from '@app/store/slices/entries'
 import {managers} from '@services/registry/managers'
 import {answered} from '@services/shared/answered'
 import type {GolfEntry, Pass} from '@services/shared/records'
+import {required} from '@services/shared/required'
 import keyBy from 'lodash/keyBy'
 import {load} from './load'
 
@@ -14,8 +15,7 @@ export async function readOwnEntries(wanted: Wanted): Promise<GolfEntry[]> {
   const {entries} = await answered(
     managers.get('entriesManager').getContestUserEntries(wanted),
   )
-  if (!entries) throw new Error('No entries in the answer')
-  return entries
+  return required(entries)
 }
 
 /** The same, kept in the store. */
@@ -36,7 +36,7 @@ export const ownEntries = ({
 }: {
   [Name in keyof Wanted]?: Wanted[Name] | null
 }) =>
-  load('own entries', [contestId, userId], () =>
+  load('own entries', [contestId ?? undefined, userId ?? undefined], () =>
     loadOwnEntries({
       contestId: contestId ?? '',
       userId: userId ?? '',

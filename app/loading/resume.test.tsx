@@ -1,3 +1,5 @@
+import {RoyaleSwiper} from '@app/home/royale/RoyaleSwiper'
+import {TrifectaSwiper} from '@app/home/trifecta/TrifectaSwiper'
 import {SSEListener} from '@app/live/SSEListener'
 import {
   configureFor,
@@ -8,10 +10,12 @@ import {
 import {store} from '@app/store'
 import {type AppPhase, appState} from '@platform/appState'
 import {type Connection, network} from '@platform/network'
+import {NavigationContainer} from '@react-navigation/native'
 import {act, configure, render, waitFor} from '@testing-library/react-native'
 import {servedBackend} from '../../local-backend/testing/servedBackend'
 import {LaunchLoads} from './LaunchLoads'
 import {useAppResume} from './useAppResume'
+import {useQuestionsByLabel} from './useQuestionsByLabel'
 
 configure({asyncUtilTimeout: 8000})
 
@@ -56,12 +60,17 @@ const asked = () =>
     .map(({url, body}) => `${url} ${JSON.stringify(body)}`)
     .sort()
 
+const LABEL = 'singleRoundProps'
+
 function Root() {
   useAppResume()
+  useQuestionsByLabel({contestId: 'golf-6', label: LABEL})
   return (
     <>
       <LaunchLoads />
       <SSEListener />
+      <TrifectaSwiper />
+      <RoyaleSwiper />
     </>
   )
 }
@@ -69,7 +78,12 @@ function Root() {
 async function play() {
   await configureFor(server)
   await signIn(server)
-  render(<Root />, {wrapper: GolfSide})
+  render(
+    <NavigationContainer>
+      <Root />
+    </NavigationContainer>,
+    {wrapper: GolfSide},
+  )
   const {streams} = server.backend
   await waitFor(() => expect(streams.listening()).toHaveLength(2))
   await pause(1500)
@@ -83,6 +97,13 @@ function beginLeague(): void {
   server.backend.world.golf.groups.get('league-green')!.status = 'active'
 }
 
+/** Neither of this. */
+function openQuestion(): void {
+  const {questions} = server.backend.world.golf.contests.get('golf-6')!
+  const open = [...questions.values()].findLast(({label}) => label === LABEL)!
+  questions.set('late', {...open, id: 'late'})
+}
+
 beforeEach(async () => {
   server.backend.world.golf.groups.get('league-green')!.status = 'registration'
   await play()
@@ -92,8 +113,12 @@ beforeEach(async () => {
 test('what began meanwhile is there on return, and each thing is asked for once', async () => {
   turnTo('background')
   beginLeague()
+  openQuestion()
   turnTo('active')
-  await waitFor(() => expect(league()?.status).toBe('active'))
+  await waitFor(() => {
+    expect(league()?.status).toBe('active')
+    expect(store.getState().questions).toHaveProperty('late')
+  })
   await pause(3500)
   expect(asked()).toEqual([...new Set(asked())])
 })
@@ -113,6 +138,19 @@ test('who returns before the connection does finds it as soon as that is back', 
   await waitFor(() => expect(league()?.status).toBe('active'))
   await pause(1000)
   expect(asked()).toEqual([...new Set(asked())])
+})
+
+test('a royale that ended meanwhile has ended, though the server is out of breath', async () => {
+  const royale = () => store.getState().leagues['royale-6-1']
+  expect(royale()?.status).toBe('registration')
+  turnTo('background')
+  await fetch(`${server.url}/control/golf/close-contest`, {method: 'POST'})
+  server.backend.faults.add({path: '/api/v2/groups', times: 6, status: 503})
+  turnTo('active')
+  await waitFor(() => {
+    expect(store.getState().ui.currentContestId).not.toBe('golf-6')
+    expect(royale()?.status).toBe('closed')
+  })
 })
 
 test('live events that can’t be followed keep nothing back', async () => {

@@ -18,7 +18,7 @@ export function useAppResume(): void {
       if (change === 'pause') pauseLiveUpdates()
       if (change === 'resume') {
         start(dispatch(resumeLiveUpdates()))
-        start(dispatch(catchUpSoon()))
+        catchUpSoon()
       }
     })
   }, [dispatch])

@@ -15,12 +15,12 @@ import {
 import {setCurrentContestId} from '@app/store/slices/ui'
 import {fetchContest} from '@app/store/thunks/contests'
 import {start} from '@platform/async/start'
-import {readNow} from '@platform/reads/readNow'
+import {readNow} from '@platform/reads'
 import {useRead} from '@platform/reads/useRead'
 import {useEffect} from 'react'
 import {heldQuestions} from './heldQuestions'
+import {royales} from './leagueDetails'
 import {load} from './load'
-import {refreshExpiredSession} from './refreshExpiredSession'
 import {fetchOpenContests} from './reloadContests'
 
 /** One stays the current contest until it closes; then comes the next. */
@@ -52,7 +52,6 @@ export function useCurrentContest(): void {
   const nextContestId = useRedux(selectNextContestId)
   const isOver = !!currentContestId && !nextContestId
 
-  useEffect(() => start(refreshExpiredSession), [])
   useRead({
     ...load('contests', [graphQlUrl], () => loadContests(graphQlUrl)),
     // The end of one may open another.
@@ -62,7 +61,10 @@ export function useCurrentContest(): void {
   useEffect(() => {
     if (!nextContestId || nextContestId === currentContestId) return
     // Nobody tells any more what becomes of those of the last one.
-    if (currentContestId) start(readNow(heldQuestions(currentContestId)))
+    if (currentContestId) {
+      start(readNow(heldQuestions(currentContestId)))
+      start(readNow(royales(currentContestId)))
+    }
     // What is stored of it may be old; it is read again once its events are followed.
     dispatch(setCurrentContestId({currentContestId: nextContestId}))
   }, [dispatch, currentContestId, nextContestId])

@@ -2,13 +2,10 @@ import {useConfig} from '@app/config/useConfig'
 import {useRedux} from '@app/store'
 import {selectCurrentContestId} from '@app/store/selectors'
 import {fetchSponsorPlacements} from '@app/store/thunks/sponsors'
-import {start} from '@platform/async/start'
 import {useRead} from '@platform/reads/useRead'
-import {useEffect} from 'react'
 import {sponsorsQuery} from './cardQueries'
 import {leagueCards, royaleCards, trifectaCards} from './cardReloads'
 import {load} from './load'
-import {refreshExpiredSession} from './refreshExpiredSession'
 
 /** Loads the home screen's cards and advertisements. */
 export function useHomeCards(): void {
@@ -17,7 +14,6 @@ export function useHomeCards(): void {
   // The cards are those of the current contest.
   useRedux(selectCurrentContestId)
 
-  useEffect(() => start(refreshExpiredSession), [])
   useRead({...trifectaCards(), refresh: config})
   useRead({...royaleCards(), refresh: config})
   useRead({...leagueCards(), refresh: config})

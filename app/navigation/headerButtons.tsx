@@ -7,13 +7,12 @@ import {
   selectIsCurrentLeagueSubContest,
   selectUserImage,
 } from '@app/store/selectors'
+import {Colors} from '@app/theme/Colors'
 import {AssetUtil} from '@app/ui/AssetUtil'
 import {Button} from '@app/ui/Button'
+import {Icon} from '@app/ui/Icon'
 import {RoundedUserImageWithFallback} from '@app/ui/RoundedUserImageWithFallback'
-import backArrow from '@assets/icons/backarrow.png'
-import settings from '@assets/icons/settings.png'
 import {usePressGuard} from '@platform/async/usePressGuard'
-import {Picture} from '@platform/picture'
 import {useNavigation} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
 import {StyleSheet} from 'react-native'
@@ -53,7 +52,7 @@ export function CustomBackWithOnPress({onPress}: {onPress?: () => void}) {
       hitSlop={8}
       onPress={({timeStamp}) => once(() => onPress?.(), timeStamp)}
     >
-      <Picture source={backArrow} fit="contain" style={styles.backPicture} />
+      <Icon name="chevron-left" size={28} color={Colors.neonPink} />
     </Button>
   )
 }
@@ -72,7 +71,7 @@ export function SettingsIcon({
       hitSlop={8}
       onPress={() => navigation.navigate(destination)}
     >
-      <Picture source={settings} style={styles.gear} />
+      <Icon name="gear" size={30} color={Colors.neonPink} />
     </Button>
   )
 }
@@ -98,7 +97,5 @@ const styles = StyleSheet.create({
     width: wp(15),
     zIndex: 100,
   },
-  backPicture: {height: 22.5, marginLeft: 5, width: wp(3)},
   settings: {marginRight: 5},
-  gear: {height: 30, width: 30},
 })

@@ -2,6 +2,7 @@ import {store} from '@app/store'
 import {setContests} from '@app/store/slices/contests'
 import {network} from '@platform/network'
 import {Text} from '@platform/primitives'
+import {useRead} from '@platform/reads/useRead'
 import {createStackNavigator} from '@platform/stack'
 import {NavigationContainer} from '@react-navigation/native'
 import {managers} from '@services/registry/managers'
@@ -9,8 +10,8 @@ import {
   act,
   fireEvent,
   render,
+  renderHook,
   screen,
-  waitFor,
 } from '@testing-library/react-native'
 import {screenLayout} from './screenLayout'
 
@@ -56,13 +57,15 @@ test('a screen that fails can be left, or tried again with what is read anew', a
   expect(screen.getByText('Welcome')).toBeOnTheScreen()
   screen.unmount()
 
+  let title: string | undefined
+  renderHook(() =>
+    useRead({key: ['golf', 'contests'], ask: async () => title, take: keep}),
+  )
   openLeague()
+  title = 'Fairway Club'
   press('Try again')
-  await waitFor(() => expect(store.getState().ui.catchUps).toBe(1), {
-    timeout: 3000,
-  })
-  keep('Fairway Club')
-  expect(await screen.findByText('FAIRWAY CLUB')).toBeOnTheScreen()
+  const fixed = await screen.findByText('FAIRWAY CLUB', {}, {timeout: 5000})
+  expect(fixed).toBeOnTheScreen()
 })
 
 test('a screen that failed is tried again once the device is online', () => {

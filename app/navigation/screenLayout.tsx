@@ -46,7 +46,7 @@ function useReading() {
 
   useEffect(() => {
     if (!isReading) return
-    start(store.dispatch(catchUp()))
+    start(catchUp)
     const hear = debounce(countNews, QUIET)
     const stop = store.subscribe(hear)
     const timer = setTimeout(setIsReading, LONGEST_WAIT, false)

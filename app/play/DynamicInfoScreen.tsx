@@ -1,12 +1,12 @@
 import {res} from '@app/constants/res'
-import {hp, wp} from '@app/domain/screenShares'
+import {wp} from '@app/domain/screenShares'
 import {space, text} from '@app/theme/look'
 import {PeltoText} from '@app/ui/PeltoText'
 import logo from '@assets/images/logoFTP.png'
 import {Picture} from '@platform/picture'
 import {ScrollView} from '@platform/primitives'
 import type {TextKey} from '@services/i18n/I18nManager'
-import {StyleSheet} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 
 type DynamicInfoScreenProps = {
   i18nKey?: TextKey
@@ -21,18 +21,20 @@ export function DynamicInfoScreen({
 }: DynamicInfoScreenProps) {
   const {boldStyle, italicsStyle} = res.DynamicTextOptions
   return (
-    <ScrollView style={styles.panel} contentContainerStyle={styles.content}>
+    <View style={styles.panel}>
       <Picture source={logo} fit="contain" style={styles.logo} />
-      <PeltoText
-        i18nKey={i18nKey}
-        boldStyle={boldStyle}
-        italicsStyle={italicsStyle}
-        alternateStyle={styles.alternate}
-        style={styles.text}
-      >
-        {dynamicCopy}
-      </PeltoText>
-    </ScrollView>
+      <ScrollView style={styles.words}>
+        <PeltoText
+          i18nKey={i18nKey}
+          boldStyle={boldStyle}
+          italicsStyle={italicsStyle}
+          alternateStyle={styles.alternate}
+          style={styles.text}
+        >
+          {dynamicCopy}
+        </PeltoText>
+      </ScrollView>
+    </View>
   )
 }
 
@@ -54,19 +56,18 @@ export function NoContests() {
 }
 
 const fontSize = wp(4.5)
-/** On a short phone the text needs the room. */
-const PICTURE = Math.min(wp(50), hp(23))
 
 const styles = StyleSheet.create({
-  panel: {flex: 1},
-  content: {
+  panel: {
     alignItems: 'center',
-    flexGrow: 1,
+    flex: 1,
     gap: space.gap,
     justifyContent: 'center',
     padding: space.edge,
   },
-  logo: {height: PICTURE, width: PICTURE},
+  // Where there is too little room for both, the picture gives way.
+  logo: {flexShrink: 1000, height: wp(50), width: wp(50)},
+  words: {alignSelf: 'stretch', flexGrow: 0, flexShrink: 1},
   text: {
     ...text.body,
     fontSize,

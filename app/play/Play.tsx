@@ -19,7 +19,7 @@ import {PlayTabMatchup} from './header/PlayTabMatchup'
 import {LiveBetting} from './live/LiveBetting'
 import {PreLiveBetting} from './menus/PreLiveBetting'
 import {SubTypeSelectorScreen} from './menus/SubTypeSelectorScreen'
-import {type PlayView, viewEvent, type WageringType} from './playViews'
+import {type PlayView, startOf, viewEvent, type WageringType} from './playViews'
 import {QuestionsList} from './questions/QuestionsList'
 import {useBackThroughMenus} from './useBackThroughMenus'
 import {useNoDataView} from './useNoDataView'
@@ -66,7 +66,7 @@ export function Play() {
 }
 
 function PlayingField({
-  playView,
+  playView: openView,
   setPlayView,
   leagueType,
 }: ReturnType<typeof usePlayView>) {
@@ -77,6 +77,8 @@ function PlayingField({
     matchup: week.matchup,
     areMatchupsUnknown,
   })
+  const hasNothing = !!(i18nKey || serverText)
+  const playView = hasNothing ? startOf(openView) : openView
   const navigation = useNavigation()
   const goBack = useBackThroughMenus(playView, leagueType, setPlayView)
 
@@ -106,7 +108,7 @@ function PlayingField({
       <View style={styles.field}>
         {isUnknown ? (
           <Spinner />
-        ) : i18nKey || serverText ? (
+        ) : hasNothing ? (
           <DynamicInfoScreen i18nKey={i18nKey} dynamicCopy={serverText} />
         ) : (
           <View_

@@ -1,9 +1,8 @@
-import {listedLeagues} from '@app/leagues/selector/listedLeagues'
-import type {GolfEntry, GolfQuestion, Group} from '@services/shared/records'
+import type {GolfQuestion, Group} from '@services/shared/records'
 import {secondsLeft} from './live/useSecondsTimer'
 import {isBettingOver, takesWagers, viewOfKind} from './menus/sections'
 import {noDataText, type PlaySituation} from './noDataText'
-import {backTarget, viewEvent, viewForState, viewIn} from './playViews'
+import {backTarget, startOf, viewEvent, viewForState, viewIn} from './playViews'
 import {listRows} from './questions/listRows'
 
 const LEAGUE: Partial<Group> = {_id: 'l', type: 'matchup', status: 'active'}
@@ -98,6 +97,15 @@ test('the header leads back through the menus, in a royale at once', () => {
 })
 
 test.each([
+  ['singleRoundWinner', 'preLiveBetting'],
+  ['props', 'preLiveBetting'],
+  ['liveBetting', 'liveBetting'],
+  ['', ''],
+] as const)('with nothing to play, "%s" is "%s"', (view, shown) => {
+  expect(startOf(view)).toBe(shown)
+})
+
+test.each([
   ['fullTournamentProps', 'subContest', 'preLiveBetting'],
   ['winner', 'subContest', 'preLiveBetting'],
   ['singleRoundProps', 'subContest', 'singleRoundProps'],
@@ -160,36 +168,6 @@ test.each([
     expect(secondsLeft(undefined, answer, now)).toEqual({})
   },
 )
-
-test('one can play in active leagues, and in the running royale after entering it', () => {
-  const royale = (_id: string, status = 'registration') =>
-    ({_id, type: 'subContest', status}) as Group
-  const leagues = {
-    l: {...LEAGUE, groupName: 'Fairway Club'} as Group,
-    g: {...GATHERING, _id: 'g'} as Group,
-    r: royale('r'),
-    later: royale('later'),
-  }
-  const labels = (entries: GolfEntry[]) =>
-    Object.values(
-      listedLeagues({
-        leagues,
-        entries,
-        royaleId: 'r',
-        royaleTitle: 'Royale!',
-      }),
-    ).map(({label}) => label)
-  const entry = (groupId: string): GolfEntry => ({
-    _id: groupId,
-    type: 'subContest',
-    groupIds: [groupId],
-  })
-  expect(labels([])).toEqual(['Fairway Club'])
-  expect(labels([entry('r'), entry('later')])).toEqual([
-    'Fairway Club',
-    'Royale!',
-  ])
-})
 
 test('golfers are rows of their own, those that are searched for', () => {
   const golfer = (_id: string, firstName: string, lastName: string) => ({

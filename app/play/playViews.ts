@@ -51,6 +51,10 @@ export function backTarget(
     : back
 }
 
+/** Where nothing can be played, there are no menus either, only what they begin with. */
+export const startOf = (view: PlayView): PlayView =>
+  FACTS[view].back ? views.preLiveBetting : view
+
 /** How many menus lie before this one. */
 export function menusBack(
   view: PlayView,

@@ -1,18 +1,16 @@
+import {res} from '@app/constants/res'
 import {hasEntered} from '@app/domain/homeCards'
-import {useRedux, useReduxWith} from '@app/store'
+import {useRedux} from '@app/store'
 import {
   isCurrentLeagueMatchupAndHaveContest,
   selectCurrentContest,
   selectCurrentLeague,
   selectCurrentSubContest,
   selectIsArriving,
-  selectWageringFields,
+  selectRoyaleEntry,
 } from '@app/store/selectors'
 import type {Matchup} from '@services/shared/records'
 import {type NoDataText, noDataText} from './noDataText'
-
-const selectOwnRoyaleEntry = (royaleId: string | undefined) =>
-  selectWageringFields('subContest', undefined, royaleId)
 
 export function useNoDataView({
   matchup,
@@ -22,15 +20,18 @@ export function useNoDataView({
   areMatchupsUnknown: boolean
 }): NoDataText {
   const contest = useRedux(selectCurrentContest)
-  const royaleId = useRedux(selectCurrentSubContest)?._id
-  const {entryId} = useReduxWith(selectOwnRoyaleEntry, royaleId)
-  // Until the entry is there, the royale that the player has come to may be another one.
-  const isOnCard = useRedux(({homeScreen, ui}) =>
-    homeScreen.homeRoyaleControl.royaleCards.some(
-      card =>
-        [royaleId, ui.currentLeagueId].includes(card.groupId) &&
-        hasEntered(card),
-    ),
+  const runningId = useRedux(selectCurrentSubContest)?._id
+  const league = useRedux(selectCurrentLeague)
+  // The royale that the player has come to may be another one.
+  const royaleId =
+    league.type === res.Groups.Type.SubContest ? league._id : runningId
+  const hasRoyaleEntry = useRedux(
+    state =>
+      !!royaleId &&
+      (!!selectRoyaleEntry(state, royaleId) ||
+        state.homeScreen.homeRoyaleControl.royaleCards.some(
+          card => card.groupId === royaleId && hasEntered(card),
+        )),
   )
   const {bettingState, lobbyInfo} = contest?.extendedFields ?? {}
   const isArriving = useRedux(selectIsArriving)
@@ -38,11 +39,11 @@ export function useNoDataView({
     hasContest: !!contest,
     bettingState,
     lobbyInfo,
-    league: useRedux(selectCurrentLeague),
+    league,
     isInLeague: useRedux(isCurrentLeagueMatchupAndHaveContest),
     hasMatchup: matchup || !areMatchupsUnknown ? !!matchup : undefined,
-    isRoyaleRunning: !!royaleId,
-    hasRoyaleEntry: !!royaleId && (!!entryId || isOnCard),
+    isRoyaleRunning: !!runningId,
+    hasRoyaleEntry,
   })
   return isArriving ? {isUnknown: true} : text
 }

@@ -4,12 +4,13 @@ import type {PlainRoute} from '@app/navigation/routes'
 import {useBootstrap} from '@app/startup/useBootstrap'
 import {useGolfDispatch} from '@app/store'
 import {setRedirect} from '@app/store/slices/settings'
+import {keepPlace} from '@dfs/navigation/keepPlace'
 import {start} from '@platform/async/start'
 import {TryLater} from '@platform/boundary/TryLater'
 import {splash} from '@platform/splash'
 import {firstScreen} from '@platform/splash/firstScreen'
 import {isStorageBlocked} from '@platform/storage'
-import {useCallback, useEffect, useState} from 'react'
+import {useEffect, useState} from 'react'
 import {fontsReady} from './fonts'
 import {GolfScreens as Screens} from './GolfScreens'
 import {LoadFailure} from './LoadFailure'
@@ -47,10 +48,16 @@ export function App({redirect}: AppProps) {
     if (config) start(bootstrapAnalytics(config))
   }, [config])
 
-  const onReady = useCallback(() => {
-    splash.hide()
-    start(firstScreen.then(() => setIsReady(true)))
-  }, [])
+  const showFirstScreen = async () => {
+    try {
+      // Whoever was elsewhere before a reload would begin something in golf.
+      if (!needsUpdate) await keepPlace()
+    } finally {
+      splash.hide()
+      await firstScreen
+      setIsReady(true)
+    }
+  }
 
   // Nobody could stay signed in, and what was sent but not answered would be forgotten.
   if (startUp.hasFailed || isStorageBlocked()) {
@@ -64,7 +71,7 @@ export function App({redirect}: AppProps) {
       <GolfScreens
         isSignedIn={isSignedIn}
         needsUpdate={needsUpdate}
-        onReady={onReady}
+        onReady={() => start(showFirstScreen())}
       />
       {/* The fantasy library doesn't keep the golf app waiting. It replaces
           whatever is shown when it can't get its own configuration, so it must

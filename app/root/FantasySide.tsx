@@ -1,6 +1,5 @@
 import {setupDeeplink} from '@app/links/fantasyLinks'
 import {followVisitorLinks} from '@app/links/visitorLinks'
-import {keepPlace} from '@dfs/navigation/keepPlace'
 import {setAnonymousToken} from '@dfs/store/host'
 import {useFCMService} from '@dfs/useCases/push/useFCMService'
 import {useShareFriendReferral} from '@dfs/useCases/referral/useShareFriendReferral'
@@ -37,6 +36,5 @@ function FirstLoad(): null {
   useLoadAppData()
   // Whoever leaves takes the device's token along, so each sign-in sends one.
   useFCMService()
-  useEffect(keepPlace, [])
   return null
 }

@@ -2,9 +2,13 @@ import {useNavigationAnalytics} from '@app/analytics/useNavigationAnalytics'
 import {FollowPlace} from '@app/navigation/FollowPlace'
 import {Navigation as theme} from '@app/theme/Navigation'
 import {PeltoToastProvider} from '@app/toast/PeltoToastProvider'
+import {eventLogger} from '@platform/eventLogger'
 import {links} from '@platform/links'
 import {useStatusBar} from '@platform/navigation'
-import {NavigationContainer} from '@react-navigation/native'
+import {
+  type NavigationAction,
+  NavigationContainer,
+} from '@react-navigation/native'
 import {SpinnerProvider} from '@services/spinner/SpinnerProvider'
 import {useState} from 'react'
 import {BusyCover} from './BusyCover'
@@ -14,6 +18,11 @@ import {ScreenSwitch} from './ScreenSwitch'
 
 /** What a browser's tab is called. Names of routes are nothing to read. */
 const documentTitle = {formatter: () => 'Pelto'}
+
+function reportDeadEnd({type, payload}: NavigationAction): void {
+  const {name = ''} = (payload ?? {}) as {name?: string}
+  eventLogger.error(new Error(`No navigator has an answer to ${type} ${name}`))
+}
 
 /** Everything behind the start-up gate. */
 export function GolfScreens({
@@ -45,6 +54,7 @@ export function GolfScreens({
         onReady()
       }}
       onStateChange={handleStateChange}
+      onUnhandledAction={reportDeadEnd}
       documentTitle={documentTitle}
     >
       <FollowPlace navigation={navigationRef} />

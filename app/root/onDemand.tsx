@@ -1,5 +1,5 @@
 import {Spinner} from '@app/ui/Spinner'
-import {start} from '@platform/async/start'
+import {eventLogger} from '@platform/eventLogger'
 import {
   type ComponentType,
   type FunctionComponent,
@@ -11,8 +11,8 @@ import {
 import {LoadFailure} from './LoadFailure'
 
 type OnDemand<Props> = FunctionComponent<Props> & {
-  /** Fetches the code before the component is shown. */
-  preload: () => void
+  /** Fetches the code before the component is shown, and again then if it doesn't come. */
+  preload: () => unknown
 }
 
 /**
@@ -43,7 +43,10 @@ export function onDemand<Props extends object>(
     const [, redraw] = useReducer((count: number) => count + 1, 0)
     const show = useCallback(() => {
       setHasFailed(false)
-      fetchCode().then(redraw, () => setHasFailed(true))
+      fetchCode().then(redraw, error => {
+        setHasFailed(true)
+        eventLogger.error(error)
+      })
     }, [])
     // As it was drawn: by now the code may have come.
     const isMissing = !Loaded
@@ -55,5 +58,5 @@ export function onDemand<Props extends object>(
     if (Failure) return hasFailed ? <Failure onRetry={show} /> : null
     return hasFailed ? <LoadFailure onRetry={show} /> : <Spinner />
   }
-  return Object.assign(Shown, {preload: () => start(fetchCode)})
+  return Object.assign(Shown, {preload: () => fetchCode().catch(() => {})})
 }

@@ -1,23 +1,23 @@
+import {refreshExpiredSession} from '@app/loading/refreshExpiredSession'
 import {start} from '@platform/async/start'
-import {managers} from '@services/registry/managers'
+import {session} from '@platform/session'
 import {useEffect, useState} from 'react'
+
+const NONE = {accessToken: '', refreshToken: ''}
 
 /** The tokens for a web page of ours, read again whenever the trigger changes. */
 export function useGetTokens(trigger?: unknown) {
-  const tokenManager = managers.get('tokenManager')
-  const [tokens, setTokens] = useState<{
-    accessToken: string | null
-    refreshToken: string | null
-  }>({accessToken: '', refreshToken: ''})
+  const [tokens, setTokens] = useState(NONE)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the trigger asks
   useEffect(() => {
     start(async () => {
-      const accessToken = await tokenManager.getAccessToken()
-      const refreshToken = await tokenManager.getRefreshToken()
+      await refreshExpiredSession()
+      // Both at once: each renewal brings another pair, and a refresh token may count once.
+      const {accessToken, refreshToken} = session.now() ?? NONE
       setTokens({accessToken, refreshToken})
     })
-  }, [tokenManager, trigger])
+  }, [trigger])
 
   return tokens
 }

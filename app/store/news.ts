@@ -1,5 +1,8 @@
 import {makeNews} from '@platform/reads/news'
 import {makeStoreNews} from '@platform/reads/storeNews'
+import {createSelector} from '@reduxjs/toolkit'
+import type {GolfUser} from '@services/shared/records'
+import type {GolfRootState} from './rootReducer'
 import {store} from './store'
 
 const {getState} = store
@@ -12,6 +15,14 @@ export const leagueNews = makeStoreNews(() => getState().leagues)
 export const membershipNews = makeStoreNews(() => getState().leagueMemberships)
 export const matchupNews = makeStoreNews(() => getState().matchups)
 export const entryNews = makeStoreNews(() => getState().entries)
+
+/** The player's own record, alone. */
+const selectPlayer = createSelector(
+  [(state: GolfRootState) => state.user],
+  ({userId, ...user}): Record<string, GolfUser> =>
+    userId ? {[userId]: {_id: userId, ...user}} : {},
+)
+export const playerNews = makeStoreNews(() => selectPlayer(getState()))
 
 /** How many play in a group. */
 export const countNews = makeNews<{_id: string; count: number}>()

@@ -95,6 +95,7 @@ const reads: Record<
     idsOf(on.selectLeaguesWithActiveStatus),
     [fairway, green],
   ],
+  selectRenewedLeagueIds: [on.selectRenewedLeagueIds, new Set()],
   selectNonPeltoRoyaleLeagues: [numberOf(on.selectNonPeltoRoyaleLeagues), 3],
   selectCurrentLeagueId: [on.selectCurrentLeagueId, fairway],
   selectCurrentLeague: [on.selectCurrentLeague, league],

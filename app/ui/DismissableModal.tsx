@@ -1,14 +1,13 @@
 import {hp, wp} from '@app/domain/screenShares'
 import {Colors} from '@app/theme/Colors'
-import closePicture from '@assets/icons/modalX.png'
 import {useHasSettled} from '@platform/async/useHasSettled'
 import {crashReporter} from '@platform/crashReporter'
-import {Picture} from '@platform/picture'
 import {useI18n} from '@services/i18n/useI18n'
 import type {ReactNode} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {Button} from './Button'
 import {DimmedModal} from './DimmedModal'
+import {Icon} from './Icon'
 import {ModalButton} from './ModalButton'
 import {messageTexts} from './messageTexts'
 import {PeltoText} from './PeltoText'
@@ -89,7 +88,7 @@ function Box({size, onClose, children}: BoxProps) {
           hitSlop={14}
           onPress={onClose}
         >
-          <Picture source={closePicture} fit="contain" style={styles.close} />
+          <Icon name="close" size={30} />
         </Button>
       </View>
       {children}
@@ -157,9 +156,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     height: stripHeight,
     justifyContent: 'flex-end',
-    paddingHorizontal: 12,
+    paddingHorizontal: 6,
   },
-  close: {height: hp(2), width: hp(2)},
   content: {
     alignItems: 'center',
     flexGrow: 1,

@@ -9,12 +9,12 @@ export function PageFooter({
   isPaging,
   isReading,
   hasFailed,
-  again,
+  readNow,
 }: {
   isPaging: boolean
   isReading: boolean
   hasFailed: boolean
-  again: () => unknown
+  readNow: () => unknown
 }) {
   const i18n = useI18n()
   return (
@@ -26,7 +26,7 @@ export function PageFooter({
           <GolfButton
             kind="light"
             label={i18n.t('failedContent.retry')}
-            onPress={again}
+            onPress={readNow}
           />
         )
       )}

@@ -5,8 +5,8 @@ import {store} from '@dfs/store'
 import type {FantasyUser} from '@dfs/store/records'
 import {setUser} from '@dfs/store/slices/user'
 import {start} from '@platform/async/start'
-import type {Subject} from '@platform/reads/asking'
 import {makeStoreNews} from '@platform/reads/storeNews'
+import type {Subject} from '@platform/reads/subject'
 import {supportChat} from '@platform/supportChat'
 
 async function introduceToSupport({profile}: FantasyUser): Promise<void> {
@@ -27,7 +27,7 @@ const news = makeStoreNews(() => {
 
 /** Who the signed-in player is. */
 export const userRead = (): Subject<unknown> => ({
-  key: ['user'],
+  key: ['fantasy', 'user'],
   ask: () =>
     news.read(
       async () => {

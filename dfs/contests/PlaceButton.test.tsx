@@ -15,9 +15,9 @@ test('odds that fall under the finger are not taken', () => {
     <PlaceButton
       isBusy={false}
       isWaiting={false}
-      isUsedUp={false}
+      fee={{isUsedUp: false, cuts: 0}}
       canPlace
-      terms={[2000, multiple]}
+      odds={multiple}
       text="place"
       onPress={place}
     />

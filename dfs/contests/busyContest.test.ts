@@ -9,6 +9,7 @@ import {
 } from '@dfs/store/slices/squad'
 import {useGetMultiLineContest} from '@dfs/useCases/contests/useGetMultiLineContest'
 import {renderUseCase} from '@dfs/useCases/renderUseCase'
+import {useMissedReads} from '@dfs/useCases/signals/useMissedReads'
 import {withLocalBackend} from '@dfs/useCases/testing/localBackend'
 import {type AppPhase, appState} from '@platform/appState'
 import {sseEventEmitter} from '@platform/liveEvents/sseEventEmitter'
@@ -87,7 +88,10 @@ test.each(contests)(
     })
     jest.spyOn(Math, 'random').mockReturnValue(0)
     await pickIn(contest)
-    renderUseCase<unknown>(contest.useContest)
+    renderUseCase<unknown>(() => {
+      useMissedReads()
+      return contest.useContest()
+    })
     await pass(1000)
     const asked = () =>
       [contest.list, '*/questions'].map(path => server.asked(path).length)

@@ -13,7 +13,7 @@ import pickBy from 'lodash/pickBy'
 import {isChoiceInvalid, isWheelsChoiceInvalid} from './choiceValidity'
 import {checkPicks} from './pickValidity'
 import {removePick} from './removePick'
-import {tellDroppedPicks} from './tellDroppedPicks'
+import {tellDropsInView} from './tellDropsInView'
 
 /** The choices that can't be played in this contest. */
 function invalidityOf(contest: ContestView) {
@@ -30,20 +30,19 @@ function invalidityOf(contest: ContestView) {
     })
 }
 
-function isInView({contestRenderType}: ContestView): boolean {
-  const {viewingPickEmLobby, viewingWheel} = store.getState().ui
-  return contestRenderType === ContestRenderTypes.multiLine
-    ? !!viewingPickEmLobby
-    : !viewingWheel
-}
-
-/** Those that can't be played any more; the others learn what they pay now. Resolves to how many went. */
+/**
+ * Those that can't be played any more; the others learn what they pay now. Resolves to how many
+ * went, of which the player hears as soon as they have the picks in view.
+ */
 export async function takeBackPicks(contest: ContestView): Promise<number> {
   const {contestId} = contest
   const picksNow = () => selectPickEmSelections(contest)(store.getState()) ?? {}
   const asked = picksNow()
   const questionIds = Object.keys(asked)
-  if (questionIds.length === 0) return 0
+  if (questionIds.length === 0) {
+    tellDropsInView(contest)
+    return 0
+  }
 
   const {contestService} = services
   const {questions} = await contestService.getQuestions({
@@ -71,8 +70,6 @@ export async function takeBackPicks(contest: ContestView): Promise<number> {
       store.dispatch(addChoiceMultipliers({...contest, multipliers}))
     }
   })
-  if (dropped.length > 0 && isInView(contest)) {
-    tellDroppedPicks('pickSelection.errors', dropped.length)
-  }
+  tellDropsInView(contest, dropped.length)
   return dropped.length
 }

@@ -23,6 +23,7 @@ test.each([
   ['$5 of $50', 500, {maxEntryFee: 5000}, true],
   ['nothing left', 500, {maxEntryFee: 0, hasNothingLeft: true}, false],
   ['less left than the least', 500, {maxEntryFee: 99}, false],
+  ['just the least left', 100, {maxEntryFee: 100}, true],
 ])('whether a fee may be paid with %s', (_, cents, limit, mayBePaid) => {
   expect(typed(cents, limit).current.mayBePaid).toBe(mayBePaid)
 })
@@ -46,10 +47,13 @@ test.each([
   'a fee %s is paid by the first press only as it was seen',
   (_, cents, first, paid) => {
     const fee = typed(cents, {maxEntryFee: 5000})
+    expect(fee.current.cuts).toBe(0)
     const place = jest.fn()
     const press = () => act(() => fee.current.pay(place))
     press()
     expect(place).toHaveBeenCalledTimes(first)
+    // The button is to wait until the player has seen it.
+    expect(fee.current.cuts).toBe(1 - first)
     press()
     expect(place).toHaveBeenCalledTimes(first + 1)
     expect(fee.current.entryFee?.toNumber()).toBe(paid)

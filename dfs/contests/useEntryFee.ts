@@ -37,11 +37,13 @@ export function useEntryFee({
     [cents],
   )
   const field = useRef<EntryFeeInputHandle>(null)
-  const [lastLimit, setLastLimit] = useState<AtLimit['limit']>()
+  const [cuts, setCuts] = useState<{count: number; limit?: AtLimit['limit']}>({
+    count: 0,
+  })
 
   const set = (fee: Fee, limit?: AtLimit['limit']) => {
     dispatch(setEntryFee({...contest, entryFee: fee?.toNumber()}))
-    if (limit) setLastLimit(limit)
+    if (limit) setCuts(({count}) => ({count: count + 1, limit}))
   }
   /** What a fee is cut to, which must not be what was left for other picks. */
   const limits = {minEntryFee, maxEntryFee: isLoading ? 0 : maxEntryFee}
@@ -66,16 +68,19 @@ export function useEntryFee({
     isUsedUp,
     mayBePaid: !!entryFee?.gt(0) && !isUsedUp && !isLoading,
     /** The limit that last took the place of a fee. */
-    lastLimit,
+    lastLimit: cuts.limit,
+    /** How often one did. Then the player hasn't chosen the fee, and has to see it first. */
+    cuts: cuts.count,
     isAboveMax:
       !!entryFee && limits.maxEntryFee > 0 && entryFee.gt(limits.maxEntryFee),
     /** The field in which a fee is typed, while there is one. */
     field,
     /** For what is typed. */
     set,
-    choose(fee: Decimal.Value) {
+    /** With the limit, if that leaves no other choice. */
+    choose(fee: Decimal.Value, limit?: AtLimit['limit']) {
       const chosen = new Decimal(fee)
-      set(chosen)
+      set(chosen, limit)
       field.current?.updateEntryFeeRaw(chosen.div(100).toFixed())
     },
     keepWithinLimits,

@@ -4,7 +4,8 @@ import type {PrizesPerGroup, Selections} from '@dfs/services/ContestService'
 import {useStoreSelector} from '@dfs/store'
 import {selectUserId} from '@dfs/store/selectors'
 import {useConfigService, useContestService} from '@dfs/useCases/useService'
-import {readNow} from '@platform/reads/readNow'
+import {readNow} from '@platform/reads'
+import type {Subject} from '@platform/reads/subject'
 import {useRead} from '@platform/reads/useRead'
 import isEmpty from 'lodash/isEmpty'
 import {useState} from 'react'
@@ -31,9 +32,12 @@ export function useGetMaxEntryFee({
   const userId = useStoreSelector(selectUserId)
 
   const picks = {contestId, prizeType, selections, prizesPerGroup}
-  const subject = {
-    key: userId && !isEmpty(selections) ? ['max fee', picks] : undefined,
-    ask: async (signal: AbortSignal) => {
+  const subject: Subject<number> = {
+    key:
+      userId && !isEmpty(selections)
+        ? ['fantasy', 'max fee', picks]
+        : undefined,
+    ask: async signal => {
       const groupId = configService.getValue<string>('defaults.groupId', '')
       const asked = {...picks, userId, groupId, signal}
       return (await contestService.getMaxEntryFee(asked)).maxEntryFee

@@ -4,7 +4,7 @@ import {analytics} from '@platform/analytics'
 import {start} from '@platform/async/start'
 import {useNavigation} from '@platform/navigation'
 import {useEffect} from 'react'
-import {keepGame} from './openGame'
+import {keepGame, SCREEN} from './openGame'
 
 /** The way into the game for development: no screen for players leads there yet. */
 export function EliminationGame({contestId}: {contestId: string}) {
@@ -23,4 +23,5 @@ export function EliminationGame({contestId}: {contestId: string}) {
   )
 }
 
+EliminationGame.screenName = SCREEN
 EliminationGame.useProgElimWrapper = true

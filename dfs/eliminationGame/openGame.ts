@@ -1,4 +1,4 @@
-import {openModalV2} from '@dfs/navigation/modals'
+import {Navigation} from '@platform/navigation'
 import {keep, recall} from '@platform/visit'
 
 export const SCREEN = 'eliminationGame'
@@ -11,12 +11,21 @@ declare module '@platform/navigation/types' {
 const KEPT = 'live game'
 
 export const openGame = (contestId: string) =>
-  openModalV2({screen: SCREEN, props: {contestId}})
+  Navigation.showModal({
+    id: SCREEN,
+    name: SCREEN,
+    passProps: {contestId},
+    options: {
+      topBar: {visible: false},
+      // What golf asks the player waits until they are back there: the clock runs.
+      modalPresentationStyle: 'fullScreen',
+    },
+  })
 
 /** A reload leads back into the game that is open. */
 export const keepGame = (contestId: string) => keep(KEPT, () => contestId)
 
-export function returnToGame(): void {
+export async function returnToGame(): Promise<void> {
   const contestId = recall(KEPT)
-  if (contestId) openGame(String(contestId))
+  if (contestId) await openGame(String(contestId))
 }

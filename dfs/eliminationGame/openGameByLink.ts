@@ -1,4 +1,5 @@
 import {wrapComponents} from '@dfs/navigation/wrapComponents'
+import {start} from '@platform/async/start'
 import {links} from '@platform/links'
 import {Navigation} from '@platform/navigation'
 import {openGame, SCREEN} from './openGame'
@@ -15,6 +16,6 @@ export function openGameByLink(): void {
   )
   links.onEveryURL(({url}) => {
     const contestId = LINK.exec(url)?.[1]
-    if (contestId) openGame(contestId)
+    if (contestId) start(openGame(contestId))
   })
 }

@@ -8,9 +8,9 @@ import type {EntryUnderWay} from './sentEntries'
 /** In milliseconds: so far apart the server's clocks may lie. */
 const CLOCK_TOLERANCE = 10_000
 
-/** Not every record tells all. */
-const fits = (told: unknown, sent: unknown) =>
-  told === undefined || isEqual(told, sent)
+/** The server leaves out a part now and then. */
+const fits = (booked: unknown, sent: unknown) =>
+  booked === undefined || isEqual(booked, sent)
 
 /** Whether the server may have made it of what was sent. */
 export function isThatEntry(

@@ -30,11 +30,12 @@ export function clearEnteredPicks({
   const gone = Object.entries(picks).filter(
     ([id, choice]) => entered?.[id] === choice,
   )
-  if (!gone.length) return
+  const isAll = gone.length === Object.keys(picks).length
+  if (!gone.length && !isAll) return
   const {dispatch} = store
 
   batch(() => {
-    if (gone.length === Object.keys(picks).length) {
+    if (isAll) {
       dispatch(
         isSquad
           ? clearSelections({contestId})

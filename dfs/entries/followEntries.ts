@@ -11,13 +11,17 @@ import {
   whilePlacing,
 } from './sentEntries'
 import {takeNote} from './takeNote'
+import {tellTwice} from './tellTwice'
 
 /** Days, if need be. */
 const MOST_LOOKS = 16
 
-function tellLate(news: EntryNews, {entryFee}: SentEntry): void {
-  if (news.outcome !== 'accepted') tellError(news.error)
-  else {
+function tellLate(news: EntryNews, {entryFee, told}: SentEntry): void {
+  if (news.outcome !== 'accepted') {
+    tellError(news.error)
+    return
+  }
+  if (told !== 'booked') {
     showNagAlert({
       type: 'success',
       i18nKey: 'pickSelection.earlierMessage',
@@ -25,6 +29,7 @@ function tellLate(news: EntryNews, {entryFee}: SentEntry): void {
       disableModalDismiss: true,
     })
   }
+  if (news.isTwice) tellTwice(entryFee)
 }
 
 /** The player's own without a known end. */

@@ -11,8 +11,12 @@ import {lookUp} from '@platform/async/lookUp'
 import {clock} from '@platform/clock'
 import {bookingsOf} from './bookings'
 import {countEntry} from './countEntry'
-import {defaultFinalEntryStatuses, liveEntryStatuses} from './entryLists'
-import {type EntryUnderWay, sentEntries} from './sentEntries'
+import {
+  defaultEntryTypes,
+  defaultFinalEntryStatuses,
+  liveEntryStatuses,
+} from './entryLists'
+import {type EntryUnderWay, sentEntries, whileBooking} from './sentEntries'
 
 /** `success` tells the outcome to callers outside of the library. */
 export type SubmitEntryResult =
@@ -74,8 +78,14 @@ export async function readBooked({withEnded = false} = {}) {
     clientBackendService.getLiveEntries({userId, statuses}),
   ]
   if (withEnded) {
-    const page = {page: 1, count: MOST_ENDED}
-    reads.push(clientBackendService.getEntryHistoryRest({userId, ...page}))
+    reads.push(
+      clientBackendService.getEntryHistoryRest({
+        userId,
+        entryTypes: defaultEntryTypes,
+        page: 1,
+        count: MOST_ENDED,
+      }),
+    )
   }
   return (await Promise.all(reads)).flatMap(({entries = []}) => entries)
 }
@@ -95,9 +105,8 @@ export async function claim(
 }
 
 /** What the server has made of it by now; nothing when it has ended meanwhile. */
-const find = ({id, sent: {contestId}}: EntryUnderWay) =>
-  // Whoever is just sending one to the same contest is to know their own first.
-  sentEntries.alone({id: contestId}, async () => {
+const find = ({id, sent}: EntryUnderWay) =>
+  whileBooking(sent, async () => {
     const records = await sentEntries.list()
     const record = records.find(other => other.id === id)
     if (!record) return

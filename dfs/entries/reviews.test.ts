@@ -1,11 +1,13 @@
 import {useReviewEntry} from '@dfs/contests/multiLine/review/useReviewEntry'
 import type {ContestRenderTypes} from '@dfs/enums/contests'
+import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {useGetMultiLineContest} from '@dfs/useCases/contests/useGetMultiLineContest'
 import {useGetMultiLineMultipliers} from '@dfs/useCases/contests/useGetMultiLineMultipliers'
 import {useMakePickEmSelection} from '@dfs/useCases/contests/useMakePickEmSelection'
 import {renderUseCase} from '@dfs/useCases/renderUseCase'
 import {withLocalBackend} from '@dfs/useCases/testing/localBackend'
 import {useWheelsReview} from '@dfs/wheels/review/useWheelsReview'
+import {permissions} from '@platform/permissions'
 import {act, waitFor} from '@testing-library/react-native'
 import Decimal from 'decimal.js'
 
@@ -60,7 +62,11 @@ async function review(
     const {fee} = result.current.review
     expect([fee.mayBePaid, fee.maxEntryFee > 0]).toEqual([true, true])
   })
-  return {pick, canPlace: () => result.current.review.canPlace}
+  return {
+    pick,
+    review: () => result.current.review,
+    canPlace: () => result.current.review.canPlace,
+  }
 }
 
 test.each(contests)(
@@ -79,5 +85,31 @@ test.each(contests)(
   async (...contest) => {
     const {canPlace} = await review(contest, () => 'hawks')
     expect(canPlace()).toBe(false)
+  },
+)
+
+test('beside a fee stands what an entry of that fee pays', async () => {
+  const {review: shown} = await review(contests[0]!)
+  expect(shown()).toMatchObject({
+    quote: {maxMultiple: 3.2},
+    payout: new Decimal(1600),
+  })
+})
+
+test.each(contests)(
+  'an entry to %s that is refused for picks that are all there tells the reason',
+  async (...contest) => {
+    jest.spyOn(permissions, 'check').mockResolvedValue('granted')
+    const tell = jest.spyOn(LibrarySetup.getInstance(), 'showNagAlert')
+    const {review: shown, canPlace} = await review(contest)
+    await waitFor(() => expect(canPlace()).toBe(true))
+    const path = '*/v5/contests/*/entries'
+    server.backend.faults.add({path, status: 400, code: 'contest.18', times: 1})
+    act(() => shown().placeEntry())
+    await waitFor(() => expect(tell).toHaveBeenCalled())
+    expect(tell.mock.calls).toEqual([
+      [expect.objectContaining({errorCode: 'contest.18'})],
+    ])
+    jest.restoreAllMocks()
   },
 )

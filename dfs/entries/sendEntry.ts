@@ -2,7 +2,6 @@ import {formatSelections} from '@dfs/contests/submission'
 import type {ContestRenderTypes, ContestTypes} from '@dfs/enums/contests'
 import {handleNetworkError} from '@dfs/errors/failures'
 import {NetworkingError} from '@dfs/errors/NetworkingError'
-import {wasRefused} from '@dfs/errors/wasRefused'
 import {services} from '@dfs/services'
 import type {ContestService} from '@dfs/services/ContestService'
 import {pollingPauses} from '@dfs/services/pollingPauses'
@@ -11,6 +10,7 @@ import {store} from '@dfs/store'
 import {inTime} from '@platform/async/inTime'
 import {lookUp} from '@platform/async/lookUp'
 import {start} from '@platform/async/start'
+import {wasRefused} from '@platform/http/refusals'
 import type Decimal from 'decimal.js'
 import map from 'lodash/map'
 import {followEntries} from './followEntries'
@@ -24,6 +24,7 @@ import {
   type EntryUnderWay,
   type FantasySelections,
   sentEntries,
+  whileBooking,
   whilePlacing,
 } from './sentEntries'
 import {takeNote} from './takeNote'
@@ -97,7 +98,7 @@ async function place(entry: NewEntry): Promise<SubmitEntryResult | undefined> {
   }
 
   // Its turn may come when somebody else is there, who would pay.
-  const sent = await sentEntries.alone({id: contestId}, async () =>
+  const sent = await whileBooking(entry, async () =>
     isSamePlayer() ? request(record, entry) : undefined,
   )
   if (!sent) {

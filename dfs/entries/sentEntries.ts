@@ -28,8 +28,22 @@ export type EntryUnderWay = UnderWay<SentEntry>
 
 export const sentEntries = ledger.book<SentEntry>('entry')
 
-/** Whoever places an entry tells how it ended; all others wait for that, in all windows. */
+type Contest = Pick<SentEntry, 'contestId'>
+
+// In each contest two turns go round among all windows. Whoever is placing takes the other one
+// now and then; whoever is booking never waits to place.
+
+/** From a press until the end of its entry is known: who places it tells, and all others wait. */
 export const whilePlacing = <Result>(
-  {contestId}: Pick<SentEntry, 'contestId'>,
+  {contestId}: Contest,
   work: () => Promise<Result>,
 ): Promise<Result> => sentEntries.alone({id: `placing ${contestId}`}, work)
+
+/**
+ * For the request, and for whatever finds out or notes what the server has made of it: a
+ * booking belongs to one entry, and its end is told once.
+ */
+export const whileBooking = <Result>(
+  {contestId}: Contest,
+  work: () => Promise<Result>,
+): Promise<Result> => sentEntries.alone({id: contestId}, work)

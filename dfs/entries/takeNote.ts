@@ -1,4 +1,3 @@
-import {showNagAlert} from '@dfs/navigation/messages'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {batch, store} from '@dfs/store'
 import {setHasPlayed} from '@dfs/store/slices/settings'
@@ -7,8 +6,14 @@ import {start} from '@platform/async/start'
 import Decimal from 'decimal.js'
 import {clearEnteredPicks} from './clearEnteredPicks'
 import type {EntryNews} from './followEntry'
+import {takeBackPendingAlert} from './pendingAlert'
 import {readEntry} from './readEntries'
-import {type EntryUnderWay, type SentEntry, sentEntries} from './sentEntries'
+import {
+  type EntryUnderWay,
+  type SentEntry,
+  sentEntries,
+  whileBooking,
+} from './sentEntries'
 
 /** What the app does once the player is to hear that an entry is booked. */
 function welcome(
@@ -37,17 +42,17 @@ function tellHost(entryFee: Decimal): void {
 
 /** Resolves to what was sent for one caller alone in all windows. */
 const noteAlone = (record: EntryUnderWay, {outcome, entry}: EntryNews) =>
-  sentEntries.alone(record, async () => {
+  whileBooking(record.sent, async () => {
     const records = await sentEntries.list()
     const sent = records.find(({id}) => id === record.id)?.sent
     if (!sent) return
     if (outcome !== 'pending') {
       return (await sentEntries.close(record)) ? sent : undefined
     }
-    const told = entry ? 'booked' : sent.isRefused && 'refused'
-    if (!told) return sent
-    if (told === sent.told) return
-    return (await sentEntries.note(record, {told})) ? sent : undefined
+    const read = entry ? 'booked' : sent.isRefused && 'refused'
+    if (!read) return sent
+    if (read === sent.told) return
+    return (await sentEntries.note(record, {told: read})) ? sent : undefined
   })
 
 /** What says nothing new to who has read this. */
@@ -72,19 +77,14 @@ export async function takeNote(
   if (news.outcome === 'accepted') {
     start(() => tellHost(new Decimal(sent.entryFee)))
     const {contestId, booked = []} = sent
-    for (const entryId of booked) start(readEntry({contestId, entryId}))
-    if (news.isTwice) {
-      showNagAlert({
-        type: 'warning',
-        i18nKey: 'pickSelection.twiceMessage',
-        additionalOptions: {entryFee: sent.entryFee},
-        autoDismiss: false,
-        disableModalDismiss: true,
-      })
+    for (const entryId of booked) {
+      start(readEntry({contestId, entryId}))
+      takeBackPendingAlert(entryId)
     }
   }
   if (news.entry && sent.told !== 'booked') welcome(sent, {isLate})
   start(readBalance())
   const isKnown = !!sent.told && sent.told === KNOWN[news.outcome]
-  return isKnown ? undefined : sent
+  const isTwice = news.outcome === 'accepted' && news.isTwice
+  return isKnown && !isTwice ? undefined : sent
 }

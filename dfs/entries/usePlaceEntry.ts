@@ -1,7 +1,5 @@
 import {ErrorCodesEnum} from '@dfs/enums/errorCodes'
-import {getNagAlertMessage} from '@dfs/errors/messages'
 import {tellError} from '@dfs/errors/tellError'
-import {wasRefused} from '@dfs/errors/wasRefused'
 import {
   type EntryOutcomes,
   type PaidEntry,
@@ -13,8 +11,10 @@ import {useFetchWalletBalance} from '@dfs/useCases/wallet/useFetchWalletBalance'
 import {start} from '@platform/async/start'
 import {usePressGuard} from '@platform/async/usePressGuard'
 import {pulse} from '@platform/haptics'
+import {wasRefused} from '@platform/http/refusals'
 import {keyboard} from '@platform/keyboard'
 import {useEffect, useEffectEvent} from 'react'
+import {pendingAlert} from './pendingAlert'
 import {useCloseReview} from './useCloseReview'
 
 const DOUBLE_PRESS_MS = 500
@@ -65,7 +65,7 @@ export function usePlaceEntry({
       if (PICK_IS_GONE.includes(code) && (await recheck)) return
       return onError(result)
     },
-    onPending: ({error}) => closeAndTell(getNagAlertMessage({error})),
+    onPending: result => closeAndTell(pendingAlert(result)),
     onSuccess: ({isEarlier, entry: {entryFee}}) =>
       closeAndTell({
         type: 'success',

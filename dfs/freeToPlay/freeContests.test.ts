@@ -92,15 +92,33 @@ test.each<Id>([SCORE_SIX, SUNDAY_FIVE])(
     await waitFor(() => expect(new Set(answers())).toEqual(new Set([2])))
     const [changed = ''] = questions
     act(() => result.current.answer(changed, 7))
+    // The contest is still open here.
+    booked().answers = all(3)
     await submit()
     await waitFor(() =>
       expect(booked().answers).toMatchObject({
-        ...all(2),
+        ...all(3),
         [changed]: answerOf[contestId](7),
       }),
     )
   },
 )
+
+test('a score that is corrected while the first one is still being saved counts', async () => {
+  const path = '/api/v5/*/entries'
+  server.backend.faults.add({path, delay: 1000, times: 1})
+  const first = await open(SCORE_SIX)
+  await first.submit()
+  first.unmount()
+
+  const {result, submit} = await open(SCORE_SIX)
+  const [id = ''] = Object.keys(result.current.answers)
+  act(() => result.current.answer(id, 2))
+  await submit()
+  await waitFor(() => expect(booked()?.answers[id]).toMatchObject({home: 2}), {
+    timeout: 4000,
+  })
+})
 
 test('a score that is corrected after a lost answer replaces the first one', async () => {
   const {result, submit} = await open(SCORE_SIX)

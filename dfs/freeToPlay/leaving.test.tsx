@@ -7,7 +7,13 @@ import {Navigation, type RegisteredComponent} from '@platform/navigation'
 import {goBack} from '@platform/navigation/navigator'
 import {Root} from '@platform/navigation/view/Root'
 import {Text} from '@platform/primitives'
-import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {
+  act,
+  fireEvent,
+  render,
+  screen,
+  waitFor,
+} from '@testing-library/react-native'
 import {GameScoreContest} from './gameScore/GameScoreContest'
 
 const server = withLocalBackend()
@@ -38,11 +44,22 @@ test('Back asks before scores are lost, and leaves a contest that can’t be sho
   expect(ask).toHaveBeenCalledTimes(1)
   expect(Navigation.isOpen('contest')).toBe(true)
 
+  // What is on its way asks nothing, and its outcome is told elsewhere.
+  const tell = jest.spyOn(setup, 'showNagAlert').mockReturnValue(undefined)
+  const path = '/api/v5/*/entries'
+  server.backend.faults.add({path, delay: 1000, times: 1})
+  fireEvent.press(screen.getByText('SUBMIT PICKS'))
+  await waitFor(() => expect(server.asked(path)).toHaveLength(1))
+  await back()
+  expect(ask).toHaveBeenCalledTimes(1)
+  expect(Navigation.isOpen('contest')).toBe(false)
+  await waitFor(() => expect(tell).toHaveBeenCalledTimes(1), {timeout: 3000})
+  await Navigation.push('root', {id: 'contest', name: screenName, passProps})
+
   jest.spyOn(console, 'error').mockImplementation(() => {})
   jest.spyOn(services.i18nService, 't').mockImplementation(() => {
     throw new Error('The contest is broken')
   })
-  fireEvent.press(more!)
   await screen.findByText(/can’t be shown/)
   await back()
   expect(Navigation.isOpen('contest')).toBe(false)

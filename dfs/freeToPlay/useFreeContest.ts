@@ -26,17 +26,27 @@ type ByQuestion<Answer> = Readonly<Record<string, Answer>>
  * A free contest, the one entry that the player may have in it, and what they have typed
  * since.
  */
-export function useFreeContest<Contest extends FantasyContest, Answer>({
+export function useFreeContest<
+  Contest extends FantasyContest,
+  Answer extends Record<string, unknown>,
+>({
   contestId,
   title,
   type,
   fetchContest,
   answersIn,
+  combine,
 }: FreeContestProps & {
   type: FreeContestType
   fetchContest: () => Promise<{contest?: Contest; error: Error | null}>
   /** Nothing without an entry. The same function each time. */
   answersIn: (entry: FantasyEntry | null) => ByQuestion<Answer> | undefined
+  /** What was typed stays, whatever is entered elsewhere. The same function each time. */
+  combine: (
+    contest: Contest,
+    entered: ByQuestion<Answer> | undefined,
+    typed: ByQuestion<Answer>,
+  ) => ByQuestion<Answer>
 }) {
   const clientBackendService = useClientBackendService()
   const {mergeOptions} = useNavigation()
@@ -52,8 +62,12 @@ export function useFreeContest<Contest extends FantasyContest, Answer>({
     if (own && isSamePlayer()) store.dispatch(setEntry({entry: own}))
   }
 
-  const {answer, hasFailed, again} = useRead({
-    key: ['free contest', contestId],
+  const {
+    answer: contest,
+    hasFailed,
+    readNow,
+  } = useRead({
+    key: ['fantasy', 'free contest', contestId],
     ask: async () => {
       const [{contest, error}] = await Promise.all([
         fetchContest(),
@@ -65,7 +79,7 @@ export function useFreeContest<Contest extends FantasyContest, Answer>({
     take: contest => store.dispatch(setContest({contest})),
   })
 
-  const ownTitle = title ? undefined : answer?.title
+  const ownTitle = title ? undefined : contest?.title
   useEffect(() => {
     const options = titleOverride(ownTitle)
     if (options) start(mergeOptions(options))
@@ -76,23 +90,29 @@ export function useFreeContest<Contest extends FantasyContest, Answer>({
     `typed answers of ${contestId}`,
     {},
   )
+  const answers = useMemo(
+    () => (contest ? combine(contest, entered, typed) : {}),
+    [contest, combine, entered, typed],
+  )
+  const hasEntered = !!entered
   const {isEditing, isSaving, save} = useSaveEntry({
     type,
     contestId,
-    entry: entered && entry,
+    hasEntered,
     hasTyped: !isEmpty(typed),
     readEntry,
   })
 
   return {
-    contest: answer,
-    hasFailed: hasFailed && !answer,
-    reload: again,
-    entered,
-    typed,
+    contest,
+    hasFailed: hasFailed && !contest,
+    reload: readNow,
+    hasEntered,
+    answers,
     setTyped,
     isEditing,
     isSaving,
-    save,
+    submit: () =>
+      save(own => (contest ? combine(contest, answersIn(own), typed) : {})),
   }
 }

@@ -6,7 +6,7 @@ import {batch, store} from '@dfs/store'
 import {selectUserId} from '@dfs/store/selectors'
 import {setDepositCtaImage, setLobby} from '@dfs/store/slices/lobby'
 import {setHasDeposited} from '@dfs/store/slices/settings'
-import type {Subject} from '@platform/reads/asking'
+import type {Subject} from '@platform/reads/subject'
 
 type Query = {contestStatuses: ContestStatus[]; userId: string}
 
@@ -54,7 +54,7 @@ export const lobbyRead = ({
 }: {
   contestStatuses?: ContestStatus[]
 } = {}): Subject<Lobby> => ({
-  key: ['lobby'],
+  key: ['fantasy', 'lobby'],
   ask: () => read({contestStatuses, userId: selectUserId(store.getState())}),
   take: keep,
 })

@@ -2,7 +2,6 @@ import {NAVIGATION_ROOTS} from '@dfs/constants/navigationRoots'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {returnToGame} from '@dfs/eliminationGame/openGame'
 import {keepPicks} from '@dfs/entries/keepPicks'
-import {start} from '@platform/async/start'
 import {type ComponentLayout, Navigation} from '@platform/navigation'
 import {keep, recall} from '@platform/visit'
 import {showSection} from './section'
@@ -32,20 +31,23 @@ function placeNow(): Place | undefined {
   return {tab, contest: pages.findLast(({name}) => CONTESTS.includes(name))}
 }
 
-function returnTo({tab, contest}: Place): void {
+async function returnTo({tab, contest}: Place): Promise<void> {
   showSection()
-  start(selectTab({currentTabIndex: tab}))
-  if (contest) start(Navigation.push(BOTTOM_TABS, contest))
+  await Promise.all([
+    selectTab({currentTabIndex: tab}),
+    contest && Navigation.push(BOTTOM_TABS, contest),
+  ])
 }
 
 /**
  * A reload brings back the picks and, if the section was open, its tab with the contest that
- * was seen last. The live game, which lies over all, opens again too.
+ * was seen last, and the live game, which lies over all. Resolves once golf is covered, however
+ * much of them is still to come.
  */
-export function keepPlace(): void {
+export async function keepPlace(): Promise<void> {
   keepPicks()
   const place = recall(PLACE)
-  if (place) returnTo(place as Place)
+  if (place) await returnTo(place as Place)
   keep(PLACE, placeNow)
-  returnToGame()
+  await returnToGame()
 }

@@ -1,3 +1,6 @@
+import {openGameByLink} from '@dfs/eliminationGame/openGameByLink'
+import {services} from '@dfs/services'
+import {start} from '@platform/async/start'
 import {Navigation} from '@platform/navigation'
 import {emit} from '@platform/navigation/events'
 import {goBack} from '@platform/navigation/navigator'
@@ -12,10 +15,19 @@ import {
   waitFor,
 } from '@testing-library/react-native'
 import {goToLobby} from '.'
+import {keepPlace} from './keepPlace'
 import {startAppWithNavigation} from './launch'
+
+jest.mock('@platform/sound', () => ({loadSound: () => ({}), setSoundMode() {}}))
+jest.mock('@platform/video', () => ({}))
+jest.mock('@platform/visit', () => ({
+  keep: () => {},
+  recall: (name: string) => (name === 'live game' ? 'contest' : undefined),
+}))
 
 // What launch does later goes with the test.
 beforeEach(() => jest.useFakeTimers({advanceTimers: true}))
+afterEach(() => jest.restoreAllMocks())
 
 const HostRoot = () => <Text>golf</Text>
 
@@ -30,10 +42,14 @@ async function answer(button: string): Promise<void> {
 }
 
 test('the fantasy tabs open over the host and are left through a question', async () => {
+  const config = {tenantId: 'quorin', productId: 'pelto', defaults: {}}
+  jest.spyOn(services.configService, 'getCurrentConfig').mockReturnValue(config)
   startAppWithNavigation()
   Navigation.registerComponent('host', () => HostRoot)
   Navigation.events().onAppLaunched(() => {
-    Navigation.setRoot({name: 'host', options: {topBar: {visible: false}}})
+    start(
+      Navigation.setRoot({name: 'host', options: {topBar: {visible: false}}}),
+    )
   })
   emit('appLaunched', undefined)
   render(<Root />)
@@ -72,4 +88,16 @@ test('the fantasy tabs open over the host and are left through a question', asyn
     '@general/popup-lobby.exitApp',
     'host',
   ])
+})
+
+test('a reload leads back into the live game, which waits for its configuration', async () => {
+  openGameByLink()
+  Navigation.registerComponent('host', () => HostRoot)
+  await Navigation.setRoot({name: 'host'})
+  render(<Root />)
+  await act(keepPlace)
+  await act(() => jest.advanceTimersByTimeAsync(3000))
+  expect(screen.queryByText('Try again')).not.toBeOnTheScreen()
+  fireEvent.press(screen.getByText('Go back'))
+  expect(screen.getByText('golf')).toBeOnTheScreen()
 })

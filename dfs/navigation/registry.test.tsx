@@ -4,9 +4,19 @@ import {persistor, store} from '@dfs/store'
 import {setTokens} from '@dfs/store/slices/authentication'
 import {useIsSignedIn} from '@dfs/useCases/account/useIsSignedIn'
 import {useI18nService} from '@dfs/useCases/useService'
+import {appState} from '@platform/appState'
 import {Navigation, useComponentId} from '@platform/navigation'
 import {Text} from '@platform/primitives'
-import {act, render, renderAsync, screen} from '@testing-library/react-native'
+import {useRead} from '@platform/reads/useRead'
+import {
+  act,
+  render,
+  renderAsync,
+  screen,
+  waitFor,
+} from '@testing-library/react-native'
+import {Suspense} from 'react'
+import {View} from 'react-native'
 import type {FantasyScreen} from './FantasyScreen'
 import {loadScreen, registerNavigationScreens} from './registry'
 import {SCREENS} from './screens'
@@ -68,8 +78,14 @@ test('a screen finds the store, the services and its own id around it', async ()
 })
 
 test('a screen that is opened during the start waits for the configuration', async () => {
-  await renderAsync(<Early componentId="early" />)
-  expect(screen.getByLabelText('Loading')).toBeOnTheScreen()
+  await renderAsync(
+    <View>
+      <Suspense fallback={<Text>waiting</Text>}>
+        <Early componentId="early" />
+      </Suspense>
+    </View>,
+  )
+  expect(screen.getByText('waiting')).toBeOnTheScreen()
   const document = JSON.stringify({defaults: {urls: {}}})
   jest
     .spyOn(globalThis, 'fetch')
@@ -80,4 +96,21 @@ test('a screen that is opened during the start waits for the configuration', asy
     }),
   )
   expect(await screen.findByText('lobby')).toBeOnTheScreen()
+})
+
+test('what a screen shows is read again as the player returns, also without the section', async () => {
+  const ask = jest.fn(async () => 'balance')
+  const Deposit = wrapComponents(
+    Object.assign(
+      () => <Text>{useRead({key: ['fantasy', 'shown'], ask}).answer}</Text>,
+      {screenName: NAVIGATION_SCREENS.WALLET.DEPOSIT_FUNDS},
+    ),
+  )
+  const listeners = jest.spyOn(appState, 'onChange')
+  await renderAsync(<Deposit componentId="deposit" />)
+  expect(await screen.findByText('balance')).toBeOnTheScreen()
+  for (const phase of ['inactive', 'active'] as const) {
+    for (const [follow] of listeners.mock.calls) follow(phase)
+  }
+  await waitFor(() => expect(ask).toHaveBeenCalledTimes(2), {timeout: 3000})
 })

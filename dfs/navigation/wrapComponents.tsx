@@ -1,14 +1,14 @@
-import {LoadingSpinner} from '@dfs/components/LoadingSpinner/LoadingSpinner'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {ServicesProvider, services} from '@dfs/services'
 import {persistor, StoreProvider} from '@dfs/store'
+import {useMissedReads} from '@dfs/useCases/signals/useMissedReads'
 import {
   NavigationProvider,
   type RegisteredComponent,
   type ScreenProps,
 } from '@platform/navigation'
 import {PersistGate} from '@platform/persistence'
-import {lazy, type ReactNode, Suspense, use} from 'react'
+import {lazy, type ReactNode, use} from 'react'
 import type {FantasyScreen} from './FantasyScreen'
 
 const ComponentWrapper = lazy(async () => ({
@@ -28,10 +28,14 @@ const ALWAYS_READY: readonly (string | undefined)[] = [
   ...Object.values(ONBOARDING),
 ]
 
-/** The section can be opened before it knows where anything is to be had. */
+/**
+ * The section can be opened before it knows where anything is to be had. The player then waits
+ * as for a screen's code.
+ */
 function Configured({children}: {children: ReactNode}) {
   const {configService} = services
   if (!configService.getCurrentConfig()) use(configService.whenThere)
+  useMissedReads()
   return children
 }
 
@@ -70,11 +74,9 @@ export function wrapComponents(
       {isReady ? (
         <Screen {...props} />
       ) : (
-        <Suspense fallback={<LoadingSpinner loading />}>
-          <Configured>
-            <Screen {...props} />
-          </Configured>
-        </Suspense>
+        <Configured>
+          <Screen {...props} />
+        </Configured>
       )}
     </Surroundings>
   )

@@ -1,6 +1,6 @@
 import {NetworkingError} from '@dfs/errors/NetworkingError'
-import {wasRefused} from '@dfs/errors/wasRefused'
 import {setAnonToken, store} from '@dfs/store'
+import {wasRefused} from '@platform/http/refusals'
 import {trustAddressesOf} from '@platform/http/tokenHosts'
 import {session} from '@platform/session'
 import {networkingService} from '.'

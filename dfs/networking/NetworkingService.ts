@@ -78,8 +78,9 @@ export class NetworkingService {
     session.renewal = refresh ?? undefined
   }
 
-  /** The player's access token for a stream, renewed first when it ends soon. */
-  freshAccessToken = () => session.freshAccessToken(this.sendRenewal)
+  /** The player's access token for a stream, renewed first when it ends soon or was refused. */
+  freshAccessToken = (refused?: string) =>
+    session.freshAccessToken(this.sendRenewal, refused)
 
   setBaseURL({url}: {url: string}): void {
     this.baseURL = url

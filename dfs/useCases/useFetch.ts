@@ -1,8 +1,8 @@
 import {NetworkingError} from '@dfs/errors/NetworkingError'
 import {GENERIC_FAILURE} from '@dfs/networking/failures'
 import {inTime} from '@platform/async/inTime'
-import type {Subject} from '@platform/reads/asking'
-import {readNow} from '@platform/reads/readNow'
+import {readNow} from '@platform/reads'
+import type {Subject} from '@platform/reads/subject'
 import {useAsyncCallback} from './useAsyncCallback'
 
 /** In milliseconds: by then whoever waits learns that nothing has come yet. It still will. */

@@ -47,14 +47,23 @@ const NEXT: Partial<Record<Field, Field>> = {
 /** Asks who the player is, before the first money moves. */
 export function VerifyIdentity(props: VerifyIdentityProps & ScreenProps) {
   const i18nService = useI18nService()
-  const {form, change, completeDate, submit, ...identity} =
-    useVerifyIdentity(props)
+  const {form, completeDate, submit, ...identity} = useVerifyIdentity(props)
   const inputs = useRef<Partial<Record<Field, TextInputElement | null>>>({})
+  /** Where the form has led by itself, until the player does something there. */
+  const ledTo = useRef<Field>(undefined)
   const [isChoosingState, setIsChoosingState] = useState(false)
 
   useEffect(() => keyboardManager.setEnabled(true), [])
 
   const focus = (field?: Field) => field && inputs.current[field]?.focus()
+  const leadTo = (field?: Field) => {
+    ledTo.current = field
+    focus(field)
+  }
+  const change = (field: Field, text: string) => {
+    ledTo.current = undefined
+    identity.change(field, text)
+  }
   const textOf = (name: string) => i18nService.t(`${TEXTS}.${name}`)
 
   const afterYear = () => (identity.takesSsn ? focus('ssnLast4') : submit())
@@ -71,7 +80,7 @@ export function VerifyIdentity(props: VerifyIdentityProps & ScreenProps) {
       const isWhole =
         typed.length === length &&
         !isFieldWrong({...form, [field]: typed}, field)
-      if (isWhole) focus(NEXT[field])
+      if (isWhole) leadTo(NEXT[field])
     }
 
   const input = (field: Field, label: string, more?: InputProps) => (
@@ -84,6 +93,11 @@ export function VerifyIdentity(props: VerifyIdentityProps & ScreenProps) {
       returnKeyType="next"
       onChangeText={text => change(field, text)}
       onSubmitEditing={() => focus(NEXT[field])}
+      onKeyPress={event => {
+        const isMeantForLast = ['Tab', 'Enter'].includes(event.nativeEvent.key)
+        if (isMeantForLast && ledTo.current === field) event.preventDefault()
+        ledTo.current = undefined
+      }}
       {...more}
     />
   )
@@ -168,7 +182,7 @@ export function VerifyIdentity(props: VerifyIdentityProps & ScreenProps) {
             setIsOpen={setIsChoosingState}
             onChange={state => {
               change('state', state)
-              focus('dobMonth')
+              leadTo('dobMonth')
             }}
           />
         </View>

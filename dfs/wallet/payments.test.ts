@@ -138,7 +138,7 @@ async function play(seed: number) {
     if (!isSamePlayer()) return
     trouble('POST', isByPayPal ? '*/paypal/order/*' : '*/card/charge/*', fault)
     const outcome = await code.placeDeposit(
-      {method: 'walletCard', amount, known},
+      {method: isByPayPal ? 'payPal' : 'walletCard', amount, known},
       {
         async send() {
           const answer = await send()

@@ -1,5 +1,7 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {clearEnteredPicks} from '@dfs/entries/clearEnteredPicks'
+import {keepSpin} from '@dfs/entries/keepPicks'
+import {pendingAlert} from '@dfs/entries/pendingAlert'
 import {ContestRenderTypes, ContestTypes} from '@dfs/enums/contests'
 import {PickEmPrizeTypes} from '@dfs/enums/entries'
 import {ErrorCodesEnum} from '@dfs/enums/errorCodes'
@@ -72,6 +74,11 @@ export function useSpinEntry({
   }
   const {dismissModal} = useNavigation()
   const hasLeft = useHasLeft()
+  const show = (spin: SpinToShow) => {
+    // Its page takes a moment to come.
+    keepSpin({contestId, selections: rawSelections, isSeen: false})
+    return showSpin(spin)
+  }
 
   const leave = async () => {
     await dismissModal()
@@ -148,14 +155,14 @@ export function useSpinEntry({
       })
     }
     const spin = spinOf(entry)
-    if (spin) return showSpin(spin)
+    if (spin) return show(spin)
     const errorCode = 'localErrors.wheelLayoutDoesNotMatchPrize'
     return leaveAndTell(getNagAlertMessage({error: {errorCode}}))
   }
 
   const onPending: EntryOutcomes['onPending'] = async result => {
-    const {entry, error} = result
-    const alert = getNagAlertMessage({error})
+    const {entry} = result
+    const alert = pendingAlert(result)
     if (isOther(result)) return tell(alert)
     if (!entry) {
       await dismissModal()
@@ -165,7 +172,7 @@ export function useSpinEntry({
     // Without a spin nobody may take it for a failure and pay again.
     if (!spin) return leaveAndTell(alert)
     showNagAlert(alert)
-    return showSpin(spin)
+    return show(spin)
   }
 
   return {entry, onError, onSuccess, onPending}

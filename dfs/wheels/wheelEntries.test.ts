@@ -1,3 +1,4 @@
+import {takeBackPicks} from '@dfs/contests/takeBackPicks'
 import type {NagAlertOptions} from '@dfs/setup/hostTypes'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {store} from '@dfs/store'
@@ -8,9 +9,11 @@ import {
 } from '@dfs/store/slices/pickEm'
 import {renderUseCase} from '@dfs/useCases/renderUseCase'
 import {withLocalBackend} from '@dfs/useCases/testing/localBackend'
+import {start} from '@platform/async/start'
 import {permissions} from '@platform/permissions'
 import {act, waitFor} from '@testing-library/react-native'
 import Decimal from 'decimal.js'
+import {WHEEL} from '../../local-backend/fantasy/contests/wheel'
 import {useSpinPage} from './spin/useSpinPage'
 import {useSpinEntry} from './useSpinEntry'
 
@@ -74,7 +77,7 @@ test.each(['onSuccess', 'onPending'] as const)(
     const told = {...accepted, error: new Error(), entry, isEarlier: false}
     act(() => {
       const telling = result.current[outcome]?.(told as never)
-      Promise.resolve(telling).then(ended)
+      start(Promise.resolve(telling).then(ended))
     })
     await act(async () => {})
     expect(ended).not.toHaveBeenCalled()
@@ -83,21 +86,30 @@ test.each(['onSuccess', 'onPending'] as const)(
   },
 )
 
-test('after the odds have moved, the next press spins for the new ones', async () => {
+const wheelSegments = WHEEL.map(segment => ({...segment, value: 1}))
+
+/** The first spin, with both picks still there. */
+async function openWheel() {
   await server.signIn()
   for (const [questionId, choiceId] of Object.entries(rawSelections)) {
     store.dispatch(addSelection({...contest, questionId, choiceId}))
     const multipliers = {[choiceId]: 1.8}
     store.dispatch(addChoiceMultipliers({...contest, multipliers}))
   }
-  const {result} = renderUseCase(() =>
+  const wheel = renderUseCase(() =>
     useSpinPage({
       ...{componentId: 'spin', contestId, entryId: 'first', rawSelections},
-      ...{entryFee: 500, entrySelections: [], wheelSegments: []},
+      ...{entryFee: 500, entrySelections: [], wheelSegments},
       ...{winningSegmentIndex: 0, multiplier: 3, potentialPayout: 1500},
     }),
   )
-  await waitFor(() => expect(result.current.quote).toBeTruthy())
+  await waitFor(() => expect(wheel.result.current.quote).toBeTruthy())
+  return wheel
+}
+
+test('after the odds have moved, the next press spins for the new ones, unseen until the wheel stops', async () => {
+  const {result} = await openWheel()
+  act(() => result.current.onSpinEnd())
   const rawMultipliers = {'pelto-everyone': {}}
   act(() => void store.dispatch(addPrizeData({...contest, rawMultipliers})))
 
@@ -109,4 +121,19 @@ test('after the odds have moved, the next press spins for the new ones', async (
   ])
   await act(() => result.current.spinAgain())
   expect(entries.has('entry-1')).toBe(true)
+  expect(result.current).toMatchObject({
+    current: {spin: 2},
+    isSpinFinished: false,
+    showDrawer: false,
+  })
+})
+
+test('a pick that goes while the wheel turns is told once it is in view again', async () => {
+  const {unmount} = await openWheel()
+  const {questions} = server.backend.world.fantasy.contests.get(contestId)!
+  questions.get(Object.keys(rawSelections)[0]!)!.status = 'locked'
+  expect(await takeBackPicks(contest)).toBe(1)
+  expect(alerts).toEqual([])
+  unmount()
+  expect(alerts).toHaveLength(1)
 })

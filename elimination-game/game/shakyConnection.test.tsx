@@ -160,7 +160,7 @@ test('a pick that gets lost is sent though the player goes back to the lobby', a
   show()
   const {entries} = server.backend.world.elimination
   await waitFor(
-    () => expect(entries.get('player-1')?.picks.size).toBe(1),
+    () => expect([...entries.get('player-1')!.picks]).toEqual([[1, 'heads']]),
     READS_WITHIN,
   )
 })

@@ -1,5 +1,8 @@
 import {act, renderHook} from '@testing-library/react-native'
 import {readGame} from '../operations/readGame'
+import {updateEntryChoiceCount} from '../store/slices/entries'
+import {setQuestions} from '../store/slices/question'
+import {store} from '../store/store'
 import {useConnection} from './useConnection'
 
 jest.mock('../operations/readGame', () => ({
@@ -42,3 +45,20 @@ test('a server that was overrun is asked every few seconds', async () => {
   await pass(3000)
   expect(result.current.connection).toBe('lost')
 })
+
+test.each([
+  ['available', undefined],
+  ['locked', 3],
+])(
+  'back in a round that was %s, the player reads %s for heads',
+  async (status, count) => {
+    const questions = {flip: {_id: 'flip', status}}
+    store.dispatch(setQuestions({contestId: 'c', questions}))
+    const counts = {questionId: 'flip', choiceCounts: {heads: 3}}
+    store.dispatch(updateEntryChoiceCount({contestId: 'c', ...counts}))
+    renderHook(() => useConnection('c', 'ann'))
+    await pass(0)
+    const known = store.getState().entries.c?.entryChoiceCount?.flip
+    expect(known?.heads).toBe(count)
+  },
+)

@@ -1,7 +1,7 @@
 import {start} from '@platform/async/start'
 import {useRead} from '@platform/reads/useRead'
-import {useState} from 'react'
-import {LIVE_GAME, LONGEST_PAUSE, readGame} from '../operations/readGame'
+import {useEffect, useState} from 'react'
+import {LONGEST_PAUSE, readGame} from '../operations/readGame'
 import {res} from '../store/res'
 import {selectLiveQuestion} from '../store/selectors'
 import {forgetChoiceCounts} from '../store/slices/entries'
@@ -13,12 +13,20 @@ import {store} from '../store/store'
  */
 export type Connection = 'opening' | 'lost' | 'live'
 
+/** While nobody hears of them, those of an open round grow old. */
+function forgetOldCounts(contestId: string): void {
+  const round = selectLiveQuestion(contestId)(store.getState())
+  if (round?.status === res.QuestionStatus.Available) {
+    store.dispatch(forgetChoiceCounts({contestId}))
+  }
+}
+
 /** Reads the game as its page opens, and again whenever its live events are heard anew. */
 export function useConnection(contestId: string, userId: string) {
   /** Nothing while the streams are broken. */
   const [heardSince, setHeardSince] = useState<number>()
-  const {answer: askedAt, again} = useRead({
-    key: [LIVE_GAME, contestId, userId],
+  const {answer: askedAt, readNow} = useRead({
+    key: ['live game', contestId, userId],
     ask: async () => {
       const now = performance.now()
       await readGame(contestId, userId)
@@ -26,6 +34,9 @@ export function useConnection(contestId: string, userId: string) {
     },
     longestPause: LONGEST_PAUSE,
   })
+
+  // From an earlier visit.
+  useEffect(() => forgetOldCounts(contestId), [contestId])
 
   function connection(): Connection {
     if (askedAt === undefined) return 'opening'
@@ -36,14 +47,11 @@ export function useConnection(contestId: string, userId: string) {
     connection: connection(),
     onHearing() {
       setHeardSince(performance.now())
-      start(again())
+      start(readNow())
     },
     onBreak() {
       setHeardSince(undefined)
-      const round = selectLiveQuestion(contestId)(store.getState())
-      if (round?.status === res.QuestionStatus.Available) {
-        store.dispatch(forgetChoiceCounts({contestId}))
-      }
+      forgetOldCounts(contestId)
     },
   }
 }

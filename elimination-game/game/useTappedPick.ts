@@ -1,7 +1,7 @@
 import {useRead} from '@platform/reads/useRead'
 import {getAnswers} from '../operations/getAnswers'
 import {land} from '../operations/land'
-import {LIVE_GAME, LONGEST_PAUSE} from '../operations/readGame'
+import {LONGEST_PAUSE} from '../operations/readGame'
 import {res} from '../store/res'
 import {
   answerSelector,
@@ -24,7 +24,9 @@ export function useTappedPick(contestId: string): void {
 
   useRead({
     key:
-      entryId && isOver ? [LIVE_GAME, 'picks', entryId, questionId] : undefined,
+      entryId && isOver
+        ? ['live game', 'picks', entryId, questionId]
+        : undefined,
     ask: () => land(getAnswers(contestId, entryId)),
     take: () => store.dispatch(setTapped({})),
     longestPause: LONGEST_PAUSE,

@@ -1,7 +1,9 @@
+import {start} from '@platform/async/start'
 import {ServerSentEventListener} from '@platform/liveEvents/ServerSentEventListener'
+import {readMissed} from '@platform/reads'
 import {useGetConfig} from '../config/useGetConfig'
 import {getAccessToken} from '../networking/tokens'
-import {LONGEST_PAUSE, readAgain} from '../operations/readGame'
+import {LONGEST_PAUSE} from '../operations/readGame'
 import {authSelector} from '../store/selectors'
 import {useStoreSelector} from '../store/store'
 import {handlers} from './handlers'
@@ -10,7 +12,7 @@ import {handlers} from './handlers'
 export function SSEListener({
   contestId,
   onBreak,
-  onHearing = readAgain,
+  onHearing = () => start(readMissed('live game')),
 }: {
   contestId: string
   /** What happens from now on, nobody tells. */

@@ -1,5 +1,6 @@
 import {start} from '@platform/async/start'
 import type {ContestCallbacks} from '@platform/liveEvents/events'
+import {readMissed} from '@platform/reads'
 import {gameConfig} from '../operations/fetchGraphQL'
 import {getAnswers} from '../operations/getAnswers'
 import {getContest} from '../operations/getContest'
@@ -7,7 +8,6 @@ import {getEntry} from '../operations/getEntry'
 import {getQuestions} from '../operations/getQuestions'
 import {governsClocks} from '../operations/governsClocks'
 import {gameNews, type Landing, land} from '../operations/land'
-import {readAgain} from '../operations/readGame'
 import type {EliminationQuestion} from '../store/records'
 import {res} from '../store/res'
 import {selectLiveQuestion} from '../store/selectors'
@@ -33,9 +33,9 @@ const lockAt = (contestId: string, question: EliminationQuestion) => {
   store.dispatch(setLockTime({lockTime: lockTimeOf(question)}))
 }
 
-/** What gets lost is asked for again at once: no further event may follow. */
+/** What gets lost is missed: no further event may follow. */
 const follow = (...reads: Promise<Landing>[]) =>
-  start(land(...reads).catch(readAgain))
+  start(land(...reads).catch(() => readMissed('live game')))
 
 function changeStatus(
   contestId: string,

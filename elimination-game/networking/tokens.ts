@@ -20,9 +20,9 @@ export const sendRenewal: SendRenewal = async ({authentication}) => {
   })
 }
 
-/** Renewed first when it ends soon; the old one when that fails. */
-export async function getAccessToken(): Promise<string> {
-  const token = await session.freshAccessToken(sendRenewal)
+/** Renewed first when it ends soon or was refused; the old one when that fails. */
+export async function getAccessToken(refused?: string): Promise<string> {
+  const token = await session.freshAccessToken(sendRenewal, refused)
   if (!token) throw new Error(NETWORK_ERRORS.MISSING_ACCESS_TOKEN)
   return token
 }

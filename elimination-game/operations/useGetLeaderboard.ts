@@ -11,7 +11,7 @@ import {
 import {store, useSelected} from '../store/store'
 import {GetLeaderboard} from './documents'
 import {fetchGraphQL, gameConfig} from './fetchGraphQL'
-import {LIVE_GAME, LONGEST_PAUSE} from './readGame'
+import {LONGEST_PAUSE} from './readGame'
 
 const LISTED_PLAYERS = '25'
 
@@ -48,7 +48,7 @@ function useGroup(
 ): boolean {
   const {contestId, pass, score} = standing
   return useRead({
-    key: isWanted ? [LIVE_GAME, 'group', contestId, pass, score] : undefined,
+    key: isWanted ? ['live game', 'group', contestId, pass, score] : undefined,
     ask: () => fetchGroup(standing),
     take,
     longestPause: LONGEST_PAUSE,

@@ -3,7 +3,6 @@
 import {useRead} from '@platform/reads/useRead'
 import type {GraphQLData, GraphQLResult} from '../networking/graphQL'
 import {sendGraphQL} from './fetchGraphQL'
-import {LIVE_GAME} from './readGame'
 
 /** An operation whose answer is shared, by its name and its variables' values. */
 export const useGraphQLQuery = <Data>({
@@ -18,7 +17,7 @@ export const useGraphQLQuery = <Data>({
 }) =>
   useRead({
     key: enabled
-      ? [LIVE_GAME, operationName, ...Object.values(variables ?? {})]
+      ? ['live game', operationName, ...Object.values(variables ?? {})]
       : undefined,
     ask: () => sendGraphQL<Data>({query, variables, operationName}),
     take: result => result && onComplete?.(result),

@@ -31,25 +31,43 @@ export const Fault = v.object({
 })
 export type Fault = v.InferOutput<typeof Fault>
 
+/** Only a fault says so. */
+export const MADE_TO_FAIL = 'Made to fail'
+
 const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
 
+type Held = Fault & {isDue?: Promise<void>}
+
 export class Faults {
-  private waiting: Fault[] = []
+  private waiting: Held[] = []
+  private releases: (() => void)[] = []
   private readonly afterWork = new WeakMap<FastifyRequest, Fault>()
 
   add(fault: Fault): void {
     this.waiting.push({...fault})
   }
 
+  /** The next request of the kind waits until the returned function is called. */
+  hold(fault: Omit<Fault, 'times'>): () => void {
+    let release = () => {}
+    const isDue = new Promise<void>(resolve => {
+      release = resolve
+    })
+    this.waiting.push({...fault, times: 1, isDue})
+    this.releases.push(release)
+    return release
+  }
+
   clear(): void {
     this.waiting = []
+    for (const release of this.releases.splice(0)) release()
   }
 
   list(): Fault[] {
     return this.waiting
   }
 
-  private take(request: FastifyRequest): Fault | undefined {
+  private take(request: FastifyRequest): Held | undefined {
     const path = request.url.split('?')[0] ?? ''
     const {operationName} = (request.body ?? {}) as {operationName?: string}
     const fault = this.waiting.find(
@@ -70,6 +88,7 @@ export class Faults {
   async beforeWork(request: FastifyRequest, reply: FastifyReply) {
     const fault = this.take(request)
     if (!fault) return
+    await fault.isDue
     if (fault.delay) await wait(fault.delay)
     if (fault.workLater) {
       request.raw.socket.destroy()
@@ -119,7 +138,7 @@ function answerOf(fault: Fault) {
     }
   }
   if (!fault.status) return
-  const {status, code = 'core.14', message = 'Made to fail'} = fault
+  const {status, code = 'core.14', message = MADE_TO_FAIL} = fault
   return {
     status,
     contentType: 'application/json',

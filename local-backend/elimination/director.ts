@@ -5,12 +5,12 @@ import {payPrize} from '../fantasy/player'
 import {read} from '../http/read'
 import {
   addRivals,
+  type EliminationGame,
   isRival,
   lastRound,
   makeGame,
   openRound,
   openWaitingRoom,
-  reserve,
   resolveRound,
   SIDES,
   type Side,
@@ -59,7 +59,21 @@ function studio(backend: Backend) {
     })
   }
 
+  function close(): void {
+    game().status = 'closed'
+    tell(backend, 'contestStatusUpdated', {newStatus: 'closed'})
+  }
+
   return {
+    /** A contest of its own, unless the one that is there still waits for its players. */
+    nextGame(): EliminationGame {
+      const last = game()
+      if (last.status === 'upcoming' && !last.isWaitingRoomOpen) return last
+      if (last.status !== 'closed') close()
+      const next = makeGame(backend.now(), [last, ...last.earlier])
+      backend.world.elimination = next
+      return next
+    },
     waitingRoom({rivals, hostStartSeconds}: Settings<typeof WaitingRoom>) {
       addRivals(game(), rivals)
       openWaitingRoom(game(), inSeconds(hostStartSeconds))
@@ -100,15 +114,12 @@ function studio(backend: Backend) {
       game().isEndShown = true
       tell(backend, 'contestUpdated')
     },
-    close() {
-      game().status = 'closed'
-      tell(backend, 'contestStatusUpdated', {newStatus: 'closed'})
-    },
+    close,
   }
 }
 
 /**
- * The elimination game goes on; all give {} and take JSON:
+ * The elimination game goes on; all take JSON, and all but the last give {}:
  *
  *     POST /control/elimination/waiting-room  {rivals?, hostStartSeconds?}
  *     POST /control/elimination/flip          {answerSeconds?}, opens a round
@@ -116,15 +127,13 @@ function studio(backend: Backend) {
  *     POST /control/elimination/resolve       {result: "heads" | "tails"}
  *     POST /control/elimination/end           the winners are shown
  *     POST /control/elimination/close         everybody leaves
- *     POST /control/elimination/play          a whole game by itself, see `Play`
+ *     POST /control/elimination/play          a whole game by itself, see `Play`;
+ *                                             gives the {link} that opens it
  */
 export const director: Area = (app, backend) => {
   const host = studio(backend)
-  const step = (name: string, act: (body: unknown) => void) =>
-    app.post(`/control/elimination/${name}`, async ({body}) => {
-      act(body)
-      return {}
-    })
+  const step = (name: string, act: (body: unknown) => unknown) =>
+    app.post(`/control/elimination/${name}`, async ({body}) => act(body) ?? {})
 
   step('waiting-room', body => host.waitingRoom(read(WaitingRoom, body)))
   step('flip', body => host.flip(read(Flip, body)))
@@ -135,11 +144,7 @@ export const director: Area = (app, backend) => {
 
   step('play', body => {
     const {results, pauseSeconds, ...settings} = read(Play, body)
-    const game = makeGame(backend.now())
-    for (const entry of backend.world.elimination.entries.values()) {
-      if (!isRival(entry)) reserve(game, entry)
-    }
-    backend.world.elimination = game
+    const game = host.nextGame()
     let at = (settings.hostStartSeconds + pauseSeconds / 2) * 1000
     /** Another game, or a reset, ends this one. */
     const then = (afterSeconds: number, act: () => void) => {
@@ -157,5 +162,6 @@ export const director: Area = (app, backend) => {
     }
     then(0, host.end)
     then(pauseSeconds * 10, host.close)
+    return {link: `vaskpelto://elimination-game/${game.contestId}`}
   })
 }

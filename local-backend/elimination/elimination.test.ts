@@ -12,7 +12,7 @@ async function signIn() {
     contestId,
     userId,
     groupId: 'pelto-everyone',
-    entryId: `entry-${userId}`,
+    entryId: `${contestId}-entry-${userId}`,
   }
   return async (operationName: string, variables: object = {}) => {
     const answer = await server.call('POST', '/elimination/graphql', {
@@ -72,11 +72,19 @@ test('a game from the reservation to its winners', async () => {
   expect((await group('1')).count).toBe(2)
 })
 
-test('whoever is there takes part when a whole game begins', async () => {
+test('each whole game is a contest of its own, in which whoever waits for it takes part', async () => {
   const ask = await signIn()
+  await server.call('POST', '/control/reset')
   await ask('reserveContestEntry')
-  await server.call('POST', '/control/elimination/play')
+  const play = async () =>
+    (await server.call('POST', '/control/elimination/play')).body.link
+  expect(await play()).toMatch(/\/contest-mirell$/)
   expect((await ask('getEntry')).getContestEntry.entryStillAlive).toBe(true)
+
+  expect(await play()).toMatch(/\/contest-mirell-2$/)
+  expect((await ask('getContest')).contest.status).toBe('closed')
+  const next = await ask('getContest', {contestId: 'contest-mirell-2'})
+  expect(next.contest.status).toBe('upcoming')
 })
 
 test('who is left with the best score is paid, once', async () => {

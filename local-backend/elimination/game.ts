@@ -25,6 +25,8 @@ export type Entry = {
 
 export type EliminationGame = {
   contestId: string
+  /** The games before this one; their players may still look at them. */
+  earlier: readonly EliminationGame[]
   status: 'upcoming' | 'active' | 'closed'
   startsAt: Date
   hostStartsAt?: Date
@@ -53,8 +55,12 @@ const RIVALS = [
   'MissFortune',
 ]
 
-export const makeGame = (now: Date): EliminationGame => ({
-  contestId: 'contest-mirell',
+export const makeGame = (
+  now: Date,
+  earlier: readonly EliminationGame[] = [],
+): EliminationGame => ({
+  contestId: `contest-mirell${earlier.length ? `-${earlier.length + 1}` : ''}`,
+  earlier,
   status: 'upcoming',
   startsAt: new Date(now.getTime() + 2 * 60 * 60 * 1000),
   isWaitingRoomOpen: false,
@@ -139,7 +145,9 @@ export function pick(
   side: Side,
 ): void {
   const round = game.rounds[roundNumber - 1]
-  if (round?.status !== 'available') throw refused('This round is locked')
+  if (game.status === 'closed' || round?.status !== 'available') {
+    throw refused('This round is locked')
+  }
   if (!entry.isAlive) throw refused('This entry is out')
   if (!entry.picks.has(roundNumber)) entry.picks.set(roundNumber, side)
 }

@@ -39,8 +39,11 @@ const Pick = v.object({contestId: text, questionId: text, choiceId: text})
 export function eliminationOperations(backend: Backend) {
   function gameOf(variables: unknown): EliminationGame {
     const {contestId} = read(Contest, variables)
-    const game = backend.world.elimination
-    if (game.contestId !== contestId) throw notFound(`Contest ${contestId}`)
+    const {elimination} = backend.world
+    const game = [elimination, ...elimination.earlier].find(
+      it => it.contestId === contestId,
+    )
+    if (!game) throw notFound(`Contest ${contestId}`)
     return game
   }
 

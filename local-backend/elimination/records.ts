@@ -93,8 +93,11 @@ export const choiceRecords = (game: EliminationGame, round: Round) =>
     },
   }))
 
+const entryId = ({contestId}: EliminationGame, {userId}: Entry) =>
+  `${contestId}-entry-${userId}`
+
 export const entryRecord = (game: EliminationGame, entry: Entry) => ({
-  _id: `entry-${entry.userId}`,
+  _id: entryId(game, entry),
   contestId: game.contestId,
   entryStatus: entry.picks.size > 0 ? 'open' : 'reserved',
   type: 'free',
@@ -104,12 +107,12 @@ export const entryRecord = (game: EliminationGame, entry: Entry) => ({
 export const answerRecords = (game: EliminationGame, entry: Entry) =>
   [...entry.picks].map(([number, side]) => {
     const result = game.rounds[number - 1]?.result
-    const id = `answer-${entry.userId}-${number}`
+    const id = `${entryId(game, entry)}-answer-${number}`
     return {
       _id: id,
       userId: entry.userId,
       contestId: game.contestId,
-      entryId: `entry-${entry.userId}`,
+      entryId: entryId(game, entry),
       questionId: questionId(game, number),
       selection: {choiceId: choiceId(game, number, side)},
       scoring: result ? {...scoringOf(result === side), answerId: id} : null,

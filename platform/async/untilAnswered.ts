@@ -1,10 +1,11 @@
 import {appState} from '@platform/appState'
+import {isFinal} from '@platform/http/refusals'
 import {network} from '@platform/network'
-import {wasRefused} from '@platform/reads/refusal'
 import {start} from './start'
 
-const FIRST_PAUSE = 1000
-const LONGEST_PAUSE = 30_000
+/** In milliseconds. */
+export const FIRST_PAUSE = 1000
+export const LONGEST_PAUSE = 30_000
 
 /**
  * Asks again until an answer comes: after growing pauses, and at once when the
@@ -21,7 +22,7 @@ export async function untilAnswered<Answer>(
     try {
       return await ask()
     } catch (failure) {
-      if (wasRefused(failure)) throw failure
+      if (isFinal(failure)) throw failure
       await nextChance(Math.min(pause, longestPause), signal)
     }
   }

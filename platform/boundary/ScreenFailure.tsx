@@ -1,6 +1,7 @@
 import {Notice} from '@platform/notice/Notice'
 import {Text} from '@platform/primitives'
-import {ActivityIndicator, Pressable, StyleSheet} from 'react-native'
+import {ActivityIndicator, StyleSheet} from 'react-native'
+import {Choice} from './Choice'
 import {useRetry} from './useRetry'
 
 const BLUE = '#1B4966'
@@ -30,18 +31,6 @@ export function ScreenFailure({
   )
 }
 
-function Choice({label, onPress}: {label: string; onPress: () => void}) {
-  return (
-    <Pressable
-      accessibilityRole="button"
-      style={styles.button}
-      onPress={onPress}
-    >
-      <Text style={styles.label}>{label}</Text>
-    </Pressable>
-  )
-}
-
 const styles = StyleSheet.create({
   page: {
     flex: 1,
@@ -54,13 +43,4 @@ const styles = StyleSheet.create({
   title: {fontSize: 20, fontWeight: '700', color: BLUE},
   text: {fontSize: 16, textAlign: 'center', color: BLUE},
   waiting: {minHeight: 44},
-  button: {
-    minWidth: 180,
-    padding: 12,
-    borderRadius: 6,
-    borderWidth: 1,
-    borderColor: BLUE,
-    alignItems: 'center',
-  },
-  label: {fontSize: 16, fontWeight: '600', color: BLUE},
 })

@@ -11,10 +11,10 @@ afterEach(() => jest.restoreAllMocks())
 
 const told = () => desk.calls.map(call => `${call.vendor}.${call.operation}`)
 
-test('events, errors and names reach the sinks that want them, once each', () => {
+test('events, errors and names reach the sinks that want them, once each', async () => {
   for (let times = 0; times < 2; times++) {
-    eventLogger.registerSink('crashlytics-error', crashReporter)
-    eventLogger.registerSink('firebase', analytics)
+    await eventLogger.registerSink('crashlytics-error', crashReporter)
+    await eventLogger.registerSink('firebase', analytics)
   }
   eventLogger.event('JOIN_LEAGUE')
   eventLogger.error({message: new Error('inner')})
@@ -34,7 +34,7 @@ test('a sink that fails reaches neither the caller nor the other sinks', async (
     createMixpanel('token'),
   )
   const broken = {...analytics, logEvent: jest.fn().mockRejectedValue('down')}
-  eventLogger.registerSink('firebase', broken)
+  await eventLogger.registerSink('firebase', broken)
   expect(eventLogger.getLibrary('mixpanel')).toBe(mixpanel)
   expect(() => eventLogger.event('PLAY')).not.toThrow()
   expect(told()).toContain('mixpanel.track')

@@ -23,12 +23,12 @@ const FIRST_PAUSE_MS = 1000
  * lasts, or as soon as the connection is back.
  */
 export class ReconnectingEventSource {
+  static readonly OPEN = OPEN
   static readonly CLOSED = CLOSED
 
   readyState = CLOSED
   private readonly handlers = new NamedListeners<SourceEvent>()
   private stop = () => {}
-  private hasBroken = false
   private readonly pauses = new Pauses(FIRST_PAUSE_MS)
 
   constructor(readonly url: string) {
@@ -69,29 +69,14 @@ export class ReconnectingEventSource {
       onOpen: () => {
         this.pauses.opened()
         this.become(OPEN)
-        this.tellOfBreak()
       },
       onEvent: event => {
         // A greeting that nobody asked for says nothing.
         if (this.handlers.names().includes(event.type)) this.pauses.restart()
         this.handlers.tell(event.type, {...event, target: this})
       },
-      onEnd: () => {
-        this.hasBroken = true
-        this.become(CLOSED)
-      },
+      onEnd: () => this.become(CLOSED),
     })
-  }
-
-  /** Each event may have happened meanwhile: it is told without data. */
-  private tellOfBreak(): void {
-    if (!this.hasBroken) return
-    this.hasBroken = false
-    for (const type of this.handlers.names()) {
-      if (type !== 'state') {
-        this.handlers.tell(type, {type, data: '', target: this})
-      }
-    }
   }
 
   private become(state: number): void {

@@ -116,16 +116,21 @@ test('a source told to reconnect waits longer each time, and anew after one that
   expect(server.requests).toHaveLength(before + 1)
 })
 
-test('after a break each event may have happened', async () => {
+test('each opening is told, and no event that did not come', async () => {
   const source = new ReconnectingEventSource('https://x.test')
   const onScore = jest.fn()
-  source.addEventListener('score', ({data}) => onScore(data))
+  const opened = jest.fn()
+  source.addEventListener('score', onScore)
+  source.addEventListener('state', ({data}) => {
+    if (data === ReconnectingEventSource.OPEN) opened()
+  })
   await settle()
+  expect(opened).toHaveBeenCalledTimes(1)
   await server.close()
-  expect(onScore).not.toHaveBeenCalled()
   source.reconnect()
   await jest.advanceTimersByTimeAsync(1000)
-  expect(onScore.mock.calls).toEqual([['']])
+  expect(opened).toHaveBeenCalledTimes(2)
+  expect(onScore).not.toHaveBeenCalled()
 })
 
 test('closing a source also ends a reconnect that was on its way', async () => {

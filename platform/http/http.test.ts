@@ -2,6 +2,7 @@ import {clock} from '@platform/clock'
 import {isPage, isRefusal} from './answers'
 import {createHttpClient} from './client'
 import {fetchAnswer} from './fetchAnswer'
+import {isFinal, wasRefused} from './refusals'
 import {segment, segments} from './segment'
 import {mayHaveToken, trustAddressesOf} from './tokenHosts'
 
@@ -60,6 +61,7 @@ test.each<[string, unknown, unknown]>([
     {prizesPerGroup: {g: {default: [{limit: null}, null]}}},
   ],
   ['no attempt is left', {attemptsRemaining: null}, {attemptsRemaining: null}],
+  ['no bet is taken', {bettingState: null}, {bettingState: null}],
 ])('of what the server couldn’t make: %s', async (_, sent, read) => {
   const client = createHttpClient()
   client.defaults.adapter = async config => ({
@@ -168,3 +170,33 @@ test.each([
 ])('the token goes to %s: %s', (url, isAllowed) => {
   expect(mayHaveToken(url, 'https://api.test')).toBe(isAllowed)
 })
+
+test.each<[string, object, {refused: boolean; final: boolean}]>([
+  [
+    'a declined card',
+    {statusCode: 402, errorCode: 'payments.5'},
+    {refused: true, final: true},
+  ],
+  ['a plain no', {statusCode: 403}, {refused: true, final: true}],
+  ['an ended session', {statusCode: 401}, {refused: true, final: false}],
+  [
+    'a rush',
+    {statusCode: 429, errorCode: 'core.9'},
+    {refused: true, final: false},
+  ],
+  ['a tired gateway', {statusCode: 408}, {refused: false, final: false}],
+  [
+    'a server in trouble',
+    {statusCode: 500, errorCode: 'core.14'},
+    {refused: false, final: false},
+  ],
+  ['a lost answer', {}, {refused: false, final: false}],
+])(
+  '%s: whether anything was done, and whether to ask again',
+  (_, said, meaning) => {
+    const failure = Object.assign(new Error('no'), said)
+    expect({refused: wasRefused(failure), final: isFinal(failure)}).toEqual(
+      meaning,
+    )
+  },
+)

@@ -94,7 +94,10 @@ export function createLedger({place, windows, player, now}: Surroundings) {
         const userId = player()
         if (!userId) return
         const entry = {id: makeUUID(), userId, kind, sentAt: now(), sent}
-        const writing = change(page => [...page, entry])
+        // A slow device may have written what counts as unsaved.
+        const writing = change(page =>
+          page.some(({id}) => id === entry.id) ? page : [...page, entry],
+        )
         await inTime(writing, LONGEST_STEP, undefined)
         return entry
       },

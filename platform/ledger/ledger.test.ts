@@ -1,3 +1,4 @@
+import {sleep} from '@platform/async/timing'
 import {inTurn} from '@platform/windows/inTurn'
 import {createLedger} from './createLedger'
 
@@ -10,14 +11,21 @@ function browser() {
   browsers += 1
   const own = browsers
   const kept = new Map<string, string>()
-  const device = {isBroken: false, player: 'ann' as string | undefined}
+  const device = {
+    canRead: true,
+    canWrite: true,
+    /** In milliseconds. */
+    writingTime: 0,
+    player: 'ann' as string | undefined,
+  }
   const place = {
     async getItem(key: string) {
-      if (device.isBroken) throw new Error('The disk is gone')
+      if (!device.canRead) throw new Error('The disk is gone')
       return kept.get(key) ?? null
     },
     async setItem(key: string, text: string) {
-      if (device.isBroken) throw new Error('The disk is gone')
+      if (!device.canWrite) throw new Error('The disk is gone')
+      if (device.writingTime > 0) await sleep(device.writingTime)
       kept.set(key, text)
     },
   }
@@ -64,20 +72,38 @@ test('it waits for its own player', async () => {
   expect(await feesIn(book)).toEqual([5])
 })
 
-test('a device that fails for a while loses nothing that it held, or should', async () => {
+test.each([
+  ['nothing', {canRead: false, canWrite: false}],
+  ['only write', {canRead: false}],
+])(
+  'a device that can do %s for a while loses nothing that it held, or should',
+  async (_, trouble) => {
+    const {device, open} = browser()
+    const book = open()
+    const first = await book.open({fee: 5})
+    const other = open()
+    Object.assign(device, trouble)
+    await other.open({fee: 10})
+    await book.close(first ?? {id: ''})
+    expect(await feesIn(book)).toEqual([])
+    expect(await feesIn(other)).toEqual([10])
+
+    Object.assign(device, {canRead: true, canWrite: true})
+    expect(await feesIn(other)).toEqual([5, 10])
+    await other.open({fee: 20})
+    await book.open({fee: 40})
+    expect(await feesIn(open())).toEqual([10, 20, 40])
+  },
+)
+
+test('what a slow device has written after all is there once', async () => {
+  jest.useFakeTimers()
   const {device, open} = browser()
   const book = open()
-  const first = await book.open({fee: 5})
-  const other = open()
-  device.isBroken = true
-  await other.open({fee: 10})
-  await book.close(first ?? {id: ''})
-  expect(await feesIn(book)).toEqual([])
-  expect(await feesIn(other)).toEqual([10])
-
-  device.isBroken = false
-  expect(await feesIn(other)).toEqual([5, 10])
-  await other.open({fee: 20})
-  await book.open({fee: 40})
-  expect(await feesIn(open())).toEqual([10, 20, 40])
+  device.writingTime = 4000
+  const opening = book.open({fee: 5})
+  await jest.advanceTimersByTimeAsync(4000)
+  await opening
+  jest.useRealTimers()
+  expect(await feesIn(book)).toEqual([5])
 })

@@ -2,14 +2,19 @@ const {withMainActivity} = require('expo/config-plugins')
 
 /** What comes before which line of the Android app's main file. */
 const ADDED = {
-  '  override fun onCreate(': `  override fun onNewIntent(intent: android.content.Intent) {
-    // The script doesn't run yet, so it won't hear of this link. It will ask for the first.
-    if (reactHost?.currentReactContext == null) setIntent(intent)
-    super.onNewIntent(intent)
+  '  override fun onCreate(': `  private var isScriptNew = false
+
+  override fun onNewIntent(intent: android.content.Intent) {
+    // A new script's question for the first link waits for the activity, and finds this one.
+    // If it were told of it as well, it would follow it twice.
+    val mayHaveAsked =
+      !isScriptNew || reactHost?.currentReactContext?.hasCurrentActivity() == true
+    if (mayHaveAsked || intent.data == null) super.onNewIntent(intent) else setIntent(intent)
   }
 
 `,
-  '    super.onCreate(null)': `    // Opened again from the list of apps: the link was followed then.
+  '    super.onCreate(null)': `    isScriptNew = reactHost?.currentReactContext == null
+    // Opened again from the list of apps: the link was followed then.
     val isOpenedAgain = savedInstanceState != null ||
       (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
     if (isOpenedAgain) intent.data = null

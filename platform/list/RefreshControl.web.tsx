@@ -1,10 +1,6 @@
 import {type ReactNode, useRef} from 'react'
-import {
-  ActivityIndicator,
-  type RefreshControlProps,
-  StyleSheet,
-  View,
-} from 'react-native'
+import {type RefreshControlProps, StyleSheet, View} from 'react-native'
+import {RefreshSign} from './RefreshSign'
 import {usePullDown} from './usePullDown'
 
 /** A scroll view in the browser draws itself into its control, which has to hear the pull. */
@@ -24,10 +20,7 @@ export function RefreshControl({
   return (
     <View ref={frame} style={[styles.frame, style]}>
       {(refreshing || isPulled) && (
-        <ActivityIndicator
-          color={tintColor as string | undefined}
-          style={styles.indicator}
-        />
+        <RefreshSign color={tintColor as string | undefined} />
       )}
       {children}
     </View>
@@ -36,5 +29,4 @@ export function RefreshControl({
 
 const styles = StyleSheet.create({
   frame: {flexGrow: 1, flexShrink: 1},
-  indicator: {padding: 16},
 })

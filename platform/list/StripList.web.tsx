@@ -7,9 +7,10 @@ import {
   useRef,
   useState,
 } from 'react'
-import {ActivityIndicator, StyleSheet, View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {Anchored} from './Anchored'
 import {DrawnStrip} from './DrawnStrip'
+import {RefreshSign} from './RefreshSign'
 import {reportScroll, SCROLL_STEP_MS} from './reportScroll'
 import {placeOfRow} from './strips'
 import type {Strip, StripListProps} from './types'
@@ -76,9 +77,7 @@ export function StripList<Row, Section>({
       style={style}
       contentContainerStyle={contentStyle}
     >
-      {(isRefreshing || isPulled) && (
-        <ActivityIndicator color={refreshColor} style={styles.refreshing} />
-      )}
+      {(isRefreshing || isPulled) && <RefreshSign color={refreshColor} />}
       {header}
       {strips.length === 0 && empty}
       <View ref={content} style={{gap}}>
@@ -215,6 +214,5 @@ function End({scroller, onNear}: {scroller: Scroller; onNear: () => void}) {
 }
 
 const styles = StyleSheet.create({
-  refreshing: {padding: 16},
   end: {height: 1, width: 1, marginTop: -1},
 })

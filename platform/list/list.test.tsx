@@ -1,5 +1,6 @@
 import {Text} from '@platform/primitives'
 import {fireEvent, render, screen} from '@testing-library/react-native'
+import {RefreshControl} from 'react-native'
 import {List, SectionedList} from '.'
 
 const rowsOf = (count: number) =>
@@ -88,4 +89,21 @@ test('of rows that are fetched again only those that changed are drawn', () => {
   expect(renderRow).not.toHaveBeenCalled()
   screen.rerender(list(3, 2))
   expect(renderRow.mock.calls).toEqual([[{id: '1', score: 2}, 1]])
+})
+
+test('the rows make room for the sign of reading only after the player’s own pull', () => {
+  const list = (isRefreshing: boolean) => (
+    <List
+      {...making}
+      rows={rowsOf(1)}
+      isRefreshing={isRefreshing}
+      onRefresh={() => screen.rerender(list(true))}
+    />
+  )
+  const control = () => screen.UNSAFE_getByType(RefreshControl)
+  render(list(true))
+  expect(control().props.refreshing).toBe(false)
+  screen.rerender(list(false))
+  fireEvent(control(), 'refresh')
+  expect(control().props.refreshing).toBe(true)
 })

@@ -30,10 +30,10 @@ export type ListenerProps = {
   /** Carried by the streams; without it nothing connects. */
   accessToken?: Text
   /**
-   * Asked when the token at hand ends soon. It is the one renewal that the
-   * app's requests wait for too: a refresh token may be good for one use only.
+   * Asked when the token at hand ends soon, or was refused. It is the one renewal that
+   * the app's requests wait for too: a refresh token may be good for one use only.
    */
-  freshAccessToken?: () => Promise<Text>
+  freshAccessToken?: (refused?: string) => Promise<Text>
   groupServiceUrl?: Text
   groupInterests?: Interests
   contestServiceUrl?: Text
@@ -99,6 +99,13 @@ export class ServerSentEventListener extends Component<ListenerProps> {
   private pause: ReturnType<typeof setTimeout> | undefined
   private readonly heartbeat = new Heartbeat(() => this.handleSilence())
   private isInBackground = appState.current() === 'background'
+  /** The token that the newest streams were asked for with. */
+  private carried: Text
+  /**
+   * The first that the server has refused since all streams were open. Only this one is
+   * renewed for it: a server may refuse every token.
+   */
+  private refused: Text
   /** Counts connects and closes; a connect that is no longer the last gives up. */
   private attempt = 0
   /** The one whose streams are there. */
@@ -114,6 +121,7 @@ export class ServerSentEventListener extends Component<ListenerProps> {
       onEvent: event => this.handleEvent(event, events),
       onBreak: (failure, hasSuccessor) => {
         this.props.onConnectionFailed?.(failure, this.props, this.streams)
+        if (failure.status === 401) this.refused ??= this.carried
         if (hasSuccessor) this.miss()
         else this.handleBreak()
       },
@@ -126,14 +134,15 @@ export class ServerSentEventListener extends Component<ListenerProps> {
     if (!this.props.accessToken || this.isInBackground) return this.close()
     this.attempt++
     const {attempt} = this
-    const bearerToken = bearer(await this.currentToken())
+    const token = await this.currentToken()
     if (attempt !== this.attempt) return
     this.connected = attempt
+    this.carried = token
     this.endPause()
     const {props, streams} = this
     const {patience} = this.pauses
     const options = (interests: Interests) => ({
-      bearerToken,
+      bearerToken: bearer(token),
       interests: formatInterests(interests),
       patience,
     })
@@ -159,6 +168,7 @@ export class ServerSentEventListener extends Component<ListenerProps> {
     if (this.connected !== this.attempt) return
     if (!KINDS.every(kind => this.streams[kind].isHeard)) return
     this.pauses.opened()
+    this.refused = undefined
     const {unheard} = this
     this.unheard = undefined
     if (unheard?.isBreak) this.props.onReopened?.()
@@ -249,11 +259,17 @@ export class ServerSentEventListener extends Component<ListenerProps> {
 
   private async currentToken(): Promise<Text> {
     const {accessToken, freshAccessToken} = this.props
-    if (!freshAccessToken || !expiresSoon(accessToken)) return accessToken
-    const renewal = freshAccessToken().catch(() => undefined)
-    const fresh = hasEnded(accessToken)
-      ? renewal
-      : inTime(renewal, LONGEST_RENEWAL_MS, undefined)
+    const isRefused = !!accessToken && accessToken === this.refused
+    if (!freshAccessToken || !(isRefused || expiresSoon(accessToken))) {
+      return accessToken
+    }
+    const renewal = freshAccessToken(isRefused ? accessToken : undefined).catch(
+      () => undefined,
+    )
+    const fresh =
+      isRefused || hasEnded(accessToken)
+        ? renewal
+        : inTime(renewal, LONGEST_RENEWAL_MS, undefined)
     return (await fresh) || accessToken
   }
 

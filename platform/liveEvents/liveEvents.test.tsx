@@ -339,6 +339,19 @@ test('streams take the token that the app’s own renewal gives', async () => {
   expect(server.open).toMatchObject([{authorization: `Bearer ${old}`}])
 })
 
+test('a token that is refused before its time is renewed, but not the new one too', async () => {
+  const fresh = token({})
+  const freshAccessToken = jest.fn().mockResolvedValue(fresh)
+  const props = {freshAccessToken, contestServiceUrl: CONTEST}
+  server.answer = {status: 401, kind: 'text/plain'}
+  const {update} = await mount({...props, accessToken: good})
+  await pass(300)
+  expect(server.requests.at(-1)?.authorization).toBe(`Bearer ${fresh}`)
+  await update({...props, accessToken: fresh})
+  await pass(60_000)
+  expect(freshAccessToken.mock.calls).toEqual([[good]])
+})
+
 test('no stream waits for long for a token that doesn’t come', async () => {
   const old = token({exp: inSeconds(30)})
   await mount({

@@ -3,6 +3,7 @@ export {Navigation} from './navigator'
 export {
   NavigationProvider,
   navigationFor,
+  useBarsInSight,
   useButtonPressed,
   useComponentId,
   useDidAppear,
@@ -11,6 +12,7 @@ export {
   useIsInSight,
   useModalDismissed,
   useNavigation,
+  useOwnBar,
   useStatusBar,
   useWayBack,
 } from './place'

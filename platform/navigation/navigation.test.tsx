@@ -1,7 +1,8 @@
+import {start} from '@platform/async/start'
 import {crashReporter} from '@platform/crashReporter'
 import {Text} from '@platform/primitives'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
-import {useState} from 'react'
+import {use, useState} from 'react'
 import {
   type ComponentLayout,
   Navigation,
@@ -129,8 +130,8 @@ test('acts keep their order while a screen’s code is on its way', async () => 
     () => new Promise<typeof Page>(resolve => (arrive = resolve)),
   )
   await steps(() => {
-    Navigation.push('home', {id: 'late', name: 'late'})
-    Navigation.push('late', page('next'))
+    start(Navigation.push('home', {id: 'late', name: 'late'}))
+    start(Navigation.push('late', page('next')))
     arrive(Page)
   })
   expect(screen.getByText('next')).toBeOnTheScreen()
@@ -158,8 +159,8 @@ test('a popup takes touches only when it is there, and two taps ask once', async
   await steps(() => arrivals[0]?.reject())
 
   await steps(() => {
-    ask()
-    ask()
+    start(ask())
+    start(ask())
   })
   await steps(() => arrivals[1]?.resolve(Page))
   expect(screen.getAllByText(/sure/)).toHaveLength(1)
@@ -216,6 +217,28 @@ test('Back leads out of a section whose code stalls, and of one whose code faile
     await steps(goBack)
     expect(Navigation.isOpen('section')).toBe(false)
   }
+})
+
+test('a section whose code is long in coming shows the way out', async () => {
+  jest.useFakeTimers({doNotFake: ['setImmediate', 'queueMicrotask']})
+  const children = [{id: 'late', name: 'stalled'} as const]
+  start(Navigation.showModal({bottomTabs: {id: 'section', children}}))
+  await steps(() => jest.advanceTimersByTimeAsync(1000))
+  expect(Navigation.isOpen('section')).toBe(true)
+  expect(screen.queryByText('Go back')).not.toBeOnTheScreen()
+  await steps(() => jest.advanceTimersByTimeAsync(2000))
+  await steps(() => fireEvent.press(screen.getByText('Go back')))
+  expect(Navigation.isOpen('section')).toBe(false)
+  jest.useRealTimers()
+})
+
+test('a screen that waits for something has its top bar', async () => {
+  const endless = new Promise<string>(() => {})
+  Navigation.registerComponent('waiting', () => () => use(endless))
+  const options = {topBar: {title: {text: 'Wheel'}}}
+  await steps(() => Navigation.showModal({id: 'w', name: 'waiting', options}))
+  expect(screen.getByText('Wheel')).toBeOnTheScreen()
+  await steps(() => Navigation.dismissModal('w'))
 })
 
 test('a screen that throws is recorded and can be left', async () => {

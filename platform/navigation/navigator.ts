@@ -269,6 +269,17 @@ export function presentationOf(
 export const isRootCovered = (): boolean =>
   tree.modals.some(modal => presentationOf(tree, modal) === 'fullScreenModal')
 
+/** How far the bars of the screen in sight reach down, from the status bar on. */
+export function barsInSight(): number {
+  const {topBarHeight} = constants()
+  const layer = trees.layers(tree).at(-1)
+  const options = layer && optionsOf(tree, trees.trailInSight(layer))
+  // A screen without any bar that is known has its own buttons there.
+  if (!options?.ownBar) return topBarHeight
+  const hasTopBar = options.topBar?.visible !== false
+  return options.ownBar.height + (hasTopBar ? topBarHeight : 0)
+}
+
 export function selectTab(tabs: trees.TabsNode, index: number): Promise<void> {
   const stack = tabs.children[index]
   return act(

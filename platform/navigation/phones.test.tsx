@@ -13,6 +13,7 @@ import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {ScreenStackItem} from 'react-native-screens'
 import type {ReactTestInstance} from 'react-test-renderer'
 import {type ComponentLayout, Navigation, useIsCovered} from '.'
+import {barsInSight} from './navigator'
 import {statusBarStyle} from './options'
 import {Root} from './view/Root'
 
@@ -127,6 +128,15 @@ test('a root that fails doesn’t hide behind the launch picture', async () => {
   await steps(() => Navigation.setRoot({id: 'broken', name: 'broken'}))
   expect(screen.getByText('Try again')).toBeOnTheScreen()
   expect(hide).toHaveBeenCalled()
+})
+
+test.each([
+  ['its own bar', {topBar: {visible: false}, ownBar: {height: 50}}, 50],
+  ['its own under a top bar', {ownBar: {height: 50}}, 94],
+  ['none that is known', {topBar: {visible: false}}, 44],
+])('notices stand below a screen’s bars: %s', async (_, options, height) => {
+  await Navigation.setRoot({...page('barred'), options})
+  expect(barsInSight()).toBe(height)
 })
 
 test.each([

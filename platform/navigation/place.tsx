@@ -14,6 +14,7 @@ import {
 import {isInSight} from './appearances'
 import {events} from './events'
 import {
+  barsInSight,
   display,
   dropWayBack,
   isRootCovered,
@@ -168,6 +169,17 @@ export function useStatusBar(style: 'light' | 'dark'): void {
     start(mergeOptions({statusBar: {style}}))
   }, [mergeOptions, style])
 }
+
+/** For a screen's own bar, so that notices stand below it. */
+export function useOwnBar(height: number): void {
+  const {mergeOptions} = useNavigation()
+  useEffect(() => {
+    start(mergeOptions({ownBar: {height}}))
+  }, [mergeOptions, height])
+}
+
+export const useBarsInSight = (): number =>
+  useSyncExternalStore(display.watch, barsInSight)
 
 export function useIsInSight(): boolean {
   const {instance} = useContext(PlaceContext)

@@ -59,14 +59,13 @@ export function forgetFailure(name: string): void {
   registration.loading = undefined
 }
 
-/** Fetches a screen that will probably be opened soon. */
+/** Fetches a screen that will probably be opened soon, and again then if it doesn't come. */
 export function preloadComponent(name: string): void {
   start(async () => {
     try {
       await loadComponent(name)
-    } catch (error) {
+    } catch {
       forgetFailure(name)
-      throw error
     }
   })
 }

@@ -88,6 +88,8 @@ export type Options = {
     componentBackgroundColor?: Colour
   }
   statusBar?: {visible?: boolean; style?: 'light' | 'dark'}
+  /** Drawn by the screen itself, below its top bar or in the place of one. */
+  ownBar?: {height: number}
   overlay?: {
     interceptTouchOutside?: boolean
     /** Goes only when it is dismissed by its own id. */

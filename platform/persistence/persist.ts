@@ -91,26 +91,33 @@ export function persist<State extends object>(
     const alone = (work: () => Promise<void>) =>
       windows.alone(line, () => within(LONGEST_STEP_MS, work()))
 
-    const save = (isDue = hasChanged) =>
-      alone(async () => {
-        isWaiting = false
-        if (!isDue()) return
-        if (!isRead) throw new Error(`What is saved was never read: ${line}`)
-        const before = known
-        const now = pick(names)
-        const saved = before && merged(await read(at, key, names), before, now)
-        await at.setItem(key, JSON.stringify(saved ?? now))
-        if (known === before) known = now
-      })
+    async function write(isDue = hasChanged): Promise<void> {
+      isWaiting = false
+      if (!isDue()) return
+      if (!isRead) throw new Error(`What is saved was never read: ${line}`)
+      const before = known
+      const now = pick(names)
+      const saved = before && merged(await read(at, key, names), before, now)
+      await at.setItem(key, JSON.stringify(saved ?? now))
+      const wasReplaced = before && !known
+      if (!wasReplaced) known = now
+      // What took too long may lie over something newer now.
+      saveSoon()
+    }
+
+    function saveSoon(): void {
+      if (!isRead || isWaiting || !hasChanged()) return
+      isWaiting = true
+      // A slow device's first encryption takes seconds. It goes on, and hasn't failed.
+      start(
+        windows.alone(line, () => inTime(write(), LONGEST_STEP_MS, undefined)),
+      )
+    }
 
     return {
       restore,
-      save,
-      saveSoon(): void {
-        if (!isRead || isWaiting || !hasChanged()) return
-        isWaiting = true
-        start(save())
-      },
+      save: (isDue?: () => boolean) => alone(() => write(isDue)),
+      saveSoon,
       /** The next time all is written, not only the changes. */
       replace(): void {
         if (isRead) known = undefined

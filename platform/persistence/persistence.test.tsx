@@ -179,12 +179,22 @@ test('windows save side by side, until the player leaves', async () => {
     settings: {isDark: true, isNew: false, asked},
   })
 
-  session.begin({userId: 'ann', accessToken: 'a', refreshToken: 'r'})
+  // Where the log-out was only heard of, the window that logged out has the last word.
+  const ann = {userId: 'ann', accessToken: 'a', refreshToken: 'r'}
+  session.begin(ann)
+  await session.look()
+  mockSecret.set('session', '{}')
+  await session.look()
+  one.setSettings({isNew: true})
+  await one.persistor.flush()
+  expect(JSON.parse(mockPlain.get('app') ?? '').settings.asked).toEqual(asked)
+
+  session.begin(ann)
   await session.end()
   one.setSettings({asked: {}})
   await one.persistor.flush()
   expect(JSON.parse(mockPlain.get('app') ?? '')).toEqual({
-    settings: {isDark: true, asked: {}},
+    settings: {isDark: true, isNew: true, asked: {}},
   })
 })
 
@@ -213,6 +223,20 @@ test('a device that hangs once takes what changes later', async () => {
   expect(JSON.parse(mockPlain.get('app') ?? '')).toEqual({
     settings: {isDark: true, isNew: false},
   })
+  jest.useRealTimers()
+})
+
+test('what a slow device writes late doesn’t stay over what is newer', async () => {
+  jest.useFakeTimers()
+  const {setTokens} = launch()
+  await jest.advanceTimersByTimeAsync(0)
+  const pauses = [0, 7000]
+  delay = () => new Promise(resolve => setTimeout(resolve, pauses.shift() ?? 0))
+  setTokens({access: 'old'})
+  await jest.advanceTimersByTimeAsync(1000)
+  setTokens({access: null})
+  await jest.advanceTimersByTimeAsync(10_000)
+  expect(mockSecret.get('app')).toContain('"access":null')
   jest.useRealTimers()
 })
 

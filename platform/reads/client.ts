@@ -5,6 +5,8 @@ export const readsClient = new QueryClient({
   defaultOptions: {
     queries: {
       gcTime: 0,
+      // Whoever reads wants the newest, also after the device's clock was set back.
+      staleTime: Number.NEGATIVE_INFINITY,
       // `asking.ts` does this: these would sleep on when the player or the connection returns.
       retry: false,
       networkMode: 'always',

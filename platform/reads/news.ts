@@ -36,7 +36,7 @@ export function makeNews<Item extends {_id: string}>() {
       ask: (
         /** Something newer than this question has told of the record. */
         hasNews: (id: string) => boolean,
-      ) => Promise<readonly Item[] | undefined>,
+      ) => Promise<readonly Item[]>,
     ): Promise<Item[]> {
       moment++
       const asked = moment
@@ -44,7 +44,7 @@ export function makeNews<Item extends {_id: string}>() {
       waiting++
       try {
         const records = await ask(id => since(asked, placeOf(id)).length > 0)
-        return (records ?? []).flatMap(record => {
+        return records.flatMap(record => {
           const place = placeOf(record._id, userId)
           const newer = since(asked, place)
           note(place, {moment: asked, fields: record})

@@ -3,8 +3,8 @@ import {type Connection, network} from '@platform/network'
 import {session} from '@platform/session'
 import {dice, seeds} from '@platform/testing/dice'
 import {act, renderHook} from '@testing-library/react-native'
+import {readMissed, readNow, readSoon} from '.'
 import {makeNews} from './news'
-import {readNow, readSoon} from './readNow'
 import {usePages} from './usePages'
 import {useRead} from './useRead'
 
@@ -76,9 +76,9 @@ test.each(seeds(12))(
       held.contest = contest
     }
     const read = (when: typeof readNow, path: string) =>
-      void when({key: [path, seed], ask, take})
+      void when({key: ['golf', path, seed], ask, take})
     const screen = () =>
-      renderHook(() => useRead({key: ['screen', seed], ask: ask, take}))
+      renderHook(() => useRead({key: ['golf', 'screen', seed], ask: ask, take}))
 
     let shown: ReturnType<typeof screen> | undefined = screen()
     const steps = {
@@ -93,7 +93,7 @@ test.each(seeds(12))(
         read(readSoon, oneOf(['contest', 'list']))
       },
       press: () => read(readNow, oneOf(['contest', 'list'])),
-      pull: () => void shown?.result.current.again(),
+      pull: () => void shown?.result.current.readNow(),
       enter() {
         shown ??= screen()
       },
@@ -144,7 +144,7 @@ test.each([
     const landed = jest.fn()
     const ask = jest.fn(() => new Promise(resolve => setTimeout(resolve, wait)))
     for (let time = 0; time < 15_000; time += pause) {
-      start(readSoon({key: [name], ask, take: landed}))
+      start(readSoon({key: ['golf', name], ask, take: landed}))
       await pass(pause)
     }
     expect(ask.mock.calls.length).toBeLessThanOrEqual(most)
@@ -153,7 +153,7 @@ test.each([
 )
 
 class Refused extends Error {
-  readonly isRefusal = true
+  readonly statusCode = 403
 }
 
 test('a failure stands until an answer comes, and only a refusal ends the asking', async () => {
@@ -168,7 +168,7 @@ test('a failure stands until an answer comes, and only a refusal ends the asking
     if (outcome instanceof Error) throw outcome
     return outcome
   })
-  const {result} = renderHook(() => useRead({key: ['leagues'], ask}))
+  const {result} = renderHook(() => useRead({key: ['golf', 'leagues'], ask}))
   expect(result.current).toMatchObject({isLoading: true, hasFailed: false})
   await pass(0)
   expect(result.current).toMatchObject({isLoading: false, hasFailed: true})
@@ -176,11 +176,11 @@ test('a failure stands until an answer comes, and only a refusal ends the asking
   expect(ask).toHaveBeenCalledTimes(2)
   expect(result.current).toMatchObject({hasFailed: true, isReading: false})
 
-  act(() => void result.current.again())
+  act(() => void result.current.readNow())
   await pass(0)
   expect(result.current).toMatchObject({hasFailed: true, isReading: false})
   // A press doesn't wait for the next try.
-  act(() => void result.current.again())
+  act(() => void result.current.readNow())
   await pass(0)
   expect(result.current).toMatchObject({hasFailed: false, answer: 'leagues'})
   expect(ask).toHaveBeenCalledTimes(4)
@@ -192,7 +192,7 @@ test('after a failure the newest scoring is read, not the one that was asked for
   const {result, rerender} = renderHook(
     ({scoring}: {scoring: number}) =>
       useRead({
-        key: ['scored screen'],
+        key: ['golf', 'scored screen'],
         ask: () => ask(scoring),
         refresh: scoring,
       }),
@@ -206,7 +206,7 @@ test('after a failure the newest scoring is read, not the one that was asked for
   const take = jest.fn()
   ask.mockRejectedValue(new Error('lost'))
   for (const scoring of [1, 2]) {
-    start(readSoon({key: ['scored'], ask: () => ask(scoring), take}))
+    start(readSoon({key: ['golf', 'scored'], ask: () => ask(scoring), take}))
     await pass(4000)
   }
   ask.mockImplementation(async scoring => scoring)
@@ -225,7 +225,7 @@ test('a list grows on whatever happens to its pages, without a gap', async () =>
   const {result, rerender} = renderHook(
     ({scoring}: {scoring: number}) =>
       usePages({
-        key: ['standings'],
+        key: ['golf', 'standings'],
         ask,
         hasMore: ({length}) => length === 2,
         refresh: scoring,
@@ -233,7 +233,7 @@ test('a list grows on whatever happens to its pages, without a gap', async () =>
     {initialProps: {scoring: 1}},
   )
   const rows = () => result.current.pages.flat().join('')
-  const more = () => act(() => result.current.more())
+  const more = () => act(() => result.current.readMore())
   await pass(100)
   await more()
   await pass(100)
@@ -253,4 +253,125 @@ test('a list grows on whatever happens to its pages, without a gap', async () =>
   rerender({scoring: 3})
   await pass(2000)
   expect([rows(), result.current.hasFailed]).toEqual(['abcde', false])
+})
+
+test('a list without a key asks for nothing, and shares no failure', async () => {
+  const ask = jest.fn(async () => Promise.reject(new Error('lost')))
+  const {result} = renderHook(() =>
+    [1, 2].map(() => usePages({key: undefined, ask, hasMore: () => true})),
+  )
+  act(() => {
+    result.current[0]!.readMore()
+    start(result.current[0]!.readNow())
+  })
+  await pass(5000)
+  expect(ask).not.toHaveBeenCalled()
+  expect(result.current[1]).toMatchObject({hasFailed: false, isLoading: false})
+})
+
+test('another list’s rows stay until this one’s are there, but not when none is asked for', async () => {
+  const {result, rerender} = renderHook(
+    ({name}: {name?: string}) =>
+      usePages({
+        key: name ? ['golf', name] : undefined,
+        ask: async () => name,
+        hasMore: () => true,
+        keepsOthers: true,
+      }),
+    {initialProps: {name: 'a'} as {name?: string}},
+  )
+  await pass(100)
+  rerender({name: 'b'})
+  expect(result.current).toMatchObject({pages: ['a'], isOther: true})
+  act(() => result.current.readMore())
+  await pass(100)
+  await pass(100)
+  expect(result.current).toMatchObject({pages: ['b'], isOther: false})
+  rerender({})
+  expect(result.current.pages).toEqual([])
+})
+
+test('whoever reads anew gets the newest, though the screen is left and the clock set back', async () => {
+  let version = 1
+  const take = jest.fn()
+  const subject = {
+    key: ['golf', 'clock'] as const,
+    ask: async () => {
+      const found = version
+      await new Promise(resolve => setTimeout(resolve, 100))
+      return found
+    },
+  }
+  const {unmount} = renderHook(() => useRead(subject))
+  await pass(100)
+  jest.setSystemTime(Date.now() - 3_600_000)
+  version++
+  const reading = readNow({...subject, take})
+  await pass(50)
+  unmount()
+  await pass(100)
+  expect(await reading).toBe(2)
+  expect(take.mock.calls).toEqual([[2]])
+})
+
+test('who presses and leaves takes no other’s read along', async () => {
+  const ask = jest.fn(async () => 'found')
+  ask.mockImplementationOnce(async () => {
+    await new Promise(resolve => setTimeout(resolve, 100))
+    throw new Error('lost')
+  })
+  const subject = {key: ['golf', 'left'] as const, ask}
+  const reading = readNow(subject)
+  await pass(0)
+  const {result, unmount} = renderHook(() => useRead(subject))
+  start(result.current.readNow())
+  unmount()
+  await pass(100)
+  expect(await reading).toBe('found')
+})
+
+test('an opened screen and a pull ask at once, and from the top', async () => {
+  const lost = new Set([2])
+  const asked: number[] = []
+  const ask = async (page: number) => {
+    asked.push(page)
+    if (lost.has(page)) throw new Error('lost')
+    return page
+  }
+  const open = () =>
+    renderHook(() =>
+      usePages({key: ['golf', 'pulled'], ask, hasMore: last => last < 2}),
+    )
+  const {result} = open()
+  await pass(0)
+  act(() => result.current.readMore())
+  await pass(0)
+  asked.length = 0
+  act(() => void result.current.readNow())
+  await pass(0)
+  expect(asked.slice(0, 1)).toEqual([1])
+
+  lost.clear()
+  open()
+  await pass(0)
+  expect(result.current).toMatchObject({pages: [1, 2], hasFailed: false})
+})
+
+test('what was missed is read once, wherever it is shown', async () => {
+  const asked: string[] = []
+  const show = (section: 'golf' | 'fantasy') =>
+    renderHook(() =>
+      useRead({
+        key: [section, 'shown'],
+        ask: async () => asked.push(section),
+      }),
+    )
+  const shown = [show('golf'), show('golf'), show('fantasy')]
+  await pass(0)
+  asked.length = 0
+  start(readMissed('golf'))
+  start(readMissed('golf'))
+  await pass(10_000)
+  expect(asked).toEqual(['golf'])
+  for (const {unmount} of shown) unmount()
 })

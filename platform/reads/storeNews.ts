@@ -40,7 +40,7 @@ export function makeStoreNews<Item extends {_id: string}>(
 
     /** One request, and where its records go. Resolves to them. */
     async read(
-      ask: () => Promise<readonly Item[] | undefined>,
+      ask: () => Promise<readonly Item[]>,
       take: (records: Item[]) => void,
     ): Promise<Item[]> {
       hear()

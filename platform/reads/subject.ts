@@ -1,58 +1,33 @@
-import {start} from '@platform/async/start'
 import {session} from '@platform/session'
-import {useSession} from '@platform/session/useSession'
-import {hashKey, type QueryKey} from '@tanstack/react-query'
-import {useEffect, useMemo, useRef} from 'react'
-import {keyFor, queryOf, showFailure} from './asking'
+import {hashKey, type Query} from '@tanstack/react-query'
 import {readsClient} from './client'
-import {readAgain, readAnew, readGathered} from './following'
 
-/** Reads once more what is still looked at. */
-async function reread(queryKey: QueryKey): Promise<void> {
-  const error = queryOf(queryKey)?.state.error
-  const reading = readsClient.refetchQueries(
-    {queryKey, exact: true, type: 'active'},
-    {cancelRefetch: false},
-  )
-  if (error) showFailure(queryKey, error)
-  await reading
+/** Each hears of its own live events, and has its own sense of a return. */
+export type Section = 'golf' | 'fantasy' | 'live game'
+
+/** Names what is read, in plain values. */
+export type SubjectKey = readonly [Section, ...unknown[]]
+
+export type Subject<Answer> = {
+  /** Without one, nothing is read. */
+  key: SubjectKey | undefined
+  ask: (signal: AbortSignal) => Promise<Answer>
+  /** For what a store holds: puts the answer there, where the components read it. */
+  take?(answer: Answer): void
+  /** In milliseconds, from one try to the next. */
+  longestPause?: number
 }
 
-/** The same for all whose keys begin so. */
-export async function readAllAgain(key: QueryKey): Promise<void> {
-  const shown = readsClient.getQueryCache().findAll({
-    queryKey: keyFor(session.now()?.userId, key),
-    type: 'active',
-  })
-  await Promise.all(
-    shown.map(({queryKey}) => readAgain(queryKey, () => reread(queryKey))),
-  )
-}
+/** Each subject belongs to a player. */
+export type PlayersKey = readonly [userId: string | null, ...unknown[]]
 
-/**
- * What a component reads: it belongs to the player, and any change of `refresh` reads it
- * again. The functions are the same as long as the subject is.
- */
-export function useSubject(key: QueryKey | undefined, refresh: unknown) {
-  const id = hashKey(keyFor(useSession()?.userId, key))
-  const subject = useMemo(() => {
-    const queryKey = JSON.parse(id) as QueryKey
-    const read = () => reread(queryKey)
-    return {
-      queryKey,
-      anew: () => readAnew(queryKey, read),
-      again: () => readAgain(queryKey, read),
-      soon: () => readGathered(queryKey, read),
-    }
-  }, [id])
+export const keyFor = (
+  userId: string | undefined,
+  key: readonly unknown[] = [],
+): PlayersKey => [userId ?? null, ...key]
 
-  const shown = useRef({subject, refresh})
-  useEffect(() => {
-    const before = shown.current
-    shown.current = {subject, refresh}
-    const isChanged = before.subject === subject && before.refresh !== refresh
-    if (isChanged) start(subject.anew())
-  }, [subject, refresh])
+export const isOfPlayer = ([userId]: PlayersKey): boolean =>
+  userId === (session.now()?.userId ?? null)
 
-  return subject
-}
+export const queryOf = (key: PlayersKey): Query | undefined =>
+  readsClient.getQueryCache().get(hashKey(key))

@@ -1,9 +1,10 @@
 import {start} from '@platform/async/start'
-import {type QueryKey, useInfiniteQuery} from '@tanstack/react-query'
-import {asking, endPause, queryOf} from './asking'
+import {keepPreviousData, useInfiniteQuery} from '@tanstack/react-query'
+import {useEffect, useEffectEvent, useState} from 'react'
+import {asking} from './asking'
 import {readsClient} from './client'
-import {readMore} from './following'
-import {useSubject} from './subject'
+import type {SubjectKey} from './subject'
+import {useSubject} from './useSubject'
 
 const NONE: unknown[] = []
 
@@ -16,16 +17,19 @@ export function usePages<Page>({
   ask,
   hasMore,
   refresh,
+  keepsOthers = false,
 }: {
-  /** Names the list in plain values. Without one, nothing is read. */
-  key: QueryKey | undefined
+  /** Names the list. Without one, nothing is read. */
+  key: SubjectKey | undefined
   /** Pages count from 1. */
   ask: (page: number, signal: AbortSignal) => Promise<Page>
   hasMore: (last: Page, pages: readonly Page[]) => boolean
   /** Any change of it reads again. */
   refresh?: unknown
+  /** Another list's rows stay until the first page of this one is there. */
+  keepsOthers?: boolean
 }) {
-  const {queryKey, again, soon} = useSubject(key, refresh)
+  const {queryKey, readNow, readSoon} = useSubject(key, refresh)
   const list = useInfiniteQuery(
     {
       queryKey,
@@ -35,22 +39,31 @@ export function usePages<Page>({
         asking(queryKey, signal, {ask: () => ask(pageParam, signal)}),
       getNextPageParam: (last, pages, page) =>
         hasMore(last, pages) ? page + 1 : undefined,
+      placeholderData: keepsOthers && key ? keepPreviousData : undefined,
     },
     readsClient,
   )
   const {data, error, isLoading, isFetching, isFetchingNextPage} = list
+  const pages = data?.pages ?? (NONE as Page[])
 
-  /** While the list is read again, its end may move: the next page comes after that. */
-  function more(): void {
-    endPause(queryKey)
-    const {fetchStatus, fetchMeta} = queryOf(queryKey)?.state ?? {}
-    if (fetchStatus !== 'idle' && fetchMeta?.fetchMore) return
-    const next = () => list.fetchNextPage({cancelRefetch: false})
-    start(readMore(queryKey, next))
-  }
+  // While the list is read again, its end may move: the next page comes after that.
+  const [wanted, want] = useState<{of: unknown; count: number}>()
+  const isDue =
+    wanted?.of === queryKey &&
+    wanted.count > pages.length &&
+    list.hasNextPage &&
+    !(isFetching || error)
+  const readNextPage = useEffectEvent(() =>
+    start(list.fetchNextPage({cancelRefetch: false})),
+  )
+  useEffect(() => {
+    if (isDue) readNextPage()
+  }, [isDue])
 
   return {
-    pages: data?.pages ?? (NONE as Page[]),
+    pages,
+    /** The rows are another list's. */
+    isOther: list.isPlaceholderData,
     isLoading,
     /** Any page is on its way; not while the next try is waited for. */
     isReading: isFetching,
@@ -59,9 +72,12 @@ export function usePages<Page>({
     hasFailed: !!error,
     error,
     hasMore: list.hasNextPage,
-    /** The next page; does nothing at the end. */
-    more,
-    again,
-    soon,
+    readNow,
+    readSoon,
+    /** Does nothing at the end, nor at that of another list. */
+    readMore() {
+      if (list.isPlaceholderData) return
+      want({of: queryKey, count: pages.length + 1})
+    },
   }
 }

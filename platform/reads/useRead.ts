@@ -1,7 +1,8 @@
 import {useQuery} from '@tanstack/react-query'
-import {asking, type Subject} from './asking'
+import {answerTo} from './asking'
 import {readsClient} from './client'
-import {useSubject} from './subject'
+import type {Subject} from './subject'
+import {useSubject} from './useSubject'
 
 /**
  * Reads for as long as the component is shown. Components that read the same wait for the
@@ -21,7 +22,7 @@ export function useRead<Answer>({
   /** Thousands of records: to compare them with those before would hold up taps. */
   isLong?: boolean
 }) {
-  const {queryKey, again, soon} = useSubject(key, refresh)
+  const {queryKey, readNow, readSoon} = useSubject(key, refresh)
   const {data, error, isLoading, isFetching} = useQuery(
     {
       queryKey,
@@ -29,10 +30,7 @@ export function useRead<Answer>({
       refetchOnMount: !joins,
       retryOnMount: !joins,
       structuralSharing: !isLong,
-      // The cache takes no undefined.
-      queryFn: async ({signal}) => ({
-        answer: await asking(queryKey, signal, subject),
-      }),
+      queryFn: answerTo(queryKey, subject),
     },
     readsClient,
   )
@@ -47,9 +45,7 @@ export function useRead<Answer>({
     /** Stands until an answer comes. */
     hasFailed: !!error,
     error,
-    /** Now: after a press, or after a change that the player has made. */
-    again,
-    /** After a live event: bursts are read once, and a busy subject every few seconds. */
-    soon,
+    readNow,
+    readSoon,
   }
 }

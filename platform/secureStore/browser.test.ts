@@ -1,3 +1,4 @@
+import {start} from '@platform/async/start'
 import {secureStore} from './index.web'
 
 /** A browser's database with one store, whose answers come a moment later. */
@@ -24,7 +25,7 @@ test('a database that hangs once is asked anew by the next try', async () => {
   const indexedDB = browserDatabase()
   Object.assign(globalThis, {indexedDB: {open: () => ({})}})
   const hanging = jest.fn()
-  secureStore.setItem('session', 'lost').finally(hanging)
+  start(secureStore.setItem('session', 'lost').finally(hanging))
   await jest.advanceTimersByTimeAsync(3000)
   Object.assign(globalThis, {indexedDB})
   await secureStore.setItem('session', 'Ann')

@@ -247,13 +247,16 @@ export function createSession({place, windows}: Surroundings) {
     },
 
     /**
-     * The access token to open a stream with, renewed first when it ends soon. Without
-     * an answer it is the old one, and without a player none.
+     * The access token to open a stream with, renewed first when it ends soon or is the
+     * refused one. Without an answer it is the old one, and without a player none.
      */
-    async freshAccessToken(send: SendRenewal): Promise<string | undefined> {
+    async freshAccessToken(
+      send: SendRenewal,
+      refused?: string,
+    ): Promise<string | undefined> {
       await settled()
       const token = (await session.open())?.accessToken
-      if (!token || !expiresSoon(token)) return token
+      if (!token || (token !== refused && !expiresSoon(token))) return token
       await session.renew(send, token).catch(() => {})
       return current?.accessToken
     },

@@ -1,3 +1,4 @@
+import {start} from '@platform/async/start'
 import type {Answer} from '@platform/http/answers'
 import {inTurn} from '@platform/windows/inTurn'
 import {createSession, RECORD} from './createSession'
@@ -41,7 +42,7 @@ function browser(kept?: Session) {
           await device.delay()
           if (device.isBroken) throw new Error('The disk is full')
           storage.set(key, text)
-          for (const other of all) if (other !== window) other.look()
+          for (const other of all) if (other !== window) start(other.look())
         },
       },
       windows: {
@@ -201,6 +202,26 @@ test('a token that counts once is renewed once for all windows', async () => {
   ])
   expect(new Set(tokens)).toEqual(new Set([fresh.accessToken]))
   expect(send).toHaveBeenCalledTimes(1)
+})
+
+test('a token that was refused before its time is renewed', async () => {
+  const window = await browser(of('ann')).open()
+  window.begin({...of('ann'), accessToken: token(3600, 'ann')})
+  const refused = window.now()?.accessToken
+  const send = jest.fn(async () => good)
+  for (const _ of [1, 2]) {
+    expect(await window.freshAccessToken(send, refused)).toBe(fresh.accessToken)
+  }
+  expect(send).toHaveBeenCalledTimes(1)
+})
+
+test('the next player waits for no renewal of the last one', async () => {
+  const window = await browser(of('ann')).open()
+  start(window.renew(() => new Promise(() => {})))
+  await settled()
+  window.begin({...of('ben'), accessToken: token(3600, 'ben')})
+  const send = jest.fn(async () => good)
+  expect(await window.freshAccessToken(send)).toBe(window.now()?.accessToken)
 })
 
 test('a log-out in one window outlives a renewal that the other has begun', async () => {

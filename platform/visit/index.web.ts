@@ -5,6 +5,9 @@ import {session} from '@platform/session'
 
 const KEY = 'visit'
 
+/** In milliseconds. */
+const HIDDEN_PAUSE = 1000
+
 type Visit = {player?: string; kept: Record<string, unknown>}
 
 function visitBefore(): Visit {
@@ -53,7 +56,12 @@ function write(): void {
 }
 
 window.addEventListener('pagehide', write)
-// A phone's browser may drop a page that nobody sees, without a word.
+// A phone's browser may drop a page that nobody sees, without a word. Until then the page works
+// on: an entry that was sent before may be placed.
+let writing: ReturnType<typeof setInterval> | undefined
 document.addEventListener('visibilitychange', () => {
-  if (document.visibilityState === 'hidden') write()
+  clearInterval(writing)
+  if (document.visibilityState !== 'hidden') return
+  write()
+  writing = setInterval(write, HIDDEN_PAUSE)
 })

@@ -69,7 +69,8 @@ export class NetworkingManager {
     this.service.graphQL<Data>(request)
 
   refreshSession = () => this.service.refreshSession()
-  freshAccessToken = () => this.service.freshAccessToken()
+  freshAccessToken = (refused?: string) =>
+    this.service.freshAccessToken(refused)
   applyAppHeader = (productId: string | undefined) =>
     this.service.applyAppHeader(productId)
 }

@@ -101,8 +101,9 @@ export class NetworkingService {
 
   refreshSession = () => session.renew(this.sendRenewal)
 
-  /** The player's access token for a stream, renewed first when it ends soon. */
-  freshAccessToken = () => session.freshAccessToken(this.sendRenewal)
+  /** The player's access token for a stream, renewed first when it ends soon or was refused. */
+  freshAccessToken = (refused?: string) =>
+    session.freshAccessToken(this.sendRenewal, refused)
 
   private readonly sendRenewal = (data: unknown) =>
     this.deliver({

@@ -6,3 +6,7 @@ export async function offlineError(): Promise<ServiceError | undefined> {
   const {isConnected} = await network.fetch()
   return isConnected === false ? {errorCode: 'core.14'} : undefined
 }
+
+/** What to tell of a request that got no answer. */
+export const lostError = async (): Promise<ServiceError> =>
+  (await offlineError()) ?? {}

@@ -11,6 +11,7 @@ export class SSESubscriptionManager extends managerOver<SSESubscriptionService>(
     'unsubscribe',
     'pauseUpdates',
     'resumeUpdates',
+    'onOpened',
     'getSubscribedEvents',
     'unsubscribeAll',
   ],

@@ -1,6 +1,7 @@
-import type {SourceEvent} from '@platform/eventStreams'
+import {ReconnectingEventSource, type SourceEvent} from '@platform/eventStreams'
 import {segment} from '@platform/http/segment'
 import {withoutNulls} from '@platform/http/withoutNulls'
+import {makeListeners} from '@platform/listeners/makeListeners'
 import {NamedListeners} from '@platform/listeners/NamedListeners'
 import {fromJSON} from '@platform/values/fromJSON'
 import type {CurrentConfig} from '@services/shared/RemoteConfig'
@@ -11,6 +12,9 @@ export const EVENT_SOURCE_ENDPOINTS = {
 } as const
 
 type Subscription = {event: string; callback: (value: unknown) => void}
+/** What a stream tells of itself. */
+const STATE = 'state'
+
 type StreamConfig = Pick<CurrentConfig, 'apiUrl' | 'tenantId'>
 
 /**
@@ -23,6 +27,7 @@ export class SSESubscriptionService {
   private readonly endpoint: string
   private readonly key: string | undefined
   private readonly listeners = new NamedListeners<unknown>()
+  private readonly openings = makeListeners()
   private readonly interests = new Set<string>()
   private config: StreamConfig = {}
 
@@ -64,13 +69,18 @@ export class SSESubscriptionService {
     this.listeners.removeAll(event)
   }
 
+  /** What happened before an opening, the first one included, nobody heard. */
+  onOpened(listener: () => unknown): () => void {
+    return this.openings.add(listener)
+  }
+
   getSubscribedEvents(): string[] {
     return this.listeners.names()
   }
 
   /** Subscriptions and interests stay for when updates go on. */
   pauseUpdates(): void {
-    for (const eventName of this.listeners.names()) {
+    for (const eventName of [STATE, ...this.listeners.names()]) {
       this.sseManager.removeEventListener({
         key: this.key,
         eventName,
@@ -80,10 +90,8 @@ export class SSESubscriptionService {
     this.sseManager.close({key: this.key})
   }
 
-  /** What happened meanwhile nobody heard: as after a break, each event is told without data. */
   resumeUpdates(): void {
     this.reopen()
-    for (const name of this.listeners.names()) this.listeners.tell(name, null)
   }
 
   private reopen(): void {
@@ -92,7 +100,7 @@ export class SSESubscriptionService {
     if (events.length === 0 || !url) return
     this.sseManager.close({key: this.key})
     this.sseManager.open({key: this.key, url})
-    for (const eventName of events) {
+    for (const eventName of [STATE, ...events]) {
       this.sseManager.addEventListener({
         key: this.key,
         eventName,
@@ -111,6 +119,10 @@ export class SSESubscriptionService {
   }
 
   private onMessage = ({type, data}: SourceEvent): void => {
+    if (type === STATE) {
+      if (data === ReconnectingEventSource.OPEN) this.openings.tell()
+      return
+    }
     if (!type) return
     const value = withoutNulls(fromJSON(String(data)))
     this.listeners.tell(type, value || null)

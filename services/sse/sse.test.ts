@@ -71,7 +71,10 @@ test('each change of what is wanted opens the one stream anew', () => {
   expect(open()).toEqual([latest()])
   expect(opened).toHaveLength(3)
   expect(latest().url).toBe(`${STREAM}?interests=contest-1,a%2Cb`)
-  expect(latest().listeners).toHaveLength(1)
+  expect(latest().listeners.map(([name]) => name)).toEqual([
+    'state',
+    'entriesCountUpdated',
+  ])
 
   manager.removeInterest({interest: 'contest-1'})
   manager.addInterest({interest: 'contest-1'})
@@ -89,7 +92,7 @@ test('updates pause and go on for the same events', () => {
 
   manager.resumeUpdates()
   latest().tell('contestUpdated', '{"contestId":"c1"}')
-  expect(heard.mock.calls).toEqual([[null], [{contestId: 'c1'}]])
+  expect(heard.mock.calls).toEqual([[{contestId: 'c1'}]])
 
   manager.unsubscribe({event: 'contestUpdated', callback: heard})
   expect(open()).toHaveLength(1)

@@ -15,11 +15,13 @@ test('a stream that the server ends opens again, one that we close does not', as
     config: {apiUrl: 'https://api.test', tenantId: 'quorin'},
   })
   eventSubscriptionManager.subscribe({event: 'contestUpdated', callback: heard})
+  const onOpened = jest.fn()
+  eventSubscriptionManager.onOpened(onOpened)
   await jest.advanceTimersByTimeAsync(1500)
   expect(fetchMock).toHaveBeenCalledTimes(2)
-  // What happened in between nobody heard.
   const event = [{contestId: 'c1'}]
-  expect(heard.mock.calls).toEqual([event, [null], event])
+  expect(heard.mock.calls).toEqual([event, event])
+  expect(onOpened).toHaveBeenCalledTimes(2)
 
   eventSubscriptionManager.pauseUpdates()
   await jest.advanceTimersByTimeAsync(60_000)

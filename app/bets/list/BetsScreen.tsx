@@ -133,8 +133,8 @@ function BetsScreen({
         <FailedContent
           isRetrying={scored.isReading || recent.isReading}
           onRetry={() => {
-            if (scored.hasFailed) start(scored.again())
-            if (recent.hasFailed) start(recent.again())
+            if (scored.hasFailed) start(scored.readNow())
+            if (recent.hasFailed) start(recent.readNow())
           }}
         />
       )
@@ -160,14 +160,14 @@ function BetsScreen({
           <FailedContent
             message={i18n.t('betsTab.newestMissing')}
             isRetrying={recent.isReading}
-            onRetry={recent.again}
+            onRetry={recent.readNow}
           />
         ) : null
       }
       footer={
         <PageFooter {...scored} isPaging={scored.isPaging || names.isLoading} />
       }
-      onEndReached={scored.more}
+      onEndReached={scored.readMore}
     />
   )
 }

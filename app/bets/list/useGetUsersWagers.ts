@@ -6,7 +6,7 @@ import {usePages} from '@platform/reads/usePages'
 import {managers} from '@services/registry/managers'
 import {answered} from '@services/shared/answered'
 import type {WagerGrouping} from '@services/wagers/WagerService'
-import {useMemo} from 'react'
+import {useMemo, useState} from 'react'
 import {addGroupings, type WagersByQuestion} from './wagersByQuestion'
 
 /** The players' wagers as of the last scoring, by question. */
@@ -23,13 +23,14 @@ export function useGetUsersWagers({
 }) {
   const count = useWagerCount()
   const pass = useReduxWith(selectContestById, contestId)?.lastCompletedPass
+  const [firstPass] = useState(pass)
 
   // A request without users would bring everybody's wagers.
   const isAsked = getAllWagersForGroup || userIds.length > 0
   const {pages, ...list} = usePages({
     key:
       isAsked && pass && contestId && groupId
-        ? ['wagers by question', contestId, groupId, ...userIds]
+        ? ['golf', 'wagers by question', contestId, groupId, ...userIds]
         : undefined,
     refresh: pass,
     ask: async page => {
@@ -51,8 +52,8 @@ export function useGetUsersWagers({
   return {
     ...list,
     rows: useMemo(() => questionsOf(pages), [pages]),
-    /** The scoring that the rows are of. */
-    pass: pages[0]?.pass ?? pass,
+    /** The scoring that the rows are of; before there are any, the one at which the list opened. */
+    pass: pages[0]?.pass ?? firstPass,
   }
 }
 

@@ -35,7 +35,7 @@ export function useGetWagersSincePass({
   }, [isAsked, contestId, groupId, pass, userId])
 
   const {answer, ...read} = useRead({
-    key: isNamed ? ['newest wagers', contestId, groupId] : undefined,
+    key: isNamed ? ['golf', 'newest wagers', contestId, groupId] : undefined,
     ask: () =>
       answered(
         managers

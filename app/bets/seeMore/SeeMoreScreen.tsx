@@ -69,7 +69,7 @@ export function SeeMoreScreen({route: {params}}: Opened<SeeMoreParams>) {
       (players.isLoading && !players.hasFailed && list.isFirstPage) ? (
         <Spinner />
       ) : list.hasFailed && isEmpty ? (
-        <FailedContent isRetrying={list.isReading} onRetry={list.again} />
+        <FailedContent isRetrying={list.isReading} onRetry={list.readNow} />
       ) : (
         <>
           <View style={styles.title}>
@@ -83,7 +83,7 @@ export function SeeMoreScreen({route: {params}}: Opened<SeeMoreParams>) {
             footer={
               list.isPaging || list.hasFailed ? <PageFooter {...list} /> : null
             }
-            onEndReached={list.more}
+            onEndReached={list.readMore}
           />
         </>
       )}
@@ -101,7 +101,14 @@ function useQuestionWagers({
   const count = useWagerCount()
   const pass = useRedux(selectLastCompletedPass) ?? 'none'
   const {pages, ...list} = usePages({
-    key: ['question wagers', contestId, groupId, questionId, ...userIds],
+    key: [
+      'golf',
+      'question wagers',
+      contestId,
+      groupId,
+      questionId,
+      ...userIds,
+    ],
     refresh: pass,
     ask: page =>
       answered(

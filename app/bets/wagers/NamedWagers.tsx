@@ -42,7 +42,7 @@ export function NamedWagers({
   const isNaming = names.isLoading && !names.hasFailed
   const hasFailed = list.hasFailed || names.hasFailed
   const retry = () => {
-    if (list.hasFailed) start(list.again())
+    if (list.hasFailed) start(list.readNow())
     if (names.hasFailed) names.retry()
   }
   const isAnyWhole = rows.some(({title, subtitle}) => title && subtitle)
@@ -60,11 +60,11 @@ export function NamedWagers({
           isPaging={list.isPaging || isNaming}
           isReading={list.isReading}
           hasFailed={hasFailed}
-          again={retry}
+          readNow={retry}
         />
       }
-      onEndReached={list.more}
-      onRefresh={list.again}
+      onEndReached={list.readMore}
+      onRefresh={list.readNow}
       isRefreshing={list.isReading && !list.isPaging}
     />
   )

@@ -22,8 +22,9 @@ const NO_WAGERS: Wager[] = []
 export function PendingWagers({disableSSE = false, ...of}: PendingWagersProps) {
   const list = usePendingMatchupWagers(of)
   useSSE({
-    callback: disableSSE ? undefined : list.soon,
+    callback: disableSSE ? undefined : list.readSoon,
     eventName: ServerSideEvents.LEADERBOARD_CREATED_EVENT,
+    onOpened: list.readSoon,
   })
   return (
     <NamedWagers
@@ -39,7 +40,7 @@ function usePendingMatchupWagers(of: Omit<PendingWagersProps, 'disableSSE'>) {
   const {contestId, groupId, userId} = of
   const ids = [contestId, groupId, userId]
   const {pages, ...list} = usePages({
-    key: ids.every(Boolean) ? ['pending wagers', ...ids] : undefined,
+    key: ids.every(Boolean) ? ['golf', 'pending wagers', ...ids] : undefined,
     ask: () =>
       answered(managers.get('wagerManager').getPendingWagersForUser(of)),
     // All of them come at once.

@@ -35,7 +35,7 @@ function useResolvedMatchupWagers({
 
   const {pages, ...list} = usePages({
     key: isComplete
-      ? ['resolved wagers', contestId, groupId, userId]
+      ? ['golf', 'resolved wagers', contestId, groupId, userId]
       : undefined,
     refresh: pass,
     ask: page =>

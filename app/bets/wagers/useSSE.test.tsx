@@ -18,14 +18,17 @@ const streams = () =>
 
 test('what a screen hears rests in the background and goes on after it', async () => {
   const callback = () => {}
+  const onOpened = jest.fn()
   const screen = renderHook(() =>
-    useSSE({callback, eventName: 'leaderboardCreatedEvent'}),
+    useSSE({callback, onOpened, eventName: 'leaderboardCreatedEvent'}),
   )
   await waitFor(() => expect(streams()).toHaveLength(1))
+  await waitFor(() => expect(onOpened).toHaveBeenCalledTimes(1))
   pauseLiveUpdates()
   await waitFor(() => expect(streams()).toHaveLength(0))
   start(store.dispatch(resumeLiveUpdates()))
   await waitFor(() => expect(streams()).toHaveLength(1))
+  await waitFor(() => expect(onOpened).toHaveBeenCalledTimes(2))
   screen.unmount()
   await waitFor(() => expect(streams()).toHaveLength(0))
 })

@@ -11,21 +11,26 @@ import {useEffect} from 'react'
 export function useSSE({
   callback,
   eventName,
+  onOpened,
 }: {
   callback: ((body: unknown) => void) | undefined
   eventName: ServerSideEvent
+  /** What happened before, nobody heard. */
+  onOpened: () => unknown
 }): void {
   const config = useConfig()
   useEffect(() => {
     if (!config || !callback) return
+    const stopHearing = stream.onOpened(onOpened)
     initSSESubscription(config, stream, {
       event: eventName,
       eventCallback: callback,
     })
     return () => {
+      stopHearing()
       stream.unsubscribe({event: eventName, callback})
       // Nobody listens any more: a browser has few connections to one host.
       if (stream.getSubscribedEvents().length === 0) stream.pauseUpdates()
     }
-  }, [config, callback, eventName])
+  }, [config, callback, eventName, onOpened])
 }

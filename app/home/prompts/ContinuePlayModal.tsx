@@ -7,8 +7,8 @@ import {space, text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
 import {DimmedModal} from '@app/ui/DimmedModal'
 import {GolfButton} from '@app/ui/GolfButton'
+import {Icon} from '@app/ui/Icon'
 import {PeltoText} from '@app/ui/PeltoText'
-import closePicture from '@assets/icons/modalX.png'
 import defaultPicture from '@assets/images/continuePlay.png'
 import {Picture} from '@platform/picture'
 import {Text} from '@platform/primitives'
@@ -40,7 +40,7 @@ export function ContinuePlayModal({
           hitSlop={5}
           onPress={close}
         >
-          <Picture source={closePicture} fit="contain" style={styles.cross} />
+          <Icon name="close" size={30} />
         </Button>
         <PeltoText
           adjustsFontSizeToFit
@@ -91,7 +91,6 @@ const styles = StyleSheet.create({
     top: 0,
     width: 44,
   },
-  cross: {height: 16, width: 16},
   // A browser doesn't shrink it.
   title: {
     fontSize: Math.min(text.title.fontSize, wp(6)),

@@ -5,6 +5,7 @@ import type {HomeRoyaleCard} from '@app/domain/homeCards'
 import {useGolfDispatch, useRedux} from '@app/store'
 import {setCurrentLeagueId} from '@app/store/slices/ui'
 import {PeltoText} from '@app/ui/PeltoText'
+import {start} from '@platform/async/start'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {eventLogger} from '@platform/eventLogger'
 import {useNavigation} from '@react-navigation/native'
@@ -62,7 +63,7 @@ export function RoyaleCard({
         isBusy={isBusy}
         onPress={() => {
           eventLogger.event(homeScreenCtaRoyale)
-          if (action && act[action]) run(act[action])
+          if (action && act[action]) start(run(act[action]))
         }}
       />
     </HomeCard>

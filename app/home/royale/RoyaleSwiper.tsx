@@ -8,7 +8,9 @@ import {entryCounts} from '@app/loading/entryCounts'
 import {openContests} from '@app/loading/reloadContests'
 import {useRedux} from '@app/store'
 import {selectCurrentContestId} from '@app/store/selectors'
-import {useRead} from '@platform/reads/useRead'
+import {start} from '@platform/async/start'
+import {readNow} from '@platform/reads'
+import {useEffect} from 'react'
 import {CardSkeleton} from '../carousel/CardSkeleton'
 import {Carousel} from '../carousel/Carousel'
 import {MessageCard} from '../carousel/MessageCard'
@@ -62,12 +64,13 @@ export function RoyaleSwiper() {
   )
 }
 
+/** They follow the cards, also after a return: `useRead` would ask twice then. */
 function useEntryCounts(
   cards: readonly HomeRoyaleCard[],
   contestId: string | undefined,
 ): void {
-  useRead({
-    ...entryCounts(contestId, ArrayUtil.fastUniqMap(cards, 'groupId')),
-    refresh: cards,
-  })
+  useEffect(() => {
+    const groupIds = ArrayUtil.fastUniqMap(cards, 'groupId')
+    start(readNow(entryCounts(contestId, groupIds)))
+  }, [cards, contestId])
 }

@@ -7,7 +7,9 @@ import {useFetchTrifecta} from '@app/loading/cardActions'
 import {load} from '@app/loading/load'
 import {useRedux} from '@app/store'
 import {fetchTrifectaEntryCounts} from '@app/store/thunks/homeScreen'
-import {useRead} from '@platform/reads/useRead'
+import {start} from '@platform/async/start'
+import {readNow} from '@platform/reads'
+import {useEffect} from 'react'
 import {CardSkeleton} from '../carousel/CardSkeleton'
 import {Carousel} from '../carousel/Carousel'
 import {MessageCard} from '../carousel/MessageCard'
@@ -52,14 +54,15 @@ export function TrifectaSwiper() {
   )
 }
 
+/** They follow the cards, also after a return: `useRead` would ask twice then. */
 function useEntryCounts(cards: readonly HomeTrifectaCard[]): void {
   const {groupId, urls} = useConfig()?.defaults ?? {}
   const graphQlUrl = urls?.clientBackend
-  const contestIdArr = ArrayUtil.fastUniqMap(cards, 'contestId')
-  useRead({
-    ...load('trifecta counts', [groupId, graphQlUrl, contestIdArr.join()], () =>
-      fetchTrifectaEntryCounts({graphQlUrl, contestIdArr, groupId}),
-    ),
-    refresh: cards,
-  })
+  useEffect(() => {
+    const contestIdArr = ArrayUtil.fastUniqMap(cards, 'contestId')
+    const fetch = () =>
+      fetchTrifectaEntryCounts({graphQlUrl, contestIdArr, groupId})
+    // One for all cards: those of the last ones would replace the newest.
+    start(readNow(load('trifecta counts', [groupId, graphQlUrl], fetch)))
+  }, [cards, groupId, graphQlUrl])
 }

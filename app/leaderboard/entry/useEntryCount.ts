@@ -1,6 +1,5 @@
 import {useSSE} from '@app/bets/wagers/useSSE'
 import {readEntryCounts, tellEntryCounts} from '@app/store/thunks/entries'
-import {start} from '@platform/async/start'
 import type {RealtimeEventPayload} from '@platform/liveEvents/events'
 import {useRead} from '@platform/reads/useRead'
 import {ServerSideEvents} from '@services/shared/enums'
@@ -22,7 +21,7 @@ export function useEntryCount({
     },
     [groupId],
   )
-  const {again} = useRead({
+  const {readSoon} = useRead({
     key: groupId ? ['golf', 'entry count', contestId, groupId] : undefined,
     ask: () => readEntryCounts({contestId, groupIds: [groupId]}),
     take: hear,
@@ -32,14 +31,13 @@ export function useEntryCount({
     callback: useCallback(
       (body: unknown) => {
         const event = body as RealtimeEventPayload | null
-        // The stream was broken.
-        if (!event) start(again())
         if (event?.contestId !== contestId) return
         tellEntryCounts(event.entriesCountByGroup)
         hear(event.entriesCountByGroup)
       },
-      [contestId, hear, again],
+      [contestId, hear],
     ),
+    onOpened: readSoon,
   })
   return told.groupId === groupId ? told.count : undefined
 }

@@ -1,4 +1,5 @@
 import {useConfig} from '@app/config/useConfig'
+import {res} from '@app/constants/res'
 import {routes} from '@app/constants/routes'
 import {formatCents} from '@app/domain/money'
 import {wp} from '@app/domain/screenShares'
@@ -19,6 +20,7 @@ import {StyleSheet, View} from 'react-native'
 
 export type LeaderboardModuleProps = Omit<EntryParams, 'imageUrl'> & {
   imageData?: ImageRecord
+  isDisabled?: boolean
 }
 
 const {scoreText, negativeRed, neutralGrey} = Palette.leaderboard
@@ -26,33 +28,48 @@ const {scoreText, negativeRed, neutralGrey} = Palette.leaderboard
 const scoreColor = (score: number) =>
   score > 0 ? scoreText : score < 0 ? negativeRed : neutralGrey
 
-const selectOwnBalance =
+/**
+ * The player’s own entry knows of picks since the last scoring. Once the tournament is over,
+ * the row is the newer one.
+ */
+const selectOwnScoring =
   ({userId, contestId, groupId}: EntryParams) =>
-  ({entries}: GolfRootState) =>
-    Object.values(entries).find(
-      entry =>
-        entry.userId === userId &&
-        entry.contestId === contestId &&
-        entry.groupIds?.includes(groupId),
-    )?.scoring?.balance
+  ({entries, contests}: GolfRootState) =>
+    contests[contestId]?.status === res.Status.Closed
+      ? undefined
+      : Object.values(entries).find(
+          entry =>
+            entry.userId === userId &&
+            entry.contestId === contestId &&
+            entry.groupIds?.includes(groupId),
+        )?.scoring
 
 /** A player's row. It opens the entry, except the reader's own. */
 export function LeaderboardModule({
   imageData,
+  isDisabled = false,
   ...entry
 }: LeaderboardModuleProps) {
   const i18n = useI18n()
   const navigation = useNavigation()
   const config = useConfig()
-  const {score = 0, gain = 0, loss = 0, isCompleted = false} = entry
+  const {score = 0, isCompleted = false} = entry
   const isOwn = useRedux(selectUserId) === entry.userId
   const {userId, contestId, groupId} = entry
-  const ownBalance = useReduxWith(selectOwnBalance, {
+  const ownScoring = useReduxWith(selectOwnScoring, {
     userId: isOwn ? userId : '',
     contestId,
     groupId,
   })
-  const balance = ownBalance ?? entry.balance
+  const {
+    balance,
+    maxFutureGain: gain = 0,
+    maxFutureLoss: loss = 0,
+  } = ownScoring ?? {
+    balance: entry.balance,
+    maxFutureGain: entry.gain,
+    maxFutureLoss: entry.loss,
+  }
   const imageUrl = AssetUtil.constructImageAssetURL({config, image: imageData})
   const hasPending = !!gain || !!loss
 
@@ -60,7 +77,7 @@ export function LeaderboardModule({
     <Button
       accessibilityRole={isOwn ? 'none' : 'button'}
       containerStyle={[panel.card, styles.row]}
-      disabled={isOwn}
+      disabled={isOwn || isDisabled}
       onPress={() =>
         navigation.navigate(routes.LeaderboardEntry, {...entry, imageUrl})
       }

@@ -11,7 +11,7 @@ import {
   selectContestById,
   selectCurrentLeagueId,
   selectIsArriving,
-  selectIsCurrentLeagueSubContest,
+  selectLeague,
   selectUser,
 } from '@app/store/selectors'
 import {fetchContests} from '@app/store/thunks/contests'
@@ -59,14 +59,15 @@ export function LeaderboardScreen({
   route: {params},
 }: Opened<LeaderboardParams>) {
   const {isCompleted, totalCount} = params
-  const board = useBoard(params)
-  const {users, names, ...list} = useLeaderboard(board)
+  const {users, names, groupId, contestId, isOther, ...list} = useLeaderboard(
+    useBoard(params),
+  )
   const me = useRedux(selectUser)
   const isArriving = useRedux(selectIsArriving) && !!params.useCurrent
   // Leagues play for the honour.
   const hasPrize =
-    useRedux(selectIsCurrentLeagueSubContest) || !params.useCurrent
-  const {groupId, contestId} = board
+    useReduxWith(selectLeague, groupId)?.type === res.Groups.Type.SubContest ||
+    !params.useCurrent
   useFirstRows(res.customAppEvents.royaleLeaderboardView, users.length > 0)
 
   const entries = useMemo(() => {
@@ -84,6 +85,7 @@ export function LeaderboardScreen({
         contestId,
         isCompleted,
         totalCount,
+        isDisabled: isOther,
         place,
         score,
         username: names[userId] || profile?.username || '',
@@ -95,15 +97,15 @@ export function LeaderboardScreen({
       }
     }
     return users.filter(Boolean).map(toEntry)
-  }, [users, names, me, groupId, contestId, isCompleted, totalCount])
+  }, [users, names, me, groupId, contestId, isCompleted, totalCount, isOther])
 
   if (entries.length === 0) {
     if (list.isLoading || isArriving) return <Spinner />
     if (!list.hasFailed) return <NoLeaderboard />
-    return <FailedContent isRetrying={list.isReading} onRetry={list.again} />
+    return <FailedContent isRetrying={list.isReading} onRetry={list.readNow} />
   }
   return (
-    <View style={panel.page}>
+    <View style={[panel.page, isOther && styles.former]}>
       <List
         // Another league's rows begin at the top.
         key={[groupId, contestId].join()}
@@ -117,7 +119,7 @@ export function LeaderboardScreen({
           hasPrize ? <SeePrize contestId={contestId} groupId={groupId} /> : null
         }
         footer={<PageFooter {...list} />}
-        onEndReached={list.more}
+        onEndReached={list.readMore}
       />
     </View>
   )
@@ -151,4 +153,5 @@ function SeePrize({contestId, groupId}: {contestId: string; groupId: string}) {
 const styles = StyleSheet.create({
   content: {padding: space.listEdge},
   prize: {marginBottom: 12},
+  former: {opacity: 0.5},
 })

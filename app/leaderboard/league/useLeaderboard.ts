@@ -1,15 +1,16 @@
 import {useConfig} from '@app/config/useConfig'
 import {res} from '@app/constants/res'
 import {useReduxWith} from '@app/store'
-import {selectLeague} from '@app/store/selectors'
+import {selectLeague, selectMembershipForLeague} from '@app/store/selectors'
 import {mayHaveMore} from '@app/ui/mayHaveMore'
+import {isFinal} from '@platform/http/refusals'
 import {usePages} from '@platform/reads/usePages'
 import {managers} from '@services/registry/managers'
 import {answered} from '@services/shared/answered'
 import type {Group} from '@services/shared/records'
+import keyBy from 'lodash/keyBy'
+import mapValues from 'lodash/mapValues'
 import {useMemo} from 'react'
-
-const NO_NAMES = {}
 
 type Names = Record<string, string | undefined>
 
@@ -25,8 +26,11 @@ async function namesIn(
   if (error && error.statusCode !== 404) throw new Error('No group came')
   if (!group) return undefined
   if (group.type !== res.Groups.Type.Matchup) return {}
-  const {memberships = []} = await groupManager.getGroupMemberships({
-    groupIds: [groupId],
+  const {memberships = []} = await answered(
+    groupManager.getGroupMemberships({groupIds: [groupId]}),
+  ).catch(failure => {
+    if (!isFinal(failure)) throw failure
+    return {memberships: []}
   })
   return Object.fromEntries(
     memberships.map(({userId, displayName}) => [userId, displayName]),
@@ -53,7 +57,7 @@ export function useLeaderboard({
 
   const {pages, ...list} = usePages({
     key: isComplete
-      ? ['golf leaderboard', contestId, groupId, type]
+      ? ['golf', 'leaderboard', contestId, groupId, type]
       : undefined,
     refresh: pass,
     ask: async page => {
@@ -71,16 +75,33 @@ export function useLeaderboard({
         // The first page brings everybody's.
         page === 1 ? namesIn(groupId, group) : {},
       ])
-      return {users: (names && leaderboard?.users) ?? [], names, _metadata}
+      const users = (names && leaderboard?.users) ?? []
+      return {users, names, contestId, groupId, _metadata}
     },
     hasMore: (last, pages) =>
       mayHaveMore(last, {
         shown: pages.flatMap(({users}) => users).length,
         count,
       }),
+    keepsOthers: true,
   })
   const users = useMemo(() => pages.flatMap(page => page.users), [pages])
-  /** By user id; a league's members have names of their own. */
-  const names: Names = pages[0]?.names ?? NO_NAMES
-  return {...list, users, names}
+  /** Until the first page is there, those of the board before. */
+  const shown = pages[0] ?? {contestId, groupId, names: undefined}
+  const members = useReduxWith(selectMembershipForLeague, shown.groupId)
+  /** By user id; a league's members have names of their own, and may change them meanwhile. */
+  const names: Names = useMemo(() => {
+    const newest = keyBy(members, 'userId')
+    return mapValues(
+      shown.names,
+      (name, userId) => newest[userId]?.displayName ?? name,
+    )
+  }, [members, shown.names])
+  return {
+    ...list,
+    users,
+    names,
+    contestId: shown.contestId,
+    groupId: shown.groupId,
+  }
 }

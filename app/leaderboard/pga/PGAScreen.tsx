@@ -61,7 +61,7 @@ export function PGAScreen({route: {params}}: Opened<LeaderboardParams>) {
   if (isLoading || (board.isLoading && !hasRows)) return <Spinner />
   if (!hasRows) {
     return board.hasFailed ? (
-      <FailedContent isRetrying={board.isReading} onRetry={board.again} />
+      <FailedContent isRetrying={board.isReading} onRetry={board.readNow} />
     ) : (
       <NoLeaderboard />
     )

@@ -37,18 +37,20 @@ export function History({route}: Opened<ResultParams>) {
   )
 
   // A page of open or canceled wagers shows nothing, and so no scrolling brings the next one.
-  const {hasMore, hasFailed, more} = list
+  const {hasMore, hasFailed, readMore} = list
   const isEmpty = rows.length === 0
   const mustGoOn = shown.at(-1)?.length === 0 && hasMore && !hasFailed
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each page
   useEffect(() => {
-    if (mustGoOn) more()
+    if (mustGoOn) readMore()
   }, [mustGoOn, pages.length])
 
   if (isEmpty) {
     if (list.isLoading || isLoading || mustGoOn) return <Spinner />
     if (hasFailed) {
-      return <FailedContent isRetrying={list.isReading} onRetry={list.again} />
+      return (
+        <FailedContent isRetrying={list.isReading} onRetry={list.readNow} />
+      )
     }
     return (
       <MissingContent
@@ -67,7 +69,7 @@ export function History({route}: Opened<ResultParams>) {
         rows={rows}
         {...wagerList}
         footer={<PageFooter {...list} />}
-        onEndReached={more}
+        onEndReached={readMore}
       />
     </View>
   )

@@ -72,7 +72,9 @@ export function useMyResults({
 }) {
   return usePages({
     key:
-      entryId && contestId ? ['golf results', contestId, entryId] : undefined,
+      entryId && contestId
+        ? ['golf', 'results', contestId, entryId]
+        : undefined,
     ask: page => loadPage({entryId, contestId, page, count}),
     hasMore: last => mayHaveMore(last, {shown: last.wagers.length, count}),
   })

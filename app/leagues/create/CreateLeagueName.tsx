@@ -1,12 +1,15 @@
 import {useAnalytics} from '@app/analytics/useAnalytics'
 import {res} from '@app/constants/res'
-import {isValidLeagueName} from '@app/domain/validation'
+import {hasNameSignsOnly, isValidLeagueName} from '@app/domain/validation'
 import {useNavigation} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
 import {usePopupToggle} from '@services/popup/PopupProvider'
 import {useCreateLeagueContext} from './CreateLeagueContext'
 import {NameForm} from './NameForm'
 import {nameTexts} from './nameTexts'
+
+/** What the server would say of it, but only when the league is finished. */
+const INVALID_NAME = 'group.17'
 
 export function CreateLeagueName() {
   useAnalytics(res.customAppEvents.leaguesCreationNameView)
@@ -20,6 +23,10 @@ export function CreateLeagueName() {
   const submit = (name: string) => {
     if (!isValidLeagueName(name)) {
       togglePopup(true, validation)
+      return
+    }
+    if (!hasNameSignsOnly(name)) {
+      togglePopup(true, i18n.getErrorMessage({errorCode: INVALID_NAME}))
       return
     }
     setLeagueData(data => ({...data, name}))

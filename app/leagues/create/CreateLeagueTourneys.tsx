@@ -1,6 +1,7 @@
 import {res} from '@app/constants/res'
 import {TournamentUtil} from '@app/domain/tournaments'
 import {LoadingPage} from '@app/ui/LoadingPage'
+import {start} from '@platform/async/start'
 import {eventLogger} from '@platform/eventLogger'
 import {scheduledIds} from '../home/schedule'
 import type {PGATournament} from '../tournaments/offeredTournaments'
@@ -33,7 +34,9 @@ export function CreateLeagueTourneys() {
     if (regularSeasonSchedule.length < minRegularSeasonCount) {
       return tellTooFew()
     }
-    createAndShow(() => eventLogger.event(res.customAppEvents.createLeague))
+    start(
+      createAndShow(() => eventLogger.event(res.customAppEvents.createLeague)),
+    )
   }
 
   if (isCreating) return <LoadingPage />

@@ -14,6 +14,7 @@ import {
   isComplete,
   NO_DIGITS,
   newDigit,
+  pastedCode,
   type Slots,
   withDigit,
 } from './codeSlots'
@@ -36,9 +37,13 @@ export function JoinGroupCodeInput({
     setSlots(next)
   }
   const type = (place: number, typed: string) => {
-    const digit = newDigit(typed, newest.current[place])
-    if (!digit) return
-    change(withDigit(newest.current, place, digit))
+    const held = newest.current[place]
+    const digit = newDigit(typed, held)
+    const next =
+      pastedCode(typed, held) ??
+      (digit && withDigit(newest.current, place, digit))
+    if (!next) return
+    change(next)
     boxes.current[place + 1]?.focus()
     if (!isComplete(newest.current)) return
     keyboard.dismiss()
@@ -67,8 +72,6 @@ export function JoinGroupCodeInput({
             autoFocus={place === 0}
             blurOnSubmit={false}
             keyboardType="number-pad"
-            // Room for the digit that takes the place of the old one.
-            maxLength={2}
             style={[styles.box, focused === place && styles.focused]}
             value={digit}
             onChangeText={typed => type(place, typed)}

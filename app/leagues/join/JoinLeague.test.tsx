@@ -1,8 +1,14 @@
 import {GolfSide, managers} from '@app/live/testing/golfSide'
 import {en} from '@app/strings'
+import {PeltoPopup} from '@app/ui/PeltoPopup'
+import {returnToGolf} from '@dfs/navigation/golfRoot'
 import {session} from '@platform/session'
+import {createStackNavigator} from '@platform/stack'
 import {texts} from '@platform/texts'
-import {NavigationContainer} from '@react-navigation/native'
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+} from '@react-navigation/native'
 import {
   act,
   fireEvent,
@@ -14,6 +20,7 @@ import * as device from 'expo-clipboard'
 import {JoinLeague} from './JoinLeague'
 
 jest.mock('expo-clipboard')
+jest.mock('@dfs/navigation/golfRoot', () => ({returnToGolf: jest.fn()}))
 
 beforeAll(() => {
   texts.load('golf', en)
@@ -43,4 +50,46 @@ test('what was copied is read on the press alone, and sent if it may be a code',
   await waitFor(() =>
     expect(join.mock.calls).toEqual([[{code: 'Join 123456'}]]),
   )
+})
+
+const Elsewhere = () => null
+
+test('who has gone elsewhere stays there, and is led to the league on a press', async () => {
+  const {Navigator, Screen} = createStackNavigator()
+  const place = createNavigationContainerRef<ReactNavigation.RootParamList>()
+  let answer = (_: object) => {}
+  jest.spyOn(managers.userManager, 'joinGroup').mockReturnValue(
+    new Promise(resolve => {
+      answer = resolve
+    }) as never,
+  )
+  jest
+    .spyOn(managers.groupManager, 'getGroup')
+    .mockResolvedValue({group: {_id: 'g', groupName: 'Birdies'}} as never)
+  render(
+    <GolfSide>
+      <NavigationContainer ref={place}>
+        <Navigator>
+          <Screen name="JoinLeague" component={JoinLeague} />
+          <Screen name="Play" component={Elsewhere} />
+          <Screen name="BottomTabNavigator" component={Elsewhere} />
+          <Screen name="ProfileStack" component={Elsewhere} />
+        </Navigator>
+      </NavigationContainer>
+      <PeltoPopup />
+    </GolfSide>,
+  )
+  fireEvent.changeText(screen.getByLabelText('Digit 1'), '123456')
+  await waitFor(() => expect(managers.userManager.joinGroup).toHaveBeenCalled())
+  act(() => place.navigate('Play'))
+  answer({invite: {groupId: 'g'}})
+  const enter = await screen.findByText('ENTER HOME')
+  expect(place.getCurrentRoute()?.name).toBe('Play')
+
+  // The popup takes no press at first.
+  await waitFor(() => {
+    fireEvent.press(enter)
+    expect(returnToGolf).toHaveBeenCalled()
+  })
+  expect(place.getCurrentRoute()?.name).toBe('ProfileStack')
 })

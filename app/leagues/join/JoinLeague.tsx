@@ -1,12 +1,15 @@
 import {useAnalytics} from '@app/analytics/useAnalytics'
 import {res} from '@app/constants/res'
 import {useFetchLeagues} from '@app/loading/cardActions'
+import {goHome} from '@app/tabs/goHome'
 import {panel, space, text} from '@app/theme/look'
 import {GolfButton} from '@app/ui/GolfButton'
 import {LoadingPage} from '@app/ui/LoadingPage'
 import {PeltoText} from '@app/ui/PeltoText'
+import {appState} from '@platform/appState'
 import {start} from '@platform/async/start'
 import {clipboard} from '@platform/clipboard'
+import {useIsFocused, useNavigation} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
 import {usePopupToggle} from '@services/popup/PopupProvider'
 import {useEffect, useState} from 'react'
@@ -22,12 +25,22 @@ export function JoinLeague() {
   const {togglePopup} = usePopupToggle()
   const {isLoading, joinLeague} = useJoinLeague()
   const reloadCards = useFetchLeagues()
-  const [isLeaving, setIsLeaving] = useState(false)
+  const navigation = useNavigation()
+  const isFocused = useIsFocused()
+  const [isDone, setIsDone] = useState(false)
   const [mayPaste, setMayPaste] = useState(false)
-  useEffect(() => start(clipboard.mayHaveText().then(setMayPaste)), [])
+  useEffect(() => {
+    const look = () => start(clipboard.mayHaveText().then(setMayPaste))
+    look()
+    return appState.onReturn(look)
+  }, [])
+  // Whoever was elsewhere when the answer came has nothing left to do here.
+  useEffect(() => {
+    if (isDone && isFocused) goHome(navigation)
+  }, [isDone, isFocused, navigation])
 
   const submit = async (code: string) => {
-    setIsLeaving(await joinLeague({code}))
+    setIsDone(await joinLeague({code}))
     reloadCards()
   }
 
@@ -41,7 +54,7 @@ export function JoinLeague() {
   }
 
   // While the screen goes, its boxes would open the keyboard again.
-  if (isLoading || isLeaving) return <LoadingPage />
+  if (isLoading || isDone) return <LoadingPage />
   return (
     <View style={[panel.page, styles.column]}>
       <PeltoText

@@ -1,4 +1,4 @@
-import {afterBackspace, newDigit} from './codeSlots'
+import {afterBackspace, newDigit, pastedCode} from './codeSlots'
 
 const slots = ['1', '2', '', '4', '5', '6']
 
@@ -22,4 +22,18 @@ test.each([
   ['', '1', undefined],
 ])('typing "%s" over "%s"', (typed, held, digit) => {
   expect(newDigit(typed, held)).toBe(digit)
+})
+
+test.each([
+  ['123456', '', '123456'],
+  ['Join with 123456.', '', '123456'],
+  ['1123456', '1', '123456'],
+  ['1234567', '7', '123456'],
+  // The box's digit was marked.
+  ['123456', '5', '123456'],
+  ['123456', '1', '123456'],
+  ['5551234567', '', undefined],
+  ['12345', '', undefined],
+])('pasting "%s" over "%s"', (typed, held, code) => {
+  expect(pastedCode(typed, held)?.join('')).toBe(code)
 })

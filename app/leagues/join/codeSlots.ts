@@ -24,6 +24,16 @@ export function afterBackspace(
 
 export const isComplete = (slots: Slots) => /^\d{6}$/.test(slots.join(''))
 
+/**
+ * A whole code that was pasted into a box, alone or within a message. The digit that the box
+ * held stands before or after it, or was marked and has gone.
+ */
+export function pastedCode(typed: string, held = ''): Slots | undefined {
+  const code = new RegExp(`(^|\\D|^${held})(\\d{6})(\\D|$|${held}$)`)
+  const digits = code.exec(typed)?.[2]
+  return digits ? [...digits] : undefined
+}
+
 /** The digit that was typed into a box, before or after the one it held. */
 export function newDigit(typed: string, held = ''): string | undefined {
   const added = typed.length > 1 ? typed.replace(held, '') : typed

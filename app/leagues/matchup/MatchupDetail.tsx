@@ -34,6 +34,8 @@ export function MatchupDetail({route}: Opened<MatchupParams>) {
 function Matchup(params: MatchupParams) {
   const {contestStatus} = params
   const {sides, total, viewedId, view} = useMatchup(params)
+  const players = sides.filter(({userId}) => userId)
+  const hasChoice = players.length > 1
   return (
     <>
       <View style={styles.players}>
@@ -45,9 +47,11 @@ function Matchup(params: MatchupParams) {
         />
       </View>
       <BaseSelector
-        items={keyBy(sides, 'userId')}
+        disabled={!hasChoice}
+        items={keyBy(players, 'userId')}
         mapping={mapping}
-        selectedItem={sides.find(({userId}) => userId === viewedId)}
+        showCaret={hasChoice}
+        selectedItem={players.find(({userId}) => userId === viewedId)}
         styles={{picker: styles.picker, pickerLabel: text.heading}}
         onSelectItem={({userId}) => view(userId)}
       />

@@ -1,5 +1,5 @@
 import type {LeagueScheduleRow, ScheduleSide} from '@app/domain/scheduleRows'
-import {matchupSides} from './matchupSides'
+import {firstViewed, matchupSides} from './matchupSides'
 import type {MatchupParams} from './params'
 
 const side = (userId: string): ScheduleSide => ({
@@ -72,4 +72,14 @@ test('without its row both sides are empty', () => {
     {userId: '', rank: '-', balance: 1000},
     {userId: '', rank: '-', balance: 1000},
   ])
+})
+
+test.each([
+  ['ann', side('bob'), 'ann'],
+  ['bob', side('bob'), 'bob'],
+  ['cleo', side('bob'), 'bob'],
+  ['cleo', {...side(''), userId: undefined}, 'ann'],
+])('%s looks at the wagers of %j first', (myId, bottom, viewed) => {
+  const sides = matchupSides({...known, row: {...row, bottom}})
+  expect(firstViewed(sides, myId)).toBe(viewed)
 })

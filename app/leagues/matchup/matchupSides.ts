@@ -27,6 +27,15 @@ type Known = {
   currentContest: GolfContest | undefined
 }
 
+/** Whose wagers are looked at first: the player's own, or else those of whoever is there. */
+export function firstViewed(
+  [top, bottom]: readonly [MatchupFigures, MatchupFigures],
+  myId: string | null | undefined,
+): string {
+  const ids = [bottom.userId, top.userId].filter(Boolean)
+  return ids.find(id => id === myId) ?? ids[0] ?? ''
+}
+
 /** Both players of a matchup, the left one first. */
 export function matchupSides({
   row,

@@ -10,7 +10,7 @@ import {
 import {setCurrentMatchupUserId} from '@app/store/slices/ui'
 import {useEffect} from 'react'
 import {useLeagueScheduleMatchups} from '../schedule/useLeagueScheduleMatchups'
-import {matchupSides} from './matchupSides'
+import {firstViewed, matchupSides} from './matchupSides'
 import type {MatchupParams} from './params'
 
 /** Both sides of a matchup, and whose wagers are looked at. */
@@ -31,12 +31,10 @@ export function useMatchup(params: MatchupParams) {
   const currentContest = useRedux(selectCurrentContest)
   const sides = matchupSides({row, params, entries, league, currentContest})
 
-  const myId = useRedux(selectUserId)
-  const [top, bottom] = sides
-  const firstViewed = top.userId && top.userId === myId ? myId : bottom.userId
+  const firstId = firstViewed(sides, useRedux(selectUserId))
   useEffect(() => {
-    dispatch(setCurrentMatchupUserId({currentMatchupUserId: firstViewed}))
-  }, [dispatch, firstViewed])
+    dispatch(setCurrentMatchupUserId({currentMatchupUserId: firstId}))
+  }, [dispatch, firstId])
 
   return {
     sides,

@@ -1,5 +1,6 @@
 import {res} from '@app/constants/res'
 import {useGolfDispatch} from '@app/store'
+import {returnToGolf} from '@dfs/navigation/golfRoot'
 import {useLatest} from '@platform/async/latest'
 import {start} from '@platform/async/start'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
@@ -7,6 +8,7 @@ import {within} from '@platform/async/within'
 import {useNavigation} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
 import {usePopupToggle} from '@services/popup/PopupProvider'
+import {lostError} from '@services/shared/offlineError'
 import type {Group} from '@services/shared/records'
 import {scheduledIds} from '../home/schedule'
 import {dropUnplayable, findUnplayable} from './unplayable'
@@ -46,10 +48,13 @@ export function useStartLeague(league: Group) {
         okButtonLabel: i18n.t(
           `${TEXTS}.error.invalidContestInScheduleEditButton`,
         ),
-        okPressed: () =>
+        okPressed: () => {
+          // The popup may stand over the fantasy section.
+          returnToGolf()
           navigation.navigate(LeagueSettingStack, {
             screen: LeagueSettingSchedule,
-          }),
+          })
+        },
         altOkButtonLabel: i18n.t(
           `${TEXTS}.error.invalidContestInScheduleCancelButton`,
         ),
@@ -66,7 +71,13 @@ export function useStartLeague(league: Group) {
 
   const startLeague = () => {
     if (isLoading) return
-    run(() => check().catch(() => togglePopup(true, i18n.getErrorMessage({}))))
+    start(
+      run(() =>
+        check().catch(async () =>
+          togglePopup(true, i18n.getErrorMessage(await lostError())),
+        ),
+      ),
+    )
   }
 
   return {isBusy: isChecking || isLoading, startLeague}

@@ -1,6 +1,7 @@
 import {GolfSide, managers} from '@app/live/testing/golfSide'
 import {store} from '@app/store'
 import {setContests} from '@app/store/slices/contests'
+import {readMissed} from '@platform/reads'
 import {session} from '@platform/session'
 import type {GolfContest} from '@services/shared/records'
 import {act, renderHook} from '@testing-library/react-native'
@@ -26,7 +27,13 @@ test('a whole season’s entries are asked for five at a time', async () => {
   expect(ask).toHaveBeenCalledTimes(5)
   await act(async () => answers.shift()?.())
   expect(ask).toHaveBeenCalledTimes(6)
+  ask.mockResolvedValue({entries: []})
   await act(async () => {
     for (const answer of answers) answer()
   })
+
+  // Whoever returns sees what was scored meanwhile.
+  ask.mockClear()
+  await act(() => readMissed('golf'))
+  expect(ask).toHaveBeenCalledTimes(7)
 })

@@ -7,12 +7,16 @@ import {
 } from '@app/store/selectors'
 import {fetchContestEntriesForGroups} from '@app/store/thunks/entries'
 import {forEachAtMost} from '@platform/async/forEachAtMost'
-import {start} from '@platform/async/start'
-import {readNow} from '@platform/reads/readNow'
-import {useEffect} from 'react'
+import {readNow} from '@platform/reads'
+import {useRead} from '@platform/reads/useRead'
 
 /** Requests for a whole season's tournaments. */
 const AT_ONCE = 5
+
+const entriesIn = (leagueId: string, contestId: string) =>
+  load('everybody’s entries', [contestId, leagueId], () =>
+    fetchContestEntriesForGroups({contestId, groupIds: [leagueId]}),
+  )
 
 /**
  * Everybody's entries in the league. Those of the tournaments that are on are
@@ -28,18 +32,18 @@ export function useLeagueEntries({
 }) {
   const contests = useReduxWith(selectContestsByIds, contestIds)
 
-  useEffect(() => {
-    const running = Object.values(contests).filter(ContestUtils.isContestActive)
-    const groupIds = [leagueId]
-    start(
-      forEachAtMost(AT_ONCE, running, ({_id: contestId}) => {
-        const fetch = () => fetchContestEntriesForGroups({contestId, groupIds})
-        return readNow(
-          load('everybody’s entries', [contestId, leagueId], fetch),
-        )
-      }),
-    )
-  }, [leagueId, contests])
+  const running = Object.values(contests)
+    .filter(ContestUtils.isContestActive)
+    .map(({_id}) => _id)
+
+  useRead({
+    key: ['golf', 'season’s entries', leagueId, ...running],
+    ask: () =>
+      forEachAtMost(AT_ONCE, running, contestId =>
+        readNow(entriesIn(leagueId, contestId)),
+      ),
+    refresh: contests,
+  })
 
   return {
     contests,

@@ -1,11 +1,8 @@
-import {useGolfDispatch, useRedux, useReduxWith} from '@app/store'
+import {useGolfDispatch, useRedux} from '@app/store'
 import {
   selectCurrentLeague,
   selectCurrentLeagueId,
-  selectCurrentSubContest,
-  selectEntriesByUserId,
   selectLeagues,
-  selectUserId,
 } from '@app/store/selectors'
 import {setCurrentLeagueId} from '@app/store/slices/ui'
 import {space, text} from '@app/theme/look'
@@ -13,7 +10,7 @@ import {BaseSelector} from '@app/ui/BaseSelector'
 import {useI18n} from '@services/i18n/useI18n'
 import {useMemo} from 'react'
 import {StyleSheet} from 'react-native'
-import {isResting} from '../currentLeague'
+import {isResting, selectPlaying} from '../currentLeague'
 import {listedLeagues} from './listedLeagues'
 
 const MAPPING = {label: 'label', value: '_id', key: '_id'} as const
@@ -28,23 +25,18 @@ export function LeagueChoice({
   const dispatch = useGolfDispatch()
   const royaleTitle = useI18n().t('lobby.home.tarnelLive.title')
   const leagues = useRedux(selectLeagues)
-  const entries = useReduxWith(
-    selectEntriesByUserId,
-    useRedux(selectUserId) ?? '',
-  )
-  const royaleId = useRedux(selectCurrentSubContest)?._id
+  const playing = useRedux(selectPlaying)
   const currentLeagueId = useRedux(selectCurrentLeagueId)
   const league = useRedux(selectCurrentLeague)
   const items = useMemo(
     () =>
       listedLeagues({
         leagues,
-        alsoId: currentLeagueId,
-        entries,
-        royaleId,
+        playing,
+        currentId: currentLeagueId,
         royaleTitle,
       }),
-    [leagues, currentLeagueId, entries, royaleId, royaleTitle],
+    [leagues, playing, currentLeagueId, royaleTitle],
   )
   const selectedItem = items[currentLeagueId ?? '']
   const hasChoice = Object.keys(items).length > 1

@@ -1,6 +1,10 @@
 import {useLeagueRepeatCheck} from '@app/config/useLeagueRepeatCheck'
 import {useRedux} from '@app/store'
-import {selectCurrentLeague, selectUserId} from '@app/store/selectors'
+import {
+  selectCurrentLeague,
+  selectRenewedLeagueIds,
+  selectUserId,
+} from '@app/store/selectors'
 import {panel} from '@app/theme/look'
 import {PeltoText} from '@app/ui/PeltoText'
 import {ScrollView} from '@platform/primitives'
@@ -15,7 +19,8 @@ export function LeagueSettingsHome() {
   const navigation = useNavigation()
   const league = useRedux(selectCurrentLeague)
   const userId = useRedux(selectUserId)
-  const mayRepeat = useLeagueRepeatCheck()
+  const isRenewed = useRedux(selectRenewedLeagueIds).has(league._id ?? '')
+  const mayRepeat = useLeagueRepeatCheck() && !isRenewed
   return (
     <ScrollView contentContainerStyle={choicePage.column} style={panel.page}>
       <PeltoText

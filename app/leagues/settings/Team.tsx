@@ -1,19 +1,17 @@
 import {useConfig} from '@app/config/useConfig'
-import {batch, useGolfDispatch, useRedux} from '@app/store'
+import {useGolfDispatch, useRedux} from '@app/store'
 import {
   selectCurrentLeagueId,
   selectCurrentLeagueMemberships,
   selectUser,
 } from '@app/store/selectors'
-import {updateUserDisplayName} from '@app/store/slices/betsTab'
-import {setLeagueDisplayName} from '@app/store/slices/leagueMemberships'
-import {updateDisplayName} from '@app/store/slices/matchups'
 import {fetchStandingGroupMemberships} from '@app/store/thunks/memberships'
 import {start} from '@platform/async/start'
 import {useNavigation} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
 import {managers} from '@services/registry/managers'
 import {nameTexts} from '../create/nameTexts'
+import {renameTeam} from '../renameTeam'
 import {TextFieldUpdate} from './TextFieldUpdate'
 
 /** Renames the player's own team in this league. */
@@ -28,12 +26,7 @@ export function Team() {
   )
 
   const keep = (displayName: string) => {
-    const membershipId = membership?._id
-    batch(() => {
-      dispatch(setLeagueDisplayName({id: membershipId, field: displayName}))
-      dispatch(updateDisplayName({membershipId, displayName}))
-      dispatch(updateUserDisplayName({membershipId, displayName}))
-    })
+    start(dispatch(renameTeam(membership?._id, displayName)))
     start(dispatch(fetchStandingGroupMemberships({graphQlUrl, groupId})))
   }
 

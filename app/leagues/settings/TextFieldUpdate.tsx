@@ -1,4 +1,5 @@
 import {isValidLeagueName} from '@app/domain/validation'
+import {start} from '@platform/async/start'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {usePopupToggle} from '@services/popup/PopupProvider'
 import {managers} from '@services/registry/managers'
@@ -54,7 +55,7 @@ export function TextFieldUpdate({
       togglePopup(true, resourceMap.validation)
       return
     }
-    run(() => update(name))
+    start(run(() => update(name)))
   }
 
   return (

@@ -1,6 +1,7 @@
 import {useLatest} from '@platform/async/latest'
 import {useI18n} from '@services/i18n/useI18n'
 import {usePopupToggle} from '@services/popup/PopupProvider'
+import {lostError} from '@services/shared/offlineError'
 import type {GolfServiceResult} from '@services/shared/results'
 
 /**
@@ -17,9 +18,9 @@ export function useLeagueChange() {
     onLost?: (error: unknown) => void,
   ) =>
     latest(async () => {
-      const {error} = await send().catch((failure: unknown) => {
+      const {error} = await send().catch(async (failure: unknown) => {
         onLost?.(failure)
-        return {error: {}}
+        return {error: await lostError()}
       })
       if (error) togglePopup(true, i18n.getErrorMessage(error))
       else keep()

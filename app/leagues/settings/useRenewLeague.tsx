@@ -5,6 +5,7 @@ import {selectCurrentLeagueId, selectMemberships} from '@app/store/selectors'
 import {deleteLeagueMembership} from '@app/store/slices/leagueMemberships'
 import {setCurrentLeagueId} from '@app/store/slices/ui'
 import {fetchGroupInvites, repeatLeague} from '@app/store/thunks/leagues'
+import {returnToGolf} from '@dfs/navigation/golfRoot'
 import {inTime} from '@platform/async/inTime'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {session} from '@platform/session'
@@ -78,6 +79,8 @@ export function useRenewLeague() {
   }
 
   const pickSchedule = () => {
+    // The popup may stand over the fantasy section.
+    returnToGolf()
     if (navigation.isFocused()) {
       navigation.replace(LeagueSettingSchedule)
     } else {

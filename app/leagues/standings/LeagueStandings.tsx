@@ -1,15 +1,26 @@
-import {members, standings} from '@app/loading/leagueDetails'
-import {useRedux, useReduxWith} from '@app/store'
-import {selectCurrentLeagueId, selectStandings} from '@app/store/selectors'
+import {configNow} from '@app/config/configNow'
+import {load} from '@app/loading/load'
+import {
+  type GolfRootState,
+  type GolfThunk,
+  useRedux,
+  useReduxWith,
+} from '@app/store'
+import {
+  selectCurrentLeagueId,
+  selectCurrentLeagueMemberships,
+  selectStandings,
+  selectUserId,
+} from '@app/store/selectors'
+import {fetchSeasonLongLeaderboard} from '@app/store/thunks/leaderboards'
+import {fetchStandingGroupMemberships} from '@app/store/thunks/memberships'
 import {space} from '@app/theme/look'
 import {FailedContent} from '@app/ui/FailedContent'
 import {MissingContent} from '@app/ui/MissingContent'
 import {Spinner} from '@app/ui/Spinner'
-import {start} from '@platform/async/start'
 import {List} from '@platform/list'
 import {useRead} from '@platform/reads/useRead'
 import {useI18n} from '@services/i18n/useI18n'
-import {useReducer} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {Standings} from './Standings'
 
@@ -20,31 +31,45 @@ export function LeagueStandings() {
   return <LeagueTable key={leagueId} leagueId={leagueId} />
 }
 
-function LeagueTable({leagueId}: {leagueId: string}) {
-  const message = useI18n().t('leagueHome.standings.missingStandings')
-  const points = useRead(standings(leagueId))
-  const names = useRead(members(leagueId))
-  const [refreshes, countRefresh] = useReducer((count: number) => count + 1, 0)
-  const isEmpty = useReduxWith(selectStandings, leagueId).length === 0
-
-  const refresh = async () => {
-    await Promise.all([points.again(), names.again()])
-    countRefresh()
+/** Points and names. Resolves to the moment, of which the table then stays. */
+const fetchTable =
+  (groupId: string): GolfThunk<number> =>
+  async dispatch => {
+    const graphQlUrl = configNow()?.defaults?.urls?.graphql
+    await Promise.all([
+      dispatch(fetchSeasonLongLeaderboard({groupId})),
+      dispatch(fetchStandingGroupMemberships({graphQlUrl, groupId})),
+    ])
+    return performance.now()
   }
 
-  if (points.isLoading || names.isLoading) {
+const selectTeamName = (state: GolfRootState): string | undefined =>
+  selectCurrentLeagueMemberships(state).find(
+    ({userId}) => userId === selectUserId(state),
+  )?.displayName
+
+function LeagueTable({leagueId}: {leagueId: string}) {
+  const message = useI18n().t('leagueHome.standings.missingStandings')
+  const {answer: readAt, ...table} = useRead(
+    load('league table', [leagueId], () => fetchTable(leagueId)),
+  )
+  // The player may change it in the settings, which open above the table.
+  const teamName = useRedux(selectTeamName)
+  const isEmpty = useReduxWith(selectStandings, leagueId).length === 0
+
+  if (table.isLoading) {
     return (
       <View style={styles.frame}>
         <Spinner />
       </View>
     )
   }
-  if (isEmpty && points.hasFailed) {
+  if (isEmpty && table.hasFailed) {
     return (
       <FailedContent
-        isRetrying={points.isReading}
+        isRetrying={table.isReading}
         message={message}
-        onRetry={() => start(refresh)}
+        onRetry={table.readNow}
       />
     )
   }
@@ -61,15 +86,15 @@ function LeagueTable({leagueId}: {leagueId: string}) {
         renderRow={() => null}
         rowKey={String}
         rows={[]}
-        onRefresh={() => start(refresh)}
+        onRefresh={table.readNow}
       />
     )
   }
   return (
     <Standings
-      key={refreshes}
+      key={`${readAt} ${teamName}`}
       leagueId={leagueId}
-      onRefresh={() => start(refresh)}
+      onRefresh={table.readNow}
     />
   )
 }

@@ -14,6 +14,8 @@ texts.load('golf', en)
 
 const mockNavigate = jest.fn()
 jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({navigate: mockNavigate, canGoBack: () => false}),
 }))
 

@@ -45,7 +45,7 @@ export function QuestionsList({
     label: playView,
     roundIndex,
   })
-  const {isLoading, isReading, hasFailed, again} = useQuestionsByLabel({
+  const {isLoading, isReading, hasFailed, readNow} = useQuestionsByLabel({
     contestId,
     label: playView,
     roundIndex,
@@ -54,7 +54,7 @@ export function QuestionsList({
 
   if (isLoading) return <Spinner />
   if (hasFailed && questions.length === 0) {
-    return <FailedContent isRetrying={isReading} onRetry={again} />
+    return <FailedContent isRetrying={isReading} onRetry={readNow} />
   }
   if (questions.length === 0) return <NoQuestionsAvailable isLive={isLive} />
   const shown = {questions, type: wageringEntryType}

@@ -110,6 +110,15 @@ test('odds that fall under the finger are not taken', async () => {
   expect(placed).toEqual([])
 })
 
+test('a stake can be placed as soon as the player has changed it', async () => {
+  const {placed} = holdAnswers()
+  render(<Play balance={5000} choices={['birdie']} />)
+  await settle()
+  fireEvent.press(screen.getByLabelText('More'))
+  submit()
+  expect(placed).toEqual([['birdie', 2000]])
+})
+
 test('a stake that was set for another balance isn’t kept', async () => {
   const {placed} = holdAnswers()
   const {rerender} = render(<Play balance={5000} choices={['birdie']} />)

@@ -46,9 +46,10 @@ export function WageringSlider({
   const limit = useConfig()?.defaults?.settings?.maxWagerLimit
   const {underWay, place} = useWagerDesk()
   const range = stakeRange(balance, limit)
+  const occasion = `${balance} ${choiceId} ${range.min}`
   const {stake: chosen, setStake} = useStake(
     firstStake(balance, range.min),
-    `${balance} ${choiceId} ${range.min}`,
+    occasion,
   )
   // The balance may change before the outcome is told.
   const placing = choiceId ? underWay[choiceId] : undefined
@@ -57,8 +58,9 @@ export function WageringSlider({
   const win = stake * getOddsInfo({odds}).computedOdds
   const hasPopup = usePopupState().visible
   const isInSight = !useHasModal() && !hasPopup
+  // The stake is missing: whoever changes it knows what they do.
   const hasSettled = useHasSettled(
-    isInSight && JSON.stringify([position, choiceId, stake, win]),
+    isInSight && JSON.stringify([position, occasion, odds]),
   )
 
   function submitWager() {

@@ -31,7 +31,7 @@ export function MyLeagues() {
   const read = useRead(load('my leagues', [], loadMyLeagues))
   const {bottom} = useSafeAreaInsets()
   const failure = read.hasFailed && (
-    <FailedContent isRetrying={read.isReading} onRetry={read.again} />
+    <FailedContent isRetrying={read.isReading} onRetry={read.readNow} />
   )
 
   return (
@@ -57,7 +57,7 @@ export function MyLeagues() {
           )}
           rowKey={({_id}) => _id}
           rows={rows}
-          onRefresh={read.again}
+          onRefresh={read.readNow}
         />
       )}
       <View style={[styles.buttons, {paddingBottom: bottom + space.gap}]}>

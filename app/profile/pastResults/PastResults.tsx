@@ -35,7 +35,7 @@ export function PastResults() {
   useAnalytics(res.customAppEvents.pastResultsView)
   const i18n = useI18n()
   const clientBackend = useConfig()?.defaults?.urls?.clientBackend ?? ''
-  const {answer, isLoading, isReading, hasFailed, again} = useRead({
+  const {answer, isLoading, isReading, hasFailed, readNow} = useRead({
     key: ['golf', operationName, clientBackend],
     ask: () =>
       askGraphQL<PastResultsAnswer>(clientBackend, {
@@ -56,8 +56,8 @@ export function PastResults() {
     <View style={panel.page}>
       {isLoading ? (
         <Spinner />
-      ) : hasFailed ? (
-        <FailedContent isRetrying={isReading} onRetry={again} />
+      ) : hasFailed && !answer ? (
+        <FailedContent isRetrying={isReading} onRetry={readNow} />
       ) : (
         <List
           rows={items}

@@ -9,6 +9,7 @@ import {useNavigation} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
 import {usePopupToggle} from '@services/popup/PopupProvider'
 import {managers} from '@services/registry/managers'
+import {lostError} from '@services/shared/offlineError'
 import type {PastResultsItem} from './pastResultsItems'
 
 const {customAppEvents, Navigation: routes} = res
@@ -22,7 +23,7 @@ async function loadLeague(groupId: string) {
   const {group, error} = await managers
     .get('groupManager')
     .getGroup({groupId})
-    .catch(() => ({group: undefined, error: {}}))
+    .catch(async () => ({group: undefined, error: await lostError()}))
   if (!group) return error ?? {}
   store.dispatch(setLeagues({leagues: {[group._id]: group}}))
 }

@@ -10,6 +10,7 @@ import {
   selectCurrentLeague,
   selectLeagues,
   selectLeaguesWithActiveStatus,
+  selectRenewedLeagueIds,
 } from './leagues'
 import type {Selector} from './state'
 
@@ -36,15 +37,13 @@ export const selectTarnelLive = createSelector(
   GroupUtil.getTarnelLiveGroupsFromHash,
 )
 
-const selectRunningRoyales: Selector<Group[]> = state =>
-  selectTarnelLive(state).filter(
-    ({details}) => Date.parse(details?.startDate ?? '') < clock.now(),
-  )
+const isRunning = ({details}: Group): boolean =>
+  Date.parse(details?.startDate ?? '') < clock.now()
 
-/** Those running now that the player is in. */
+/** Those that the player is in, also before their start: picks are taken already. */
 export const selectEnteredRoyales: Selector<Group[]> = state => {
   const current = selectCurrentContestId(state)
-  return selectRunningRoyales(state).filter(({_id}) => {
+  return selectTarnelLive(state).filter(({_id}) => {
     const entry = selectSubContestEntryByGroupId(_id)(state)
     // Of a royale from last week nobody may have heard yet that it is over.
     return entry && (!entry.contestId || entry.contestId === current)
@@ -53,27 +52,26 @@ export const selectEnteredRoyales: Selector<Group[]> = state => {
 
 /** The royale group that is running now. Two may overlap: one that the player is in counts first. */
 export const selectCurrentSubContest: Selector<Group | undefined> = state =>
-  selectEnteredRoyales(state)[0] ?? selectRunningRoyales(state)[0]
+  selectEnteredRoyales(state).find(isRunning) ??
+  selectTarnelLive(state).find(isRunning)
 
 /**
  * The player's leagues; nothing while they haven't arrived. A league that was
  * renewed for another season can be left out.
  */
 export const matchupLeaguesByDate = (leavesOutContinued = false) =>
-  createSelector([selectLeagues], leagues => {
-    if (res.ReduxState.Initialized in leagues) return undefined
-    const groups = groupsOf(leagues)
-    const continued = new Set(
-      leavesOutContinued
-        ? groups.flatMap(({details}) => details?.previousGroupIds ?? [])
-        : [],
-    )
-    return idsByCreation(
-      groups.filter(
-        ({_id, type}) => type === Type.Matchup && !continued.has(_id),
-      ),
-    )
-  })
+  createSelector(
+    [selectLeagues, selectRenewedLeagueIds],
+    (leagues, renewed) => {
+      if (res.ReduxState.Initialized in leagues) return undefined
+      const isLeftOut = (id: string) => leavesOutContinued && renewed.has(id)
+      return idsByCreation(
+        groupsOf(leagues).filter(
+          ({_id, type}) => type === Type.Matchup && !isLeftOut(_id),
+        ),
+      )
+    },
+  )
 
 export const activeMatchupLeaguesByDate = createSelector(
   [selectLeagues],
@@ -96,7 +94,7 @@ export const isCurrentLeagueMatchupAndHaveContest: Selector<
 
 /** Whether a new live question concerns the player. */
 export const shouldUserSeePopup: Selector<boolean> = state => {
-  if (selectEnteredRoyales(state).length > 0) return true
+  if (selectEnteredRoyales(state).some(isRunning)) return true
   const contestId = selectCurrentContestId(state)
   return selectLeaguesWithActiveStatus(state).some(league =>
     isScheduled(league, contestId),

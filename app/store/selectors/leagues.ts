@@ -22,9 +22,24 @@ export const selectLeaguesWithActiveStatus = createSelector(
     groupsOf(leagues).filter(({status}) => status === res.Groups.Status.Active),
 )
 
-export const selectNonPeltoRoyaleLeagues = createSelector(
+/** Finished leagues that go on as another one. */
+export const selectRenewedLeagueIds = createSelector(
   [selectLeagues],
-  leagues => omitBy(leagues, ({type}) => type === SubContest),
+  leagues =>
+    new Set(
+      groupsOf(leagues).flatMap(({details}) => details?.previousGroupIds ?? []),
+    ),
+)
+
+/** The player's leagues; a renewed one only while they look at its results. */
+export const selectNonPeltoRoyaleLeagues = createSelector(
+  [selectLeagues, selectRenewedLeagueIds, state => state.ui.currentLeagueId],
+  (leagues, renewedIds, currentId) =>
+    omitBy(
+      leagues,
+      ({_id, type}) =>
+        type === SubContest || (renewedIds.has(_id) && _id !== currentId),
+    ),
 )
 
 export const selectLeague =

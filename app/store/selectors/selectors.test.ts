@@ -12,7 +12,9 @@ import {
   selectCurrentWageringType,
   selectLiveQuestion,
   selectMembershipsById,
+  selectNonPeltoRoyaleLeagues,
   selectQuestionsByIds,
+  selectRoyaleEntry,
   selectStandings,
   selectWageringFields,
   shouldUserSeePopup,
@@ -83,12 +85,27 @@ test('of the open royale groups that run now, the player’s own counts first, t
   }
   expect(current({})).toBe('yesterday')
   expect(current({groupIds: ['hour']})).toBe('hour')
+  expect(current({groupIds: ['soon']})).toBe('yesterday')
   expect(current({groupIds: ['hour'], contestId: 'last week'})).toBe(
     'yesterday',
   )
   expect(
     selectCurrentSubContest(stateWith({groups: groups.slice(0, 1)})),
   ).toBeUndefined()
+})
+
+test('somebody else’s royale entry isn’t the player’s own', () => {
+  const entry = (_id: string, userId: string): GolfEntry => ({
+    _id,
+    userId,
+    type: 'subContest',
+    groupIds: ['royale'],
+  })
+  const state = {
+    ...stateWith({entries: [entry('hers', 'ann'), entry('mine', 'me')]}),
+    user: {...empty.user, userId: 'me'},
+  }
+  expect(selectRoyaleEntry(state, 'royale')?._id).toBe('mine')
 })
 
 test('leagues in the order of their creation', () => {
@@ -110,6 +127,20 @@ test('leagues in the order of their creation', () => {
   ])
   expect(matchupLeaguesByDate(true)(state)).toEqual(['over', 'new', 'undated'])
   expect(activeMatchupLeaguesByDate(state)).toEqual(['old', 'new'])
+})
+
+test('a renewed league is listed only while its results are looked at', () => {
+  const groups = [
+    league('old', {status: 'seasonCompleted'}),
+    league('new', {details: {previousGroupIds: ['old']}}),
+    royale('royale', 1),
+  ]
+  const listed = (currentLeagueId: string) =>
+    Object.keys(
+      selectNonPeltoRoyaleLeagues(stateWith({groups, ui: {currentLeagueId}})),
+    )
+  expect(listed('new')).toEqual(['new'])
+  expect(listed('old')).toEqual(['old', 'new'])
 })
 
 test.each([

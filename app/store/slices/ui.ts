@@ -19,8 +19,6 @@ export type GolfUiState = {
   hideToast: boolean
   hasLoadedAllLeagues: boolean
   hasLoadedHomeMatchups: boolean
-  /** How often the app has had to catch up with what time has brought. */
-  catchUps: number
 }
 
 const initialState: GolfUiState = {
@@ -34,7 +32,6 @@ const initialState: GolfUiState = {
   hideToast: false,
   hasLoadedAllLeagues: false,
   hasLoadedHomeMatchups: false,
-  catchUps: 0,
 }
 
 type Setting<Name extends keyof GolfUiState> = PayloadAction<
@@ -87,9 +84,6 @@ export const uiSlice = createSlice({
     ) {
       state.hasLoadedHomeMatchups = payload.hasLoadedHomeMatchups
     },
-    countCatchUp(state) {
-      state.catchUps += 1
-    },
     resetIsSignedIn(state) {
       state.isSignedIn = false
     },
@@ -104,6 +98,5 @@ export const {
   setSelectedLeagueHomeContest,
   setHasLoadedAllLeagues,
   setHasLoadedHomeMatchups,
-  countCatchUp,
   resetIsSignedIn,
 } = uiSlice.actions

@@ -5,6 +5,7 @@ import {TypingUtil} from '@app/domain/typing'
 import {managers} from '@services/registry/managers'
 import {answered} from '@services/shared/answered'
 import type {GolfContest} from '@services/shared/records'
+import {required} from '@services/shared/required'
 import {GetContests, GetUpdatedContest} from '../documents/contests'
 import {choiceNews, contestNews} from '../news'
 import {addChoices} from '../slices/choices'
@@ -46,7 +47,7 @@ export const fetchContests =
           operationName: res.Query.GetContests,
           variables,
         })
-        return answer.contests
+        return required(answer.contests)
       },
       contests => {
         const wagering = contests.filter(
@@ -67,7 +68,7 @@ export const fetchContest =
           configNow()?.defaults?.urls?.graphql ?? '',
           {...document, variables: {ids: [contestId]}},
         )
-        return answer.contests
+        return required(answer.contests)
       },
       ([contest]) => dispatch(updateContest({contest})),
     )
@@ -89,7 +90,7 @@ export const fetchChoicesFromContestIdAndChoiceIds =
         const {choices} = await answered(
           managers.get('choiceManager').getChoices({contestId, choiceIds}),
         )
-        return choices
+        return required(choices)
       },
       choices => dispatch(addChoices({choices})),
     )

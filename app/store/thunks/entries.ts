@@ -2,6 +2,7 @@ import {GroupUtil} from '@app/domain/groups'
 import {TypingUtil} from '@app/domain/typing'
 import {managers} from '@services/registry/managers'
 import {answered} from '@services/shared/answered'
+import {required} from '@services/shared/required'
 import {countNews, entryNews} from '../news'
 import {updateEntryCounts} from '../slices/counts'
 import {addEntries} from '../slices/entries'
@@ -26,7 +27,7 @@ export const fetchContestEntriesForGroups =
             .get('entriesManager')
             .getContestEntriesByGroups({contestId, groupIds: ids}),
         )
-        return answer.entries
+        return required(answer.entries)
       },
       entries => dispatch(addEntries({entries})),
     )
@@ -59,10 +60,12 @@ export async function readEntryCounts({
         .get('contestManager')
         .getEntriesCountsForGroups({contestId, groupIds: [...groupIds]}),
     )
-    return Object.entries(entriesCountByGroup ?? {}).map(([_id, count]) => ({
-      _id,
-      count,
-    }))
+    return Object.entries(required(entriesCountByGroup)).map(
+      ([_id, count]) => ({
+        _id,
+        count,
+      }),
+    )
   })
   return Object.fromEntries(counts.map(({_id, count}) => [_id, count]))
 }

@@ -2,6 +2,7 @@ import type {HomeScreenControls} from '@app/domain/homeCards'
 import {isFilteredString} from '@app/domain/reading'
 import {TypingUtil} from '@app/domain/typing'
 import {makeNews} from '@platform/reads/news'
+import {required} from '@services/shared/required'
 import {
   GetHomeScreen,
   getLeagueCards,
@@ -38,20 +39,21 @@ type Area = {_id: AreaName; control: HomeScreenControls[AreaName]}
 /** An area comes with the whole screen and on its own. */
 const news = makeNews<Area>()
 
-/** All of these areas or, when one is missing, none. */
+/** All of these areas. Half a screen is no answer: it is asked for again. */
 async function readAreas<Name extends AreaName>(
   url: string,
   request: Parameters<typeof askGraphQL>[1],
   names: readonly Name[],
-): Promise<Pick<HomeScreenControls, Name> | undefined> {
+): Promise<Pick<HomeScreenControls, Name>> {
   const areas = await news.read(async () => {
     const answer = await askGraphQL<HomeScreenControls>(url, request)
-    return names.flatMap((name): Area[] => {
-      const control = answer[name]
-      return control ? [{_id: name, control}] : []
-    })
+    return names.map(
+      (name): Area => ({
+        _id: name,
+        control: required<Area['control']>(answer[name]),
+      }),
+    )
   })
-  if (areas.length < names.length) return undefined
   const named = areas.map(({_id, control}) => [_id, control])
   return Object.fromEntries(named) as Pick<HomeScreenControls, Name>
 }
@@ -69,7 +71,7 @@ export const fetchHomeScreen =
         'HomeTrifectaCardControl',
       ],
     )
-    if (areas) dispatch(setHomeScreen(areas))
+    dispatch(setHomeScreen(areas))
   }
 
 export const fetchTrifectaCards =
@@ -80,7 +82,6 @@ export const fetchTrifectaCards =
       {query: getTrifectaCards, operationName: 'getTrifectaCards'},
       ['HomeTrifectaCardControl'],
     )
-    if (!areas) return
     dispatch(setHomeTrifectaCards(areas))
     dispatch(setTrifectaInitialized(true))
   }
@@ -97,7 +98,6 @@ export const fetchPeltoRoyaleCards =
       },
       ['HomeRoyaleControl'],
     ).catch(endWaitIfRefused(dispatch, setRoyaleInitialized(true)))
-    if (!areas) return
     dispatch(setHomeRoyaleCards(areas))
     dispatch(setRoyaleInitialized(true))
   }
@@ -110,7 +110,6 @@ export const fetchLeagueCards =
       {query: getLeagueCards, operationName: 'getLeagueCards', variables},
       ['HomeGroupCardControl', 'HomeGroupControl'],
     )
-    if (!areas) return
     dispatch(setHomeLeagueCards(areas))
     dispatch(setLeaguesInitialized(true))
   }

@@ -18,7 +18,8 @@ export const fetchSeasonLongLeaderboard =
         managers.get('groupManager').getSeasonLongLeaderboard({groupId}),
       )
       const leaderboard = LeaderboardUtil.formatLeaderboardQueryResult(result)
-      return leaderboard && [{_id: groupId, leaderboard}]
+      // A season that hasn’t begun has none.
+      return leaderboard ? [{_id: groupId, leaderboard}] : []
     })
     if (found) dispatch(setGroupLeaderboard({groupId, ...found}))
   }

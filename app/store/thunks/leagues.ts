@@ -2,15 +2,17 @@ import {res} from '@app/constants/res'
 import {GroupUtil} from '@app/domain/groups'
 import {isFilteredString} from '@app/domain/reading'
 import {TypingUtil} from '@app/domain/typing'
-import {wasRefused} from '@platform/reads/refusal'
+import {isFinal} from '@platform/http/refusals'
 import {session} from '@platform/session'
 import {createAsyncThunk, type UnknownAction} from '@reduxjs/toolkit'
 import {managers} from '@services/registry/managers'
 import {answered} from '@services/shared/answered'
 import type {Group, GroupInvite} from '@services/shared/records'
+import {required} from '@services/shared/required'
 import type {ServiceError} from '@services/shared/results'
 import keyBy from 'lodash/keyBy'
 import {leagueNews} from '../news'
+import type {GolfRootState} from '../rootReducer'
 import {
   setGroupsFromResponse,
   setLeagueInvites,
@@ -27,7 +29,7 @@ export const endLeaguesWait = setHasLoadedAllLeagues({
 export const endWaitIfRefused =
   (dispatch: GolfDispatch, endWait: UnknownAction = endLeaguesWait) =>
   (failure: unknown): never => {
-    if (wasRefused(failure)) dispatch(endWait)
+    if (isFinal(failure)) dispatch(endWait)
     throw failure
   }
 
@@ -46,25 +48,30 @@ export const repeatLeague = createAsyncThunk<
   return error ? rejectWithValue(error) : {newGroup}
 })
 
+/** Royales may come before it is known what the player is in. */
+const tellsOfLeagues = (
+  groups: readonly Group[],
+  {leagueMemberships, user}: GolfRootState,
+): boolean =>
+  groups.length === 0 ||
+  groups.some(({type}) => type !== res.Groups.Type.SubContest) ||
+  Object.values(leagueMemberships).some(({userId}) => userId === user.userId)
+
 export const fetchGroupsForGroupIds =
   ({groupIds}: {groupIds: readonly string[] | undefined}): GolfThunk =>
-  async (dispatch, _, {batch}) => {
+  async (dispatch, getState, {batch}) => {
     const ids = GroupUtil.removeInitializedFromIdArray(groupIds)
     if (ids.length === 0) return
     const take = (groups: Group[]) =>
       batch(() => {
         dispatch(setLeagues({leagues: keyBy(groups, '_id')}))
-        // A royale alone says nothing of the player's leagues.
-        const isRoyale = ({type}: Group) => type === res.Groups.Type.SubContest
-        if (groups.length === 0 || !groups.every(isRoyale)) {
-          dispatch(endLeaguesWait)
-        }
+        if (tellsOfLeagues(groups, getState())) dispatch(endLeaguesWait)
       })
     const ask = async () => {
       const {groups} = await answered(
         managers.get('groupManager').getGroups({groupIds: ids}),
       )
-      return groups
+      return required(groups)
     }
     await leagueNews.read(ask, take).catch(endWaitIfRefused(dispatch))
   }
@@ -78,7 +85,7 @@ export const fetchGroupsForContest =
         const {groups} = await answered(
           managers.get('groupManager').getGroupsForSubContest({contestId}),
         )
-        return groups
+        return required(groups)
       },
       groups => {
         if (groups.length > 0) dispatch(setGroupsFromResponse({groups}))

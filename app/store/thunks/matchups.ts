@@ -3,6 +3,7 @@ import {GroupUtil} from '@app/domain/groups'
 import {isFilteredString} from '@app/domain/reading'
 import {TypingUtil} from '@app/domain/typing'
 import type {Matchup} from '@services/shared/records'
+import {required} from '@services/shared/required'
 import {getMatchupsForGroupAndContest} from '../documents/matchups'
 import {matchupNews} from '../news'
 import {setMatchups} from '../slices/matchups'
@@ -24,14 +25,14 @@ export const fetchMatchups =
     if (!TypingUtil.isStringWithLength(url)) return
     await matchupNews.read(
       async () => {
-        const {groups = []} = await askGraphQL<{
+        const {groups} = await askGraphQL<{
           groups: {matchups?: Matchup[]}[]
         }>(url, {
           query: getMatchupsForGroupAndContest,
           operationName: res.Query.GetMatchupsForGroupAndContest,
           variables,
         })
-        return groups.flatMap(({matchups = []}) => matchups)
+        return required(groups).flatMap(({matchups = []}) => matchups)
       },
       matchups => dispatch(setMatchups({matchups})),
     )

@@ -4,6 +4,7 @@ import {TypingUtil} from '@app/domain/typing'
 import {managers} from '@services/registry/managers'
 import {answered} from '@services/shared/answered'
 import type {Membership} from '@services/shared/records'
+import {required} from '@services/shared/required'
 import {
   GetGroupsMembershipsForStandings,
   GetLeagueMembershipsForStandingsQuery,
@@ -29,10 +30,10 @@ const fetchWithPictures =
     if (!TypingUtil.isStringWithLength(url)) return
     await membershipNews.read(
       async () => {
-        const {groups = []} = await askGraphQL<{
+        const {groups} = await askGraphQL<{
           groups: {memberships?: QueriedMembership[]}[]
         }>(url, request)
-        return groups
+        return required(groups)
           .flatMap(({memberships = []}) => memberships)
           .map(({raw, user}) => ({...raw, avatarURL: user?.avatarURL}))
       },
@@ -79,17 +80,20 @@ export const fetchStandingGroupsMemberships =
 
 export const fetchAllUsersMemberships =
   (user: {userId: string; groupStatuses?: string[]}): GolfThunk<Membership[]> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     const ask = async () => {
       const {memberships} = await answered(
         managers.get('groupManager').getAllMembershipsForUser(user),
       )
-      return memberships
+      return required(memberships)
     }
     const take = (leagueMemberships: Membership[]) => {
       dispatch(setLeagueMemberships({leagueMemberships}))
-      // Then there are no leagues to wait for.
-      if (leagueMemberships.length === 0) dispatch(endLeaguesWait)
+      const {leagues} = getState()
+      // Those of a player who is only in royales may have come before.
+      if (leagueMemberships.every(({groupId}) => groupId in leagues)) {
+        dispatch(endLeaguesWait)
+      }
     }
     return membershipNews.read(ask, take).catch(endWaitIfRefused(dispatch))
   }

@@ -3,6 +3,7 @@ import {TypingUtil} from '@app/domain/typing'
 import {managers} from '@services/registry/managers'
 import {answered} from '@services/shared/answered'
 import type {GolfQuestion} from '@services/shared/records'
+import {required} from '@services/shared/required'
 import keyBy from 'lodash/keyBy'
 import {GetQuestions} from '../documents/questions'
 import {questionNews} from '../news'
@@ -32,7 +33,7 @@ export const fetchQuestions =
           operationName: res.Query.GetQuestions,
           variables,
         })
-        return contests?.[0]?.questions
+        return required(contests)[0]?.questions ?? []
       },
       questions =>
         dispatch(updateQuestions({questions: keyBy(questions, '_id')})),
@@ -77,7 +78,7 @@ export const fetchQuestionsFromContestIdAndQuestionIds =
             .get('questionManager')
             .getQuestions({contestId, questionIds}),
         )
-        return questions?.filter(({status}) => status !== Created)
+        return required(questions).filter(({status}) => status !== Created)
       },
       questions => dispatch(addQuestions({questions})),
     )

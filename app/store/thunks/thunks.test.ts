@@ -6,6 +6,7 @@ import {
   setLeagues,
   updateLeagueStatus,
 } from '../slices/leagues'
+import {setProfilePicture, setUser} from '../slices/user'
 import {type GolfThunk, store} from '../store'
 import {fetchContests} from './contests'
 import {fetchContestEntriesForGroups, fetchEntryCounts} from './entries'
@@ -27,6 +28,7 @@ import {
   fetchQuestionsFromContestIdAndQuestionIds,
 } from './questions'
 import {fetchSponsorPlacements} from './sponsors'
+import {fetchUser} from './user'
 
 const {dispatch, getState} = store
 const graphQL = jest.fn()
@@ -37,6 +39,7 @@ const getSeasonLongLeaderboard = jest.fn()
 const getQuestions = jest.fn()
 const getContestEntriesByGroups = jest.fn()
 const getEntriesCountsForGroups = jest.fn()
+const getUser = jest.fn()
 
 managers.fill({
   networkingManager: {graphQL},
@@ -49,6 +52,7 @@ managers.fill({
   questionManager: {getQuestions},
   entriesManager: {getContestEntriesByGroups},
   contestManager: {getEntriesCountsForGroups},
+  userManager: {getUser},
 } as unknown as ManagerRegistry)
 
 const graphQlUrl = 'https://graph.test'
@@ -115,17 +119,46 @@ test.each<[string, jest.Mock, GolfThunk<unknown>]>([
     getAllMembershipsForUser,
     fetchAllUsersMemberships({userId: 'u'}),
   ],
-])('refused or empty %s end the wait for leagues', async (_, request, load) => {
-  const hasEnded = () => getState().ui.hasLoadedAllLeagues
-  request.mockResolvedValueOnce({error: {statusCode: 403}})
-  await expect(dispatch(load)).rejects.toMatchObject({isRefusal: true})
-  expect(hasEnded()).toBe(true)
+])(
+  'refused %s or none end the wait for leagues, an answer without them doesn’t',
+  async (name, request, load) => {
+    const hasEnded = () => getState().ui.hasLoadedAllLeagues
+    request.mockResolvedValueOnce({})
+    await expect(dispatch(load)).rejects.toThrow('lacks')
+    expect(hasEnded()).toBe(false)
 
-  dispatch(resetAllStateAction())
-  request.mockResolvedValueOnce({})
-  await dispatch(load)
-  expect(hasEnded()).toBe(true)
-})
+    request.mockResolvedValueOnce({error: {statusCode: 403}})
+    await expect(dispatch(load)).rejects.toThrow('403')
+    expect(hasEnded()).toBe(true)
+
+    dispatch(resetAllStateAction())
+    request.mockResolvedValueOnce({[name]: []})
+    await dispatch(load)
+    expect(hasEnded()).toBe(true)
+  },
+)
+
+test.each(['first', 'last'])(
+  'the wait for leagues ends when the player is only in a royale, which comes %s',
+  async order => {
+    dispatch(setUser({user: {_id: 'me'}}))
+    const groups = [{_id: 'r', type: 'subContest'}]
+    getGroups.mockResolvedValueOnce({groups})
+    const memberships = [{_id: 'm', groupId: 'r', userId: 'me'}]
+    getAllMembershipsForUser.mockResolvedValueOnce({memberships})
+    const loads: GolfThunk<unknown>[] = [
+      fetchGroupsForGroupIds({groupIds: ['r']}),
+      fetchAllUsersMemberships({userId: 'me'}),
+    ]
+    if (order === 'last') loads.reverse()
+    const hasEnded = []
+    for (const load of loads) {
+      await dispatch(load)
+      hasEnded.push(getState().ui.hasLoadedAllLeagues)
+    }
+    expect(hasEnded).toEqual([false, true])
+  },
+)
 
 test('what has changed since the question holds against a late answer', async () => {
   dispatch(setLeagues({leagues: {g: {_id: 'g', status: 'registration'}}}))
@@ -153,12 +186,12 @@ test('what has changed since the question holds against a late answer', async ()
 test('refused royale cards end the wait for them', async () => {
   graphQL.mockResolvedValueOnce({error: {statusCode: 400}})
   const loading = dispatch(fetchPeltoRoyaleCards(graphQlUrl, 'c'))
-  await expect(loading).rejects.toMatchObject({isRefusal: true})
+  await expect(loading).rejects.toThrow('400')
   expect(getState().homeScreen.royaleInitialized).toBe(true)
 })
 
 test('no groups at all still ends the wait for them', async () => {
-  getGroups.mockResolvedValueOnce({})
+  getGroups.mockResolvedValueOnce({groups: []})
   await dispatch(fetchGroupsForGroupIds({groupIds: ['initialized', 'g']}))
   expect(getGroups).toHaveBeenCalledWith({groupIds: ['g']})
   expect(getState().leagues).toEqual({})
@@ -252,9 +285,9 @@ test('half a home screen is none', async () => {
     HomeGroupControl: {},
     HomeRoyaleControl: {},
   })
-  await dispatch(fetchHomeScreen(cardsFor))
+  await expect(dispatch(fetchHomeScreen(cardsFor))).rejects.toThrow('lacks')
   answer({HomeGroupCardControl: {}})
-  await dispatch(fetchLeagueCards(cardsFor))
+  await expect(dispatch(fetchLeagueCards(cardsFor))).rejects.toThrow('lacks')
   expect(getState().homeScreen).toBe(before)
 })
 
@@ -298,4 +331,16 @@ test('a game that the counts leave out has no players yet', async () => {
     entryCounts: {r1: 3, r2: 0},
     trifectaEntryCounts: {t1: 4, t2: 0},
   })
+})
+
+test('a slow answer about the player leaves the picture that they have just chosen', async () => {
+  const user = {_id: 'ann', profile: {image: {path: '/old.jpg'}}}
+  getUser.mockResolvedValue({user})
+  await dispatch(fetchUser())
+  const reading = dispatch(fetchUser())
+  dispatch(setProfilePicture({path: '/new.jpg'}))
+  await reading
+  expect(getState().user.profile?.image?.path).toBe('/new.jpg')
+  await dispatch(fetchUser())
+  expect(getState().user.profile?.image?.path).toBe('/old.jpg')
 })

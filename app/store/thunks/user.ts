@@ -1,9 +1,16 @@
 import {managers} from '@services/registry/managers'
 import {answered} from '@services/shared/answered'
+import {required} from '@services/shared/required'
+import {playerNews} from '../news'
 import {setUser} from '../slices/user'
 import type {GolfThunk} from '../store'
 
 export const fetchUser = (): GolfThunk => async dispatch => {
-  const {user} = await answered(managers.get('userManager').getUser())
-  if (user) dispatch(setUser({user}))
+  await playerNews.read(
+    async () => {
+      const {user} = await answered(managers.get('userManager').getUser())
+      return [required(user)]
+    },
+    ([user]) => dispatch(setUser({user})),
+  )
 }

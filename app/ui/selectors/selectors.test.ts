@@ -13,29 +13,28 @@ const group = (_id: string, more: Partial<Group>): Group => ({
 
 const leagues = keyBy(
   [
+    group('Weekdays', {type: 'subContest'}),
+    group('Weekend', {type: 'subContest'}),
+    group('Last week', {type: 'subContest', status: 'closed'}),
     group('plays', {}),
     group('over', {status: 'closed'}),
-    group('royale', {type: 'subContest', status: 'registration'}),
-    group('standard', {type: 'standard'}),
   ],
   '_id',
 )
 
 test.each([
-  ['plays', true, ['plays', 'Royale!']],
-  ['plays', false, ['plays']],
-  ['over', false, ['plays', 'over']],
-  ['royale', false, ['plays', 'Royale!']],
+  ['plays', ['plays', 'Weekdays'], ['plays', 'Royale!']],
+  ['over', ['plays'], ['plays', 'over']],
+  ['Weekend', ['plays'], ['plays', 'Royale!']],
+  ['Weekend', ['plays', 'Weekdays'], ['plays', 'Weekdays', 'Weekend']],
+  ['Last week', ['plays'], ['plays', 'Last week']],
 ])(
-  'while %s is current (in the royale: %s)',
-  (currentLeagueId, isIn, labels) => {
+  'while %s is current, and the player is in %s',
+  (currentId, playing, labels) => {
     const items = listedLeagues({
       leagues,
-      alsoId: currentLeagueId,
-      entries: isIn
-        ? [{_id: 'e', type: 'subContest', groupIds: ['royale']}]
-        : [],
-      royaleId: 'royale',
+      playing,
+      currentId,
       royaleTitle: 'Royale!',
     })
     expect(Object.values(items).map(({label}) => label)).toEqual(labels)

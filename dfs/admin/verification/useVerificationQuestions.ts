@@ -23,8 +23,8 @@ export function useVerificationQuestions({
   const [judged, setJudged] = useState<readonly string[]>([])
   const guard = usePressGuard(DOUBLE_PRESS_MS)
 
-  const {answer, isReading, again} = useRead({
-    key: ['verification', contestId, isMultiLine],
+  const {answer, isReading, readNow} = useRead({
+    key: ['fantasy', 'verification', contestId, isMultiLine],
     ask: async () =>
       sortQuestions(
         answered(await fetchQuestions({contestId, isMultiLine})).questions,
@@ -46,7 +46,7 @@ export function useVerificationQuestions({
       ({_id, trackingStatus}) => !trackingStatus && !judged.includes(_id),
     ),
     isLoading: isReading,
-    reload: () => start(again()),
+    reload: () => start(readNow()),
     verify: (questionId: string) =>
       judge(questionId, TrackingStatus.readyToVerify),
     cancel: (questionId: string) =>

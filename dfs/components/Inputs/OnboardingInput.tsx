@@ -19,6 +19,7 @@ export type FieldProps = Pick<
   | 'returnKeyType'
   | 'onSubmitEditing'
   | 'onBlur'
+  | 'onKeyPress'
   | 'maxLength'
   | 'style'
   | 'testID'

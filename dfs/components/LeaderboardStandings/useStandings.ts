@@ -14,7 +14,7 @@ export function useStandings({
   const {getLeaderboard} = useGetLeaderboard({contestId})
   const pass = useNewestPass(contestId, entryPass)
   const {answer: leaderboard, isLoading} = useRead({
-    key: pass ? ['standings', contestId] : undefined,
+    key: pass ? ['fantasy', 'standings', contestId] : undefined,
     refresh: pass,
     ask: async () => answered(await getLeaderboard(pass)).leaderboard,
   })

@@ -13,8 +13,8 @@ import {useCallback, useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {MultiLineBottomBar} from './bottomBar/MultiLineBottomBar'
 import {ContestPages} from './ContestPages'
+import {usePicksInView} from './usePicksInView'
 import {usePolling} from './usePolling'
-import {useViewingFlag} from './useViewingFlag'
 
 export type MultiLineContestProps = {
   contestId: string
@@ -43,7 +43,7 @@ export function MultiLineContest({
   })
   const refresh = useCallback(() => start(fetchContest()), [fetchContest])
   usePolling(refresh)
-  useViewingFlag(contestRenderType)
+  usePicksInView(view)
   // The contest often comes after its screen, and goes together with it.
   const isInSight = useIsInSight()
   useEffect(() => {

@@ -5,12 +5,13 @@ import {useAppDispatch} from '@dfs/store'
 import type {EntryOwner, FantasyEntry} from '@dfs/store/records'
 import {setViewedWin} from '@dfs/store/slices/ui'
 import {useEntry} from '@dfs/useCases/entries/useEntries'
-import {useFetchEntries} from '@dfs/useCases/entries/useFetchEntries'
+import {useCatchUp} from '@dfs/useCases/signals/useCatchUp'
 import {useGoogleAnalyticsService} from '@dfs/useCases/useService'
-import {useLatest} from '@platform/async/latest'
 import {start} from '@platform/async/start'
 import {useNavigation} from '@platform/navigation'
+import {useRead} from '@platform/reads/useRead'
 import {useEffect, useEffectEvent, useState} from 'react'
+import {readEntry} from '../readEntries'
 
 export type EntryModalProps = {
   entryId: string
@@ -29,27 +30,27 @@ export function useEntryModal({
   forHistory = false,
   view = EntryViewTypes.SELF,
 }: EntryModalProps) {
-  const stored = useEntry(entryId)
-  const entry = forHistory
-    ? (overrideEntry ?? stored)
-    : (stored ?? overrideEntry)
   const {dismissModal} = useNavigation()
-  const {fetchEntry} = useFetchEntries()
   const analytics = useGoogleAnalyticsService()
-  const latest = useLatest()
-  const [isLoading, setIsLoading] = useState(!forHistory && !overrideEntry)
-  const [isRefreshing, setIsRefreshing] = useState(false)
 
-  const load = useEffectEvent(async () => {
-    if (!isLoading) return
-    const answer = await latest(() => fetchEntry({entryId, contestId}))
-    if (!answer) return
-    setIsLoading(false)
-    if (!answer.error) return
+  // One that was handed over is good until it may have changed.
+  const [isFollowed, setIsFollowed] = useState(!forHistory && !overrideEntry)
+  useCatchUp(() => setIsFollowed(!forHistory))
+  const {answer, isLoading, isReading, hasFailed, readNow} = useRead({
+    key: isFollowed ? ['fantasy', 'entry', entryId] : undefined,
+    ask: () => readEntry({entryId, contestId}),
+  })
+  const known = useEntry(entryId) ?? answer
+  const entry = forHistory ? (overrideEntry ?? known) : (known ?? overrideEntry)
+
+  const hasNothing = hasFailed && !entry
+  const close = useEffectEvent(async () => {
     await dismissModal()
     tellError({errorCode: 'localErrors.entryFailedToLoad'})
   })
-  useEffect(() => start(load()), [])
+  useEffect(() => {
+    if (hasNothing) start(close())
+  }, [hasNothing])
 
   useEffect(() => {
     if (!entry) return
@@ -66,20 +67,24 @@ export function useEntryModal({
 
   useViewedWin(entry)
 
-  const refresh = () =>
-    start(async () => {
-      start(
-        analytics.logEvent(GAEvents.REFRESH_ENTRY, {
-          entryType: entry?.type,
-          entryPrizeType: entry?.entryPrizeType,
-        }),
-      )
-      setIsRefreshing(true)
-      await fetchEntry({entryId, contestId})
-      setIsRefreshing(false)
-    })
+  const refresh = () => {
+    start(
+      analytics.logEvent(GAEvents.REFRESH_ENTRY, {
+        entryType: entry?.type,
+        entryPrizeType: entry?.entryPrizeType,
+      }),
+    )
+    setIsFollowed(true)
+    start(readNow())
+  }
 
-  return {entry, isLoading, isRefreshing, refresh}
+  const isOpening = isLoading && !overrideEntry
+  return {
+    entry,
+    isLoading: isOpening,
+    isRefreshing: isReading && !isOpening,
+    refresh,
+  }
 }
 
 /** Marked on leaving: newer copies of the entry don't cut its celebration short. */

@@ -1,5 +1,7 @@
 import {useNewestPass} from '@dfs/components/LeaderboardStandings/useNewestPass'
 import {answered} from '@dfs/errors/answered'
+import {useSelected} from '@dfs/store'
+import {selectContestEntry} from '@dfs/store/selectors'
 import {useGetLeaderboard} from '@dfs/useCases/lobby/useGetLeaderboard'
 import {useRead} from '@platform/reads/useRead'
 
@@ -19,9 +21,11 @@ export function useScoreGroup({
   score,
 }: ScoreGroupPlace) {
   const {getLeaderboardScoreGroup} = useGetLeaderboard({contestId, groupId})
-  const pass = useNewestPass(contestId, opened)
+  // The player's own entry is read again after scorings that nobody heard of.
+  const entry = useSelected(selectContestEntry, {contestId})
+  const pass = useNewestPass(contestId, Math.max(opened, entry?.pass ?? 0))
   const {answer: group, isLoading} = useRead({
-    key: ['score group', groupId, contestId, score],
+    key: ['fantasy', 'score group', groupId, contestId, score],
     refresh: pass,
     ask: async () =>
       answered(await getLeaderboardScoreGroup({pass, score}))

@@ -1,30 +1,23 @@
 import {useGetPickEmContest} from '@dfs/useCases/contests/useGetPickEmContest'
-import {useMemo} from 'react'
 import {type FreeContestProps, useFreeContest} from '../useFreeContest'
 import {enteredScores, scoresOf} from './scores'
 
 export function useGameScoreContest(props: FreeContestProps) {
   const {fetchGameScoreContest} = useGetPickEmContest(props)
-  const {contest, entered, typed, setTyped, save, ...shown} = useFreeContest({
+  const {answers, setTyped, ...shown} = useFreeContest({
     ...props,
     type: 'gameScore',
     fetchContest: fetchGameScoreContest,
     answersIn: enteredScores,
+    combine: scoresOf,
   })
-  const scores = useMemo(
-    () => (contest ? scoresOf(contest, entered, typed) : {}),
-    [contest, entered, typed],
-  )
-
   return {
     ...shown,
-    contest,
-    scores,
+    scores: answers,
     setScore: (questionId: string, teamId: string, score: number) =>
       setTyped(before => ({
         ...before,
         [questionId]: {...before[questionId], [teamId]: score},
       })),
-    submit: () => save(scores),
   }
 }

@@ -24,16 +24,19 @@ const enteredAnswers = (entry: FantasyEntry | null): Answers | undefined =>
     ),
   )
 
+const allAnswers = (_: unknown, entered: Answers | undefined, typed: Answers) =>
+  answersOf(entered, typed)
+
 export function useMultiSportContest(props: FreeContestProps) {
   const {contestId} = props
   const {fetchMultiSportContest} = useGetPickEmContest(props)
-  const {contest, entered, typed, setTyped, save, ...shown} = useFreeContest({
+  const {contest, answers, setTyped, hasEntered, ...shown} = useFreeContest({
     ...props,
     type: 'multiSport',
     fetchContest: fetchMultiSportContest,
     answersIn: enteredAnswers,
+    combine: allAnswers,
   })
-  const answers = answersOf(entered, typed)
 
   const steps = contest ? makeSteps(contest, answers) : []
   /** The one after the last question is the summary, on which an entry opens. */
@@ -41,7 +44,7 @@ export function useMultiSportContest(props: FreeContestProps) {
     `page of ${contestId}`,
     undefined,
   )
-  const page = chosenPage ?? (entered ? steps.length : 0)
+  const page = chosenPage ?? (hasEntered ? steps.length : 0)
   const isSummary = page === steps.length
   const moveOn = (skip?: number) => {
     const next = nextOpen(steps, skip)
@@ -86,7 +89,6 @@ export function useMultiSportContest(props: FreeContestProps) {
     setAnswer,
     goTo,
     showSummary,
-    submit: () => save(answers),
     /** A number is done when its field is left, unless the player went elsewhere. */
     finishNumber: (index: number) => {
       if (index === page) moveOn(index)

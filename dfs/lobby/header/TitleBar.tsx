@@ -7,6 +7,7 @@ import {useStoreSelector} from '@dfs/store'
 import {selectUserBalance, selectUserProfile} from '@dfs/store/selectors'
 import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth} from '@dfs/styles/size'
+import {useOwnBar} from '@platform/navigation'
 import {Text} from '@platform/primitives'
 import {ActivityIndicator, View} from 'react-native'
 import {styles} from './styles'
@@ -14,6 +15,7 @@ import {styles} from './styles'
 /** Who plays, with how much money, and the way to more. */
 export function TitleBar({parentComponentId}: {parentComponentId: string}) {
   const balance = useStoreSelector(selectUserBalance)
+  useOwnBar(styles.bar.height)
   return (
     <View style={styles.bar}>
       <View style={styles.player}>

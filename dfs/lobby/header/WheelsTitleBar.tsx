@@ -7,7 +7,7 @@ import {openModalV2} from '@dfs/navigation/modals'
 import {scaledWidth} from '@dfs/styles/size'
 import {useI18nService} from '@dfs/useCases/useService'
 import {start} from '@platform/async/start'
-import {Navigation} from '@platform/navigation'
+import {Navigation, useOwnBar} from '@platform/navigation'
 import {Picture} from '@platform/picture'
 import {PressableOpacity} from '@platform/primitives/PressableOpacity'
 import {View} from 'react-native'
@@ -22,6 +22,7 @@ export function WheelsTitleBar({
   contestId: string
 }) {
   const i18nService = useI18nService()
+  useOwnBar(styles.bar.height)
   return (
     <View style={[styles.bar, styles.wheelsBar]}>
       <View style={styles.side}>

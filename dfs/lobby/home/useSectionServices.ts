@@ -23,7 +23,7 @@ export function useSectionServices(): void {
     links.referralCallback,
     links.appInstallAdvertisingCallback,
   ])
-  const {loadAppData} = useLoadAppData()
+  const {updateConfiguration} = useLoadAppData()
   useNetInfo({dismissOverlay: Navigation.dismissOverlay})
-  useCatchUp(loadAppData)
+  useCatchUp(updateConfiguration)
 }

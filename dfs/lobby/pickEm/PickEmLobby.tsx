@@ -9,7 +9,6 @@ import {useAppDispatch} from '@dfs/store'
 import {setViewingPickEmLobby} from '@dfs/store/slices/ui'
 import {COLORS} from '@dfs/styles/colors'
 import {useGetPickEmLobby} from '@dfs/useCases/lobby/useGetPickEmLobby'
-import {useCatchUp} from '@dfs/useCases/signals/useCatchUp'
 import {useSSEListener} from '@dfs/useCases/signals/useSSEListener'
 import {start} from '@platform/async/start'
 import {Navigation, type ScreenProps} from '@platform/navigation'
@@ -24,7 +23,6 @@ export function PickEmLobby({componentId}: ScreenProps) {
   useEffect(() => start(meetSupport), [])
 
   // Tomorrow's contest follows today's.
-  useCatchUp(fetchPickEmLobby)
   useSSEListener('contestStatusUpdated', ({contestId}) => {
     if (contestId === lobby?.contestId) return fetchPickEmLobby()
   })

@@ -58,10 +58,10 @@ beforeEach(async () => {
   jest
     .spyOn(services.configService, 'getCurrentConfig')
     .mockReturnValue({defaults: {}} as never)
-  jest.spyOn(appState, 'onChange').mockImplementation(listener => {
-    goTo = listener
-    return () => {}
-  })
+  const listeners = jest.spyOn(appState, 'onChange').mock.calls
+  goTo = phase => {
+    for (const [listener] of listeners) listener(phase)
+  }
   render(<Root />)
   await settle(() => Navigation.setRoot(stack('deposit', 'deposit')))
   await screen.findByText('deposit')

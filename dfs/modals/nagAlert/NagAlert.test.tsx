@@ -1,6 +1,7 @@
 import {en} from '@dfs/i18n/en'
 import type {NagAlertOptions} from '@dfs/setup/hostTypes'
 import {Library} from '@dfs/useCases/renderUseCase'
+import {appState} from '@platform/appState'
 import {Navigation} from '@platform/navigation'
 import {emit} from '@platform/navigation/events'
 import {texts} from '@platform/texts'
@@ -63,6 +64,21 @@ test.each<[NagAlertOptions, number]>([
   expect(dismiss).toHaveBeenCalledTimes(1)
 })
 
+test('one that comes while the player is away waits for them', () => {
+  const phase = jest.spyOn(appState, 'current').mockReturnValue('background')
+  const listeners = jest.spyOn(appState, 'onChange')
+  draw({type: 'success'})
+  pass(20_000)
+  expect(dismiss).not.toHaveBeenCalled()
+
+  phase.mockRestore()
+  act(() => {
+    for (const [follow] of listeners.mock.calls) follow('active')
+  })
+  pass(3000 + SLIDE_MS)
+  expect(dismiss).toHaveBeenCalledTimes(1)
+})
+
 test('a lasting one has no way to close it, but leaves with a modal', () => {
   draw({type: 'warning', disableDismiss: true})
   expect(screen.queryByLabelText('Close')).toBeNull()
@@ -111,12 +127,15 @@ test.each([
   },
 )
 
-test('an error leaves when something has succeeded', () => {
-  draw({type: 'error'})
-  draw({type: 'info'})
-  pass(SLIDE_MS)
-  expect(dismiss).not.toHaveBeenCalled()
-  draw({type: 'success'})
-  pass(SLIDE_MS)
-  expect(dismiss).toHaveBeenCalledTimes(1)
-})
+test.each(['success', 'error'] as const)(
+  'an error leaves with the next %s',
+  type => {
+    draw({type: 'error'})
+    draw({type: 'info'})
+    pass(SLIDE_MS)
+    expect(dismiss).not.toHaveBeenCalled()
+    draw({type})
+    pass(SLIDE_MS)
+    expect(dismiss).toHaveBeenCalledTimes(1)
+  },
+)

@@ -5,7 +5,7 @@ import {CloseIcon} from '@dfs/icons/interface'
 import type {NagAlertOptions} from '@dfs/setup/hostTypes'
 import {scaledWidth} from '@dfs/styles/size'
 import {useI18nService} from '@dfs/useCases/useService'
-import {Navigation} from '@platform/navigation'
+import {useBarsInSight} from '@platform/navigation'
 import {useReadOut} from '@platform/notice/useReadOut'
 import {Animated, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
@@ -14,7 +14,7 @@ import {getNagAlertIcon} from './getNagAlertIcon'
 import {themedStyles} from './styles'
 import {useBanner} from './useBanner'
 
-/** A short notice below the top bar; the screen under it stays usable. */
+/** A short notice below the screen's bars; the screen under it stays usable. */
 export function NagAlert(props: NagAlertOptions) {
   const {
     type,
@@ -25,9 +25,8 @@ export function NagAlert(props: NagAlertOptions) {
   } = props
   const i18nService = useI18nService()
   const {top: statusBar} = useSafeAreaInsets()
-  const top = overrideTitleBarOffset
-    ? 0
-    : statusBar + bannerTop(Navigation.constants().topBarHeight)
+  const bars = useBarsInSight()
+  const top = overrideTitleBarOffset ? 0 : statusBar + bannerTop(bars)
   const {close, panHandlers, position, bar} = useBanner(props, top)
   const readOut = useReadOut()
   const icon = getNagAlertIcon(type)

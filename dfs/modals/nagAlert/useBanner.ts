@@ -1,10 +1,11 @@
 import type {NagAlertOptions} from '@dfs/setup/hostTypes'
 import {wp} from '@dfs/styles/size'
+import {appState} from '@platform/appState'
 import {start} from '@platform/async/start'
 import {isBrowser} from '@platform/device/os'
 import {makeListeners} from '@platform/listeners/makeListeners'
 import {Navigation, useNavigation} from '@platform/navigation'
-import {useEffect, useState} from 'react'
+import {useEffect, useState, useSyncExternalStore} from 'react'
 import {Animated, Easing, PanResponder} from 'react-native'
 import {closesOnRelease, followsFinger, LIFE, lifeOf} from './banner'
 
@@ -13,7 +14,7 @@ const SLIDE_MS = 300
 const READ_MS = 2000
 const useNativeDriver = !isBrowser
 
-/** What closes the errors in sight: after a success they are no longer true. */
+/** What closes the errors in sight: after a success or another error they are no longer true. */
 const errors = makeListeners()
 
 /** Moves the banner in, with the finger and out again. */
@@ -27,9 +28,15 @@ export function useBanner(
     makeBanner(dismissOverlay),
   )
 
+  // Its time begins once the player can read it.
+  const isAway = useSyncExternalStore(
+    appState.onChange,
+    () => appState.current() === 'background',
+  )
   useEffect(() => {
     slideTo(1).start()
-    if (disableDismiss) return
+    if (disableDismiss || isAway) return
+    bar.setValue(0)
     Animated.timing(bar, {
       toValue: 1,
       duration: life,
@@ -38,10 +45,10 @@ export function useBanner(
     }).start()
     const timer = setTimeout(close, life)
     return () => clearTimeout(timer)
-  }, [slideTo, bar, life, close, disableDismiss])
+  }, [slideTo, bar, life, close, disableDismiss, isAway])
 
   useEffect(() => {
-    if (type === 'success') errors.tell()
+    if (type === 'success' || type === 'error') errors.tell()
     if (type !== 'error' || disableDismiss) return
     return errors.add(close)
   }, [type, disableDismiss, close])

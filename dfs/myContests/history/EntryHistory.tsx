@@ -69,7 +69,7 @@ export function EntryHistory({
       isRefreshing={isReading && !isPaging}
       refreshColor={COLORS.BRAND_PRIMARY}
       onRefresh={history.refresh}
-      onEndReached={history.more}
+      onEndReached={history.readMore}
       empty={empty()}
       footer={
         isPaging && !isAndroid ? (

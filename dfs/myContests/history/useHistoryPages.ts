@@ -30,7 +30,7 @@ export function useHistoryPages({
   )
   const entryTypes = useMemo(() => [type], [type])
   const hasEnded = useStoreSelector(selectRefreshHistoryTrigger)
-  const {entries, error, again, ...list} = useEntryHistory({
+  const {entries, error, readNow, ...list} = useEntryHistory({
     count,
     userId,
     entryTypes,
@@ -51,7 +51,7 @@ export function useHistoryPages({
     entries,
     hasFailed,
     refresh() {
-      start(again())
+      start(readNow())
       start(analytics.logEvent(GAEvents.REFRESH_ENTRY_HISTORY))
     },
   }

@@ -35,8 +35,8 @@ export function useOpenEntries(statuses: readonly EntryStatus[]) {
 
   // Whoever misses an entry is sent here to look for it: each time it is read anew.
   const isLookedAt = useIsInSight() && isSignedIn && !isStarting
-  const {isLoading, isReading, hasFailed, again} = useRead({
-    key: isLookedAt ? ['own entries', statuses] : undefined,
+  const {isLoading, isReading, hasFailed, readNow} = useRead({
+    key: isLookedAt ? ['fantasy', 'own entries', statuses] : undefined,
     ask: async () => answered(await fetchEntries({statuses})),
   })
 
@@ -49,7 +49,7 @@ export function useOpenEntries(statuses: readonly EntryStatus[]) {
     hasFailed,
     refresh() {
       start(analytics.logEvent(GAEvents.REFRESH_ENTRIES))
-      start(again())
+      start(readNow())
     },
   }
 }

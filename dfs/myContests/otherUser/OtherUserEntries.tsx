@@ -17,14 +17,14 @@ import {styles} from '../styles'
 /** The open entries of another player. They never enter the store. */
 export function OtherUserEntries({userId}: {userId: string}) {
   const {fetchEntries} = useFetchEntries()
-  const {answer, isLoading, isReading, error, again} = useRead({
-    key: ['open entries', userId],
+  const {answer, isLoading, isReading, error, readNow} = useRead({
+    key: ['fantasy', 'open entries', userId],
     ask: async () => {
       const asked = {userId, statuses: liveEntryStatuses, returnEntries: true}
       return answered(await fetchEntries(asked)).entries
     },
   })
-  const refresh = () => start(again())
+  const refresh = () => start(readNow())
 
   if (isLoading) {
     return (

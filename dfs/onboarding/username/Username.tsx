@@ -12,6 +12,7 @@ import {Ratios} from '@dfs/styles/ratios'
 import {scaledWidth, wp} from '@dfs/styles/size'
 import {Typography} from '@dfs/styles/typography'
 import {useI18nService} from '@dfs/useCases/useService'
+import {start} from '@platform/async/start'
 import {MediaQueryStyleSheet} from '@platform/mediaQuery'
 import {Text, type TextInputElement} from '@platform/primitives'
 import {type Ref, useRef} from 'react'
@@ -43,7 +44,7 @@ export function Username() {
           onChangeText={form.changeUsername}
           onSubmitEditing={() => {
             if (form.takesPromoCode) promoCodeInput.current?.focus()
-            else form.submit()
+            else start(() => form.submit())
           }}
         />
         <UsernameHelp texts={TEXTS} {...form} />

@@ -8,6 +8,7 @@ import {setPhoneCode, setPhoneNumber} from '@dfs/store/slices/registration'
 import {useLogIn} from '@dfs/useCases/account/useLogIn'
 import {useRequestPhoneCode} from '@dfs/useCases/account/useRequestPhoneCode'
 import {useVerifyPhoneCode} from '@dfs/useCases/account/useVerifyPhoneCode'
+import {start} from '@platform/async/start'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {keyboard} from '@platform/keyboard'
 import {useNavigation} from '@platform/navigation'
@@ -98,7 +99,7 @@ export function useVerifyCode({
       (intent === VerificationIntents.AUTHENTICATION && !hasAccount),
     changeCode: (phoneCode: string) => {
       dispatch(setPhoneCode({phoneCode}))
-      if (phoneCode.length === codeLength) submission.run(submit)
+      if (phoneCode.length === codeLength) start(submission.run(submit))
     },
     resend: () => resending.run(resend),
     changeNumber: () => submission.run(onChangeNumber ?? goBack),

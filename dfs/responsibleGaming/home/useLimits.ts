@@ -1,9 +1,9 @@
 import {answered} from '@dfs/errors/answered'
-import {wasRefused} from '@dfs/errors/wasRefused'
 import {rememberPlayer} from '@dfs/services/signedInUser'
 import {useFetchResponsibleGamingLimits} from '@dfs/useCases/limits/useFetchResponsibleGamingLimits'
 import {useSetResponsibleGamingLimits} from '@dfs/useCases/limits/useSetResponsibleGamingLimits'
 import {lookUp} from '@platform/async/lookUp'
+import {wasRefused} from '@platform/http/refusals'
 import {useRead} from '@platform/reads/useRead'
 import type {LimitValue} from '../choices'
 
@@ -17,8 +17,8 @@ const PAUSES = [0, 1000, 2000]
 export function useLimits() {
   const {fetchResponsibleGamingLimits} = useFetchResponsibleGamingLimits()
   const setters = useSetResponsibleGamingLimits()
-  const {answer, hasFailed, again} = useRead({
-    key: ['limits'],
+  const {answer, hasFailed, readNow} = useRead({
+    key: ['fantasy', 'limits'],
     ask: async () => answered(await fetchResponsibleGamingLimits()),
   })
 
@@ -46,7 +46,7 @@ export function useLimits() {
 
   return {
     held: answer ?? (hasFailed ? 'failed' : 'loading'),
-    retry: again,
+    retry: readNow,
     save,
   } as const
 }

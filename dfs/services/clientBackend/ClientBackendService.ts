@@ -181,7 +181,8 @@ export class ClientBackendService {
     count,
   }: {
     userId: string
-    entryTypes?: readonly EntryTypes[]
+    /** Without any the server finds none. */
+    entryTypes: readonly EntryTypes[]
     page?: number
     count?: number
   }) {

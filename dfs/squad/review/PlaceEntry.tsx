@@ -77,9 +77,9 @@ export function PlaceEntry({
         <PlaceButton
           isBusy={review.isBusy}
           isWaiting={review.isWaiting}
-          isUsedUp={fee.isUsedUp}
+          fee={fee}
           canPlace={canPlace}
-          terms={[entryFee, milestones.shown]}
+          odds={milestones.shown}
           text={`${TEXTS}.${review.isReady ? 'submitButton' : 'disabledButton'}`}
           style={styles.button}
           onPress={placeEntry}

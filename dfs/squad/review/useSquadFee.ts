@@ -35,7 +35,7 @@ export function useSquadFee(contestId: string) {
 
   const preset = useEffectEvent(() => {
     if (!maxEntryFee || !minEntryFee) return
-    if (minEntryFee === maxEntryFee) fee.choose(maxEntryFee)
+    if (minEntryFee === maxEntryFee) fee.choose(maxEntryFee, 'max')
     // Too little of a choice.
     else if (!entryFee && pills.length <= 2) setIsCustom(true)
   })

@@ -30,6 +30,8 @@ export type PickEmRecord = {
   /** The answer behind `prizeData`, sent back unchanged with the entry. */
   rawMultipliers?: Record<string, unknown>
   multipliersByChoice?: Record<string, number>
+  /** How many picks were taken back without the player having read it. */
+  unreadDrops?: number
 }
 
 type PickEmState = Record<string, PickEmRecord>
@@ -113,6 +115,7 @@ export const pickEmSlice = createSlice({
         prizeData: undefined,
         rawMultipliers: undefined,
         multipliersByChoice: undefined,
+        unreadDrops: undefined,
       })
     },
     editPrizeType(state, {payload}: OnContest<{prizeType?: PickEmPrizeTypes}>) {
@@ -145,6 +148,14 @@ export const pickEmSlice = createSlice({
         rawMultipliers: undefined,
       })
     },
+    setUnreadDrops(
+      state,
+      {payload}: OnContest<Pick<PickEmRecord, 'unreadDrops'>>,
+    ) {
+      replaceFields(recordOf(state, payload), {
+        unreadDrops: payload.unreadDrops,
+      })
+    },
     setCurrentTab(state, {payload}: OnContest<{tab?: number}>) {
       replaceFields(recordOf(state, payload), {currentTab: payload.tab})
     },
@@ -163,5 +174,6 @@ export const {
   clearChoiceMultipliers,
   addPrizeData,
   clearPrizeData,
+  setUnreadDrops,
   setCurrentTab,
 } = pickEmSlice.actions

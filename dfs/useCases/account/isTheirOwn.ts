@@ -2,6 +2,7 @@ import {getUserId} from '@dfs/services/signedInUser'
 import type {UserService} from '@dfs/services/UserService'
 import {store} from '@dfs/store'
 import type {UserProfile} from '@dfs/store/records'
+import {isSaved} from './saveDetail'
 
 /**
  * Whether what is taken belongs to this very player. The answer to saving it may have
@@ -15,7 +16,5 @@ export async function isTheirOwn(
   const {profile} = store.getState().user
   // What the app knows of wasn't lost.
   if (!getUserId() || (profile && detailOf(profile) === taken)) return false
-  const {user} = await userService.getUser()
-  const own = user.profile && detailOf(user.profile)
-  return own?.toLowerCase() === taken.toLowerCase()
+  return isSaved(taken, userService, detailOf)
 }

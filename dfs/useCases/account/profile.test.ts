@@ -1,7 +1,11 @@
+import {userRead} from '@dfs/account/userRead'
+import {services} from '@dfs/services'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {resetAllStateAction, store} from '@dfs/store'
+import {sleep} from '@platform/async/timing'
 import {CANCELLED, imagePicker} from '@platform/imagePicker'
 import {UNREADABLE} from '@platform/imagePicker/types'
+import {readNow} from '@platform/reads'
 import {desk} from '@platform/recorder'
 import {act} from '@testing-library/react-native'
 import {renderUseCase} from '../renderUseCase'
@@ -50,22 +54,47 @@ test('only an accepted address reaches the profile and the support', async () =>
   expect(toldSupport()).toEqual([{email}])
 })
 
-test('what a lost answer has saved isn’t taken by somebody else', async () => {
+const email = 'birdie@pelto.test'
+const username = 'AlbatrossX'
+
+test('a change whose answer got lost is found in the profile', async () => {
   const {result} = renderUseCase(() => ({
-    ...useCheckEmail(),
-    ...useCheckUsername(),
     ...useUpdateEmail(),
     ...useUpdateUsername(),
   }))
   const path = '/api/v1/users/*'
   const lost = {path, method: 'PATCH', drop: true, afterWork: true, times: 2}
   server.backend.faults.add(lost)
-  const email = 'birdie@pelto.test'
-  const username = 'AlbatrossX'
+  const changes = await act(async () => [
+    await result.current.updateEmail(email),
+    await result.current.updateUsername(username),
+  ])
+  expect(changes).toMatchObject([{success: true}, {success: true}])
+  expect(profile()).toMatchObject({email: {address: email}, username})
+})
+
+test('a change whose answer got lost is found, though the profile was read again meanwhile', async () => {
+  const {result} = renderUseCase(useUpdateUsername)
+  const path = '/api/v1/users/*'
+  const lost = {path, drop: true, times: 1}
+  server.backend.faults.add({...lost, method: 'PATCH', afterWork: true})
+  server.backend.faults.add({...lost, method: 'GET'})
   await act(async () => {
-    await result.current.updateEmail(email)
-    await result.current.updateUsername(username)
+    const change = result.current.updateUsername(username)
+    // After the first look for it, which fails, and before the second one.
+    await sleep(500)
+    await readNow(userRead())
+    expect(await change).toMatchObject({success: true})
   })
+})
+
+test('what the server has saved without the app’s knowledge isn’t taken by somebody else', async () => {
+  const {result} = renderUseCase(() => ({
+    ...useCheckEmail(),
+    ...useCheckUsername(),
+  }))
+  await services.userService.updateEmail({email})
+  await services.userService.updateUsername({username})
   const check = (of: {email: string; username: string}) =>
     act(async () => [
       await result.current.checkEmail(of),

@@ -1,6 +1,6 @@
 import {AuthenticationMethods} from '@dfs/enums/users'
-import {wasRefused} from '@dfs/errors/wasRefused'
 import {sendCode} from '@platform/account/usedCodes'
+import {wasRefused} from '@platform/http/refusals'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useAuthenticationService} from '../useService'
 import {useLogIn} from './useLogIn'

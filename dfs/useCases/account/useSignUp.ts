@@ -3,7 +3,6 @@ import {ErrorCodesEnum} from '@dfs/enums/errorCodes'
 import {AuthenticationMethods} from '@dfs/enums/users'
 import {NetworkingError} from '@dfs/errors/NetworkingError'
 import {tellError} from '@dfs/errors/tellError'
-import {wasRefused} from '@dfs/errors/wasRefused'
 import {store} from '@dfs/store'
 import {
   type Registration,
@@ -12,6 +11,7 @@ import {
 import {openAccount} from '@platform/account/openAccount'
 import {start} from '@platform/async/start'
 import {branch} from '@platform/branch'
+import {wasRefused} from '@platform/http/refusals'
 import pickBy from 'lodash/pickBy'
 import {autoConsentToPushNotifications} from '../device/permissions'
 import {useAsyncCallback} from '../useAsyncCallback'

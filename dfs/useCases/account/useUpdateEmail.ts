@@ -5,6 +5,7 @@ import {start} from '@platform/async/start'
 import {supportChat} from '@platform/supportChat'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useUserService} from '../useService'
+import {saveDetail} from './saveDetail'
 
 export function useUpdateEmail() {
   const userService = useUserService()
@@ -13,7 +14,11 @@ export function useUpdateEmail() {
   const [updateEmail, isLoading] = useAsyncCallback(
     async (email: string) => {
       const isSamePlayer = rememberPlayer()
-      await userService.updateEmail({email})
+      await saveDetail(email, {
+        send: () => userService.updateEmail({email}),
+        userService,
+        detailOf: profile => profile.email?.address,
+      })
       if (isSamePlayer()) {
         dispatch(setEmail({email}))
         start(supportChat.updateUser({email}))

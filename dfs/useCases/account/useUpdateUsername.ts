@@ -6,6 +6,7 @@ import {deviceEvents} from '@platform/deviceEvents'
 import {supportChat} from '@platform/supportChat'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useUserService} from '../useService'
+import {saveDetail} from './saveDetail'
 
 export function useUpdateUsername() {
   const userService = useUserService()
@@ -14,7 +15,11 @@ export function useUpdateUsername() {
   const [updateUsername, isLoading] = useAsyncCallback(
     async (username: string) => {
       const isSamePlayer = rememberPlayer()
-      await userService.updateUsername({username})
+      await saveDetail(username, {
+        send: () => userService.updateUsername({username}),
+        userService,
+        detailOf: profile => profile.username,
+      })
       if (isSamePlayer()) {
         dispatch(setUsername({username}))
         deviceEvents.emit('profileChanged')

@@ -6,7 +6,7 @@ import {selectLastUpdatedCommunity} from '@dfs/store/selectors'
 import {setLastUpdated} from '@dfs/store/slices/community'
 import {start} from '@platform/async/start'
 import {nextChance} from '@platform/async/untilAnswered'
-import {readNow} from '@platform/reads/readNow'
+import {readNow} from '@platform/reads'
 import {useCallback, useEffect} from 'react'
 import {useConfigService} from '../useService'
 import {useFetchRecentSpins} from './useFetchRecentSpins'
@@ -26,7 +26,7 @@ export function useFetchCommunity() {
       store.dispatch(setLastUpdated())
       results.forEach(answered)
     }
-    await readNow({key: ['community'], ask})
+    await readNow({key: ['fantasy', 'community'], ask})
   }, [fetchRecentWins, fetchRecentSpins])
 
   // A hidden tab isn't drawn again: each round has to lead to the next by itself.

@@ -35,7 +35,7 @@ const rowOf = (athlete: string) => ({
   ...contest,
   questionId: questionOf(athlete),
   sportdataKeys: [athlete],
-  selectionData: {teamId: athlete},
+  selectionData: {__typename: 'MultiLinePlayerSectionType', teamId: athlete},
 })
 
 async function board() {
@@ -157,6 +157,18 @@ test('a question that is suspended leaves the picks, and the player is told', as
   await waitFor(() =>
     expect(server.asked('*/contests/multiLine/*')).toHaveLength(2),
   )
+})
+
+test('a game that is put off after it was picked is counted down to its new start', async () => {
+  const {result, pick} = await board()
+  pick('delaney')
+  const {questions} = server.backend.world.fantasy.contests.get(contestId)!
+  const lockTime = new Date(Date.now() + 9e6)
+  questions.get(questionOf('delaney'))!.lockTime = lockTime
+  await act(() => result.current.contest.fetchContest())
+  expect(picks()?.selectionsData).toMatchObject({
+    [questionOf('delaney')]: {teamId: 'delaney', lockTime: lockTime.toJSON()},
+  })
 })
 
 test('a pick locks in time, though no live event tells', async () => {

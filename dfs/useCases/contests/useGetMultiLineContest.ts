@@ -1,3 +1,4 @@
+import {renewPicks} from '@dfs/contests/renewPicks'
 import {takeBackPicks} from '@dfs/contests/takeBackPicks'
 import {ContestRenderTypes} from '@dfs/enums/contests'
 import {QuestionStatus} from '@dfs/enums/questions'
@@ -6,12 +7,12 @@ import type {FantasyContest} from '@dfs/store/records'
 import {setContest} from '@dfs/store/slices/contests'
 import {setCurrentTab} from '@dfs/store/slices/pickEm'
 import {start} from '@platform/async/start'
-import {readNow} from '@platform/reads/readNow'
+import {readNow} from '@platform/reads'
 import {useRead} from '@platform/reads/useRead'
 import flatMap from 'lodash/flatMap'
 import map from 'lodash/map'
 import {useCallback, useDeferredValue, useMemo} from 'react'
-import {useCatchUp} from '../signals/useCatchUp'
+import {useLocks} from '../signals/useLocks'
 import {useSSEListener} from '../signals/useSSEListener'
 import {useClientBackendService} from '../useService'
 
@@ -29,8 +30,14 @@ export function useGetMultiLineContest({
 }) {
   const clientBackendService = useClientBackendService()
   const view = {contestId, contestRenderType}
-  const {answer, isLoading, error, again, soon} = useRead({
-    key: ['multiLine', contestId, contestRenderType, questionStatus],
+  const {
+    answer,
+    isLoading,
+    error,
+    readNow: readContest,
+    readSoon,
+  } = useRead({
+    key: ['fantasy', 'multiLine', contestId, contestRenderType, questionStatus],
     isLong: true,
     ask: async () => {
       const {data} = await clientBackendService.getMultiLineContest({
@@ -40,7 +47,7 @@ export function useGetMultiLineContest({
       })
       return data.multiLineContest
     },
-    take({type, contestData, wheelsData}) {
+    take({type, contestData, wheelsData, sections}) {
       // The long list of questions stays with the screen.
       const contest = {
         _id: contestId,
@@ -50,9 +57,14 @@ export function useGetMultiLineContest({
         wheelsData,
       } as FantasyContest
       store.dispatch(setContest({contest}))
+      renewPicks(view, sections)
       // Picks outlive their screen, and nobody checks them while it is closed.
-      const key = ['picks', contestId, contestRenderType]
-      start(readNow({key, ask: () => takeBackPicks(view)}))
+      start(
+        readNow({
+          key: ['fantasy', 'picks', contestId, contestRenderType],
+          ask: () => takeBackPicks(view),
+        }),
+      )
     },
   })
   // Thousands of questions are drawn a few at a time, so that taps come between.
@@ -60,21 +72,21 @@ export function useGetMultiLineContest({
 
   const fetchContest = useCallback(
     async ({setTab = false}: {setTab?: boolean} = {}) => {
-      await again()
+      await readContest()
       if (!setTab) return
       store.dispatch(setCurrentTab({contestId, contestRenderType, tab}))
     },
-    [again, contestId, contestRenderType, tab],
+    [readContest, contestId, contestRenderType, tab],
   )
 
   useSSEListener('cbeContestUpdated', body => {
-    if (body.contestId === contestId) return soon()
+    if (body.contestId === contestId) return readSoon()
   })
   const lockTimes = useMemo(
     () => flatMap(contest?.sections, ({qG}) => map(qG, 'lockTime')),
     [contest],
   )
-  useCatchUp(again, lockTimes)
+  useLocks(lockTimes, readSoon)
 
   return {
     contest,

@@ -39,9 +39,9 @@ export function useGetMultiLineMultipliers({
     known => Object.keys(known).length >= LEAST_PICKS,
   )
 
-  const {isReading, error, again} = useRead({
+  const {isReading, error, readNow} = useRead({
     key: isEnough
-      ? ['quote', contestId, contestRenderType, picks, byChoice]
+      ? ['fantasy', 'quote', contestId, contestRenderType, picks, byChoice]
       : undefined,
     joins: isSecondary,
     ask: async signal => {
@@ -75,6 +75,6 @@ export function useGetMultiLineMultipliers({
     rawMultipliers,
     isLoading: isReading,
     error,
-    getMultiLinePaytables: again,
+    getMultiLinePaytables: readNow,
   }
 }

@@ -21,9 +21,9 @@ export function useGetMultiLineQuestion({
 }) {
   const clientBackendService = useClientBackendService()
   const [hasChanged, setHasChanged] = useState(false)
-  const {answer, hasAnswer, isLoading, error, soon} = useRead({
+  const {answer, hasAnswer, isLoading, error, readSoon} = useRead({
     key: hasChanged
-      ? ['question', contestId, questionId, questionStatus]
+      ? ['fantasy', 'question', contestId, questionId, questionStatus]
       : undefined,
     ask: async signal => {
       const asked = {contestId, questionId, questionStatus, signal}
@@ -31,12 +31,12 @@ export function useGetMultiLineQuestion({
       return found.question
     },
   })
-  const fetchQuestion = hasChanged ? soon : () => setHasChanged(true)
+  const fetchQuestion = hasChanged ? readSoon : () => setHasChanged(true)
 
   useSSEListener('cbeContestUpdated', body => {
     if (body.contestId === contestId) return fetchQuestion()
   })
-  useCatchUp(fetchQuestion)
+  useCatchUp(() => setHasChanged(true))
 
   const question = hasAnswer ? answer : storedQuestion
   return {question, isLoading, error, fetchQuestion}

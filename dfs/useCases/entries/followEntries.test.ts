@@ -1,10 +1,13 @@
 import {EntryTypes} from '@dfs/enums/entries'
 import {store} from '@dfs/store'
+import {setEntry} from '@dfs/store/slices/entries'
 import {sleep} from '@platform/async/timing'
 import {sseEventEmitter} from '@platform/liveEvents/sseEventEmitter'
 import {session} from '@platform/session'
 import {act, waitFor} from '@testing-library/react-native'
 import {renderUseCase} from '../renderUseCase'
+import {useMissedReads} from '../signals/useMissedReads'
+import {useLoadAppData} from '../startUp/useLoadAppData'
 import {withLocalBackend} from '../testing/localBackend'
 import {useEntryHistory} from './useEntryHistory'
 import {useFetchEntries} from './useFetchEntries'
@@ -22,6 +25,7 @@ const entries = () => Object.values(store.getState().entries)
 async function follow() {
   await server.signIn()
   const {result} = renderUseCase(() => {
+    useMissedReads()
     useRealtimeEntries()
     return useFetchEntries()
   })
@@ -90,20 +94,35 @@ test('an entry that has ended is shown so, though the first read after the event
   )
 })
 
-test('an entry that ended while the live events were cut off is shown as ended', async () => {
-  const {active} = await follow()
-  const hadRefreshed = store.getState().ui.refreshHistoryTrigger
-  server.backend.world.fantasy.entries.get(active._id)!.status = 'closed'
-  sseEventEmitter.emit('reopened')
-  await waitFor(
-    () =>
-      expect(store.getState()).toMatchObject({
-        entries: {[active._id]: {status: 'closed'}},
-        ui: {refreshHistoryTrigger: !hadRefreshed},
-      }),
-    {timeout: 4000},
-  )
-})
+test.each([
+  EntryTypes.multiLine,
+  // No list of running entries tells of it.
+  EntryTypes.pickEm,
+])(
+  'a %s entry that ended while the live events were cut off is shown as ended, never as gone',
+  async type => {
+    const {active} = await follow()
+    renderUseCase(useLoadAppData)
+    await settled()
+    act(() => void store.dispatch(setEntry({entry: {...active, type}})))
+    const hadRefreshed = store.getState().ui.refreshHistoryTrigger
+    server.backend.world.fantasy.entries.get(active._id)!.status = 'closed'
+    const seen = new Set<string | undefined>()
+    store.subscribe(() =>
+      seen.add(store.getState().entries[active._id]?.status),
+    )
+    sseEventEmitter.emit('reopened')
+    await waitFor(
+      () =>
+        expect(store.getState()).toMatchObject({
+          entries: {[active._id]: {status: 'closed'}},
+          ui: {refreshHistoryTrigger: !hadRefreshed},
+        }),
+      {timeout: 4000},
+    )
+    expect(seen).not.toContain(undefined)
+  },
+)
 
 test('a refresh forgets only entries of the types that were asked for', async () => {
   const {result, open} = await follow()
@@ -114,9 +133,11 @@ test('a refresh forgets only entries of the types that were asked for', async ()
     store.dispatch({type: 'entries/setEntries', payload: {entriesMap}})
   })
   await act(() => result.current.fetchEntries())
+  await waitFor(() =>
+    expect(store.getState().ui.refreshHistoryTrigger).toBe(!hadRefreshed),
+  )
   const {free: kept, gone} = store.getState().entries
   expect([kept, gone]).toEqual([free, undefined])
-  expect(store.getState().ui.refreshHistoryTrigger).toBe(!hadRefreshed)
 })
 
 test('the history grows without gaps, and a page that failed comes later', async () => {
@@ -127,11 +148,11 @@ test('the history grows without gaps, and a page that failed comes later', async
   expect(result.current).toMatchObject({hasMoreResults: true, totalPages: 3})
 
   server.backend.faults.add({path: '*/history', status: 500, times: 1})
-  act(() => result.current.more())
+  act(() => result.current.readMore())
   await waitFor(() => expect(result.current.error).toBeTruthy())
   expect(ids()).toHaveLength(1)
   await waitFor(() => expect(ids()).toHaveLength(2), {timeout: 3000})
-  act(() => result.current.more())
+  act(() => result.current.readMore())
   await waitFor(() => expect(ids()).toHaveLength(3))
   expect(new Set(ids()).size).toBe(3)
   expect(result.current).toMatchObject({hasMoreResults: false, error: null})

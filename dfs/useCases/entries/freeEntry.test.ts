@@ -35,7 +35,11 @@ test('a free entry whose answer got lost is found, and its scores can change', a
 
   const own = () => selectContestEntry({contestId})(store.getState())!
   const change = {entry: own(), selections: answers(3)}
-  await act(() => result.current.editGameScoreEntry(change))
+  const lost = {afterWork: true, drop: true, times: 1}
+  server.backend.faults.add({path: `${path}/*`, ...lost})
+  expect(await act(() => result.current.editGameScoreEntry(change))).toEqual({
+    error: null,
+  })
   expect(own().gameScoreSelections![0]!.selection).toEqual({home: 3, away: 0})
   const booked = server.backend.world.fantasy.entries.get(own()._id)!
   expect(booked.answers).toEqual(answers(3))

@@ -1,13 +1,19 @@
 import {getContestKey} from '@dfs/contests/contestKey'
 import {formatSelections} from '@dfs/contests/submission'
-import {sentEntries} from '@dfs/entries/sentEntries'
+import {clearEnteredPicks} from '@dfs/entries/clearEnteredPicks'
+import {followEntries} from '@dfs/entries/followEntries'
+import {pendingAlert} from '@dfs/entries/pendingAlert'
+import {sentEntries, whileBooking} from '@dfs/entries/sentEntries'
 import {takeNote} from '@dfs/entries/takeNote'
 import {services} from '@dfs/services'
 import type {PrizesPerGroup} from '@dfs/services/ContestService'
 import type {PopupOptions} from '@dfs/setup/hostTypes'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
-import {resetAllStateAction, store} from '@dfs/store'
+import {resetAllStateAction, store, useSelected} from '@dfs/store'
+import {selectPickEmSelections} from '@dfs/store/selectors'
 import {addPrizeData, addSelection} from '@dfs/store/slices/pickEm'
+import {sleep} from '@platform/async/timing'
+import {clock} from '@platform/clock'
 import {Navigation} from '@platform/navigation'
 import {network} from '@platform/network'
 import {permissions} from '@platform/permissions'
@@ -42,13 +48,19 @@ const money = () => wallet().cash + wallet().bonus
 const placed = () =>
   [...fantasy().entries.values()].filter(({id}) => /^entry-\d/.test(id))
 
-beforeEach(() => {
-  jest.spyOn(permissions, 'check').mockResolvedValue('granted')
+/** In milliseconds. */
+const lookAfter = (...pauses: number[]) =>
   set(
     services.configService.getCurrentConfig()!,
     'defaults.settings.polling.entries',
-    [310, 60],
+    pauses,
   )
+
+beforeEach(() => {
+  jest.spyOn(permissions, 'check').mockResolvedValue('granted')
+  // The server decides before the first look.
+  fantasy().outcomes.settleAfterMs = 10
+  lookAfter(30, 15)
 })
 afterEach(async () => {
   jest.restoreAllMocks()
@@ -86,7 +98,7 @@ async function review(options: Partial<PaidEntry> = {}, name = 'player') {
     useVerifyAndSubmitEntry({
       ...contest,
       contestType: 'multiLine',
-      selections,
+      selections: useSelected(selectPickEmSelections, contest),
       entryFee: new Decimal(1000),
       prizesPerGroup,
       ...options,
@@ -109,6 +121,11 @@ const UNCONFIRMED = 'pending localErrors.entryUnconfirmed'
 const LOST = {path: CREATE, afterWork: true, drop: true}
 const NEVER_SENT = {path: CREATE, drop: true}
 const LIVE = '*/live'
+/** Once the entry has left, nobody can tell what became of it. */
+function hideEntries(): void {
+  server.backend.faults.add({path: LIVE, times: 1})
+  server.backend.faults.add({path: LIVE, status: 500, times: 0})
+}
 
 test.each<
   [
@@ -157,14 +174,14 @@ test.each<
     'booked, and nothing can be found out',
     () => {
       server.backend.faults.add({...LOST, times: 1})
-      server.backend.faults.add({path: LIVE, status: 500, times: 0})
+      hideEntries()
     },
     UNCONFIRMED,
     {entries: 1, paid: 1000, picks: 2},
   ],
   [
     'booked after the connection broke',
-    () => server.backend.faults.add({path: CREATE, workLater: 500, times: 1}),
+    () => server.backend.faults.add({path: CREATE, workLater: 50, times: 1}),
     'success entry-1',
     {entries: 1, paid: 1000, picks: 0},
   ],
@@ -250,7 +267,7 @@ test.each([
       .spyOn(Navigation, 'showOverlay')
       .mockResolvedValue()
     const {press, told} = await review()
-    Object.assign(fantasy().outcomes, {settleAfterMs: 1000, entries: status})
+    Object.assign(fantasy().outcomes, {settleAfterMs: 400, entries: status})
     await press()
     expect(told).toEqual([`${PENDING} entry-1`])
     await waitFor(
@@ -266,6 +283,7 @@ test.each([
 
 test('picks that are made while an entry is on its way stay', async () => {
   const {result} = await review()
+  lookAfter(300)
   let placing: Promise<void> | undefined
   act(() => {
     placing = result.current.verifyAndSubmitEntry()
@@ -295,9 +313,9 @@ test('an earlier entry with the same picks is not taken for a lost one', async (
   expect(placed()).toHaveLength(1)
 })
 
-test('what another phone has entered is not taken for a lost entry', async () => {
-  const {press, told} = await review()
-  await services.contestService.createContestEntry({
+/** The same entry, past the app's books. */
+const enterDirectly = () =>
+  services.contestService.createContestEntry({
     contestId,
     groupIds: [groupId],
     selections: formatSelections(selections),
@@ -306,6 +324,10 @@ test('what another phone has entered is not taken for a lost entry', async () =>
     prizeType: 'default',
     prizesPerGroup,
   })
+
+test('what another phone has entered is not taken for a lost entry', async () => {
+  const {press, told} = await review()
+  await enterDirectly()
   server.backend.faults.add({...NEVER_SENT, times: 1})
   await press()
   expect(told).toEqual([UNCONFIRMED])
@@ -317,9 +339,13 @@ test('a lost entry that comes late is found by the next press, which pays nothin
   jest
     .spyOn(LibrarySetup.getInstance(), 'showNagAlert')
     .mockImplementation(() => told.push('success entry-1'))
-  server.backend.faults.add({path: CREATE, workLater: 1500, times: 1})
+  lookAfter(10, 60)
+  server.backend.faults.add({...NEVER_SENT, times: 1})
   await press()
-  await waitFor(() => expect(placed()).toHaveLength(1), {timeout: 2000})
+  server.backend.requests.clear()
+  // The next look that nobody asked for is some time away then.
+  await waitFor(() => expect(server.asked(LIVE).length).toBeGreaterThan(1))
+  await enterDirectly()
   await press()
   expect(told).toEqual([UNCONFIRMED, 'success entry-1'])
   expect([placed().length, picks()]).toEqual([1, 0])
@@ -331,7 +357,7 @@ test('a lost entry that comes late is told of by itself', async () => {
   jest
     .spyOn(LibrarySetup.getInstance(), 'showNagAlert')
     .mockImplementation(({i18nKey}) => told.push(String(i18nKey)))
-  server.backend.faults.add({path: CREATE, workLater: 1000, times: 1})
+  server.backend.faults.add({path: CREATE, workLater: 400, times: 1})
   await press()
   expect(told).toEqual([UNCONFIRMED])
   await waitFor(
@@ -339,6 +365,35 @@ test('a lost entry that comes late is told of by itself', async () => {
     {timeout: 3000},
   )
   expect(picks()).toBe(0)
+})
+
+test('a lost entry that ended before the player came back was placed after all', async () => {
+  const {press, told} = await review()
+  server.backend.faults.add({...LOST, times: 1})
+  hideEntries()
+  await press()
+  jest
+    .spyOn(LibrarySetup.getInstance(), 'showNagAlert')
+    .mockImplementation(({i18nKey}) => told.push(String(i18nKey)))
+  fantasy().entries.get('entry-1')!.status = 'closed'
+  server.backend.faults.clear()
+  jest.spyOn(clock, 'now').mockImplementation(() => Date.now() + 600_000)
+  await followEntries()
+  expect(told).toEqual([UNCONFIRMED, 'pickSelection.earlierMessage'])
+})
+
+test('a lost pick’em entry holds up no spin with the same picks', async () => {
+  const {press} = await review()
+  server.backend.faults.add({...NEVER_SENT, times: 1})
+  await press()
+  const wheel = renderUseCase(() =>
+    useVerifyAndSubmitEntry({
+      ...{contestId, contestRenderType: 'wheels', contestType: 'multiLine'},
+      ...{selections, entryFee: new Decimal(1000), prizesPerGroup},
+    }),
+  )
+  await act(() => wheel.result.current.verifyAndSubmitEntry())
+  expect(server.asked(CREATE)).toHaveLength(2)
 })
 
 test('while a lost entry isn’t there, the player is asked before another one is placed', async () => {
@@ -360,7 +415,7 @@ test('a refusal is told once, though nobody could tell at first whether it was b
   const tell = jest.spyOn(LibrarySetup.getInstance(), 'showNagAlert')
   const refusal = {path: CREATE, status: 400, code: 'contest.134', times: 1}
   server.backend.faults.add(refusal)
-  server.backend.faults.add({path: LIVE, status: 500, times: 0})
+  hideEntries()
   await press()
   expect(told).toEqual(['error contest.134'])
   expect(await sentEntries.list()).toHaveLength(1)
@@ -372,13 +427,15 @@ test('a refusal is told once, though nobody could tell at first whether it was b
 })
 
 test.each([
-  ['open', [['pickSelection.twiceMessage']]],
+  ['open', ['pickSelection.twiceMessage']],
   ['rejected', []],
 ] as const)(
   'a second one that the browser has sent by itself is told when it is %s',
   async (status, alerts) => {
     const {press, told} = await review()
-    const tell = jest.spyOn(LibrarySetup.getInstance(), 'showNagAlert')
+    jest
+      .spyOn(LibrarySetup.getInstance(), 'showNagAlert')
+      .mockImplementation(({i18nKey}) => told.push(String(i18nKey)))
     const {contestService} = services
     const create = contestService.createContestEntry.bind(contestService)
     jest
@@ -392,15 +449,15 @@ test.each([
         return answer
       })
     await press()
-    expect(told).toEqual(['success entry-2'])
-    expect(tell.mock.calls.map(([{i18nKey}]) => [i18nKey])).toEqual(alerts)
+    // What comes last lies on top.
+    expect(told).toEqual(['success entry-2', ...alerts])
   },
 )
 
-test('one window alone tells that an entry is booked and waits for the server', async () => {
+test('one window alone tells that an entry is booked and waits for the server, until it is accepted', async () => {
   const {press} = await review()
   server.backend.faults.add({...LOST, times: 1})
-  server.backend.faults.add({path: LIVE, status: 500, times: 0})
+  hideEntries()
   await press()
   const [record] = await sentEntries.list()
   const entry = {_id: 'entry-1', contestId}
@@ -408,6 +465,11 @@ test('one window alone tells that an entry is booked and waits for the server', 
   const news = {outcome: 'pending', success: false, entry, error} as const
   const notes = [takeNote(record!, news), takeNote(record!, news)]
   expect((await Promise.all(notes)).filter(Boolean)).toHaveLength(1)
+
+  const dismiss = jest.spyOn(Navigation, 'dismissOverlay')
+  server.backend.faults.clear()
+  await followEntries()
+  expect(dismiss.mock.calls).toEqual([[pendingAlert(news).nagAlertId]])
 })
 
 test('an entry that waits for its turn is not paid by whoever is there then', async () => {
@@ -416,18 +478,21 @@ test('an entry that waits for its turn is not paid by whoever is there then', as
   const {result} = await review()
   let release = () => {}
   const held = new Promise<void>(resolve => (release = resolve))
-  const turn = sentEntries.alone({id: contestId}, () => held)
+  const turn = whileBooking(contest, () => held)
   act(() => void result.current.verifyAndSubmitEntry())
   await waitFor(async () => expect(await sentEntries.list()).toHaveLength(1))
   await server.signIn('rookie')
   release()
   await turn
-  await sentEntries.alone({id: contestId}, async () => {})
+  await whileBooking(contest, async () => {})
   expect(server.asked(CREATE)).toEqual([])
+  await server.signIn('player')
+  await waitFor(async () => expect(await sentEntries.list()).toEqual([]))
 })
 
 test('two presses pay once, even from two screens', async () => {
   const {result, told} = await review()
+  lookAfter(300)
   const refused = jest.fn()
   const other = renderUseCase(() =>
     useVerifyAndSubmitEntry({
@@ -509,8 +574,26 @@ test.each<[string, (leave: () => void) => unknown]>([
   },
 )
 
+test('a press pays nothing once a lost one turns out to have entered its picks', async () => {
+  const {result, told} = await review()
+  jest
+    .spyOn(services.walletService, 'checkSufficientFunds')
+    .mockImplementation(async () => {
+      clearEnteredPicks({...contest, selections})
+      await sleep(10)
+      return {sufficientFunds: true}
+    })
+  let placing: Promise<void> | undefined
+  act(() => {
+    placing = result.current.verifyAndSubmitEntry()
+  })
+  await placing
+  expect([told, placed().length]).toEqual([[], 0])
+})
+
 test('the answer for a player who has signed out changes nothing', async () => {
   const {result, told} = await review()
+  lookAfter(300)
   let placing: Promise<void> | undefined
   act(() => {
     placing = result.current.verifyAndSubmitEntry()

@@ -33,7 +33,7 @@ export function useEntryHistory({
   const {pages, hasMore, ...list} = usePages<EntryHistory>({
     key:
       isSignedIn && count
-        ? ['entry history', player, count, isFree]
+        ? ['fantasy', 'entry history', player, count, isFree]
         : undefined,
     refresh: triggerRefresh,
     ask: page =>

@@ -1,6 +1,5 @@
 import {ContestTypes} from '@dfs/enums/contests'
 import {NetworkingError} from '@dfs/errors/NetworkingError'
-import {wasRefused} from '@dfs/errors/wasRefused'
 import type {Selections} from '@dfs/services/ContestService'
 import {pollingPauses} from '@dfs/services/pollingPauses'
 import {getUserId, rememberPlayer} from '@dfs/services/signedInUser'
@@ -9,6 +8,7 @@ import type {FantasyEntry, FreeSelection} from '@dfs/store/records'
 import {setEntry} from '@dfs/store/slices/entries'
 import {lookUp} from '@platform/async/lookUp'
 import {start} from '@platform/async/start'
+import {wasRefused} from '@platform/http/refusals'
 import isEqual from 'fast-deep-equal'
 import {useCallback} from 'react'
 import {useAsyncCallback} from '../useAsyncCallback'
@@ -47,11 +47,28 @@ export function useSubmitFTPEntry() {
   const analytics = useGoogleAnalyticsService()
   const {fetchEntry} = useFetchEntries()
 
+  /** For what was sent without an answer: the player's entry, once it is as wanted. */
+  const lookFor = useCallback(
+    (contestId: string, isMeant: (entry: FantasyEntry) => boolean) => {
+      const userId = getUserId() ?? ''
+      const look = async () => {
+        const {entries} = await clientBackendService.getFTPEntryHistoryRest({
+          userId,
+        })
+        return entries.find(
+          entry => entry.contestId === contestId && isMeant(entry),
+        )
+      }
+      const pauses = [0, ...pollingPauses(configService, 'entries')]
+      return lookUp({look, pauses, isWanted: rememberPlayer()})
+    },
+    [clientBackendService, configService],
+  )
+
   /** The id of the new entry, also when the answer to its creation got lost. */
   const create = useCallback(
     async (contestId: string, selections: Selections): Promise<string> => {
-      const userId = getUserId() ?? ''
-      const isWanted = rememberPlayer()
+      const isSamePlayer = rememberPlayer()
       const groupIds = [configService.getValue<string>('defaults.groupId', '')]
       try {
         const {createdEntry} = await contestService.createPickEmContestEntry({
@@ -66,24 +83,15 @@ export function useSubmitFTPEntry() {
           failure instanceof NetworkingError &&
           failure.errorCode === ALREADY_ENTERED
         if (wasRefused(failure) && !isTaken) throw failure
+        if (!isSamePlayer()) throw failure
         // Everybody has one entry in a free contest; another window may have made it.
-        const look = async () => {
-          const {entries} = await clientBackendService.getFTPEntryHistoryRest({
-            userId,
-          })
-          return entries.find(entry => entry.contestId === contestId)
-        }
-        const placed = await lookUp({
-          look,
-          pauses: [0, ...pollingPauses(configService, 'entries')],
-          isWanted,
-        })
+        const placed = await lookFor(contestId, () => true)
         if (typeof placed === 'string') throw failure
         if (!holds(placed.found, selections)) throw failure
         return placed.found._id
       }
     },
-    [contestService, clientBackendService, configService],
+    [contestService, configService, lookFor],
   )
 
   const [submitEntry, isSubmitting] = useAsyncCallback(
@@ -110,16 +118,23 @@ export function useSubmitFTPEntry() {
       list: 'gameScoreSelections' | 'multiSportSelections',
     ) => {
       const isSamePlayer = rememberPlayer()
-      await contestService.editPickEmContestEntry({
-        contestId: entry.contestId,
-        entryId: entry._id,
-        selections,
-      })
+      const {contestId = '', _id: entryId} = entry
+      try {
+        await contestService.editPickEmContestEntry({
+          contestId,
+          entryId,
+          selections,
+        })
+      } catch (failure) {
+        if (wasRefused(failure) || !isSamePlayer()) throw failure
+        const saved = await lookFor(contestId, own => holds(own, selections))
+        if (typeof saved === 'string') throw failure
+      }
       const changed = {...entry, [list]: withAnswers(entry[list], selections)}
       if (isSamePlayer()) store.dispatch(setEntry({entry: changed}))
       return {error: null}
     },
-    [contestService],
+    [contestService, lookFor],
   )
   const editGameScoreEntry = useCallback(
     (change: Edit) => edit(change, 'gameScoreSelections'),

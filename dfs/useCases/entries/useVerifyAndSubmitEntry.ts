@@ -1,10 +1,10 @@
 import {formatThresholds, type Threshold} from '@dfs/contests/submission'
 import {askForAnotherEntry} from '@dfs/entries/askForAnotherEntry'
-import {openEntries} from '@dfs/entries/followEntries'
-import {followEntry, type SubmitEntryResult} from '@dfs/entries/followEntry'
+import {findEarlier} from '@dfs/entries/findEarlier'
+import type {SubmitEntryResult} from '@dfs/entries/followEntry'
 import {type NewEntry, sendEntry} from '@dfs/entries/sendEntry'
 import type {FantasySelections} from '@dfs/entries/sentEntries'
-import {takeNote} from '@dfs/entries/takeNote'
+import {tellTwice} from '@dfs/entries/tellTwice'
 import {type ContestRenderTypes, ContestTypes} from '@dfs/enums/contests'
 import {PickEmPrizeTypes} from '@dfs/enums/entries'
 import {handleNetworkError} from '@dfs/errors/failures'
@@ -15,7 +15,7 @@ import {type Attempt, makeAttempts} from '@dfs/services/makeAttempts'
 import {start} from '@platform/async/start'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import type Decimal from 'decimal.js'
-import isEqual from 'fast-deep-equal'
+import isEmpty from 'lodash/isEmpty'
 import {useEffect, useRef} from 'react'
 import {useXpoint} from '../geolocation/useXpoint'
 import {useVerification} from '../verification/useVerification'
@@ -38,16 +38,16 @@ export type PaidEntry = {
 
 type Outcome<Name> = Extract<SubmitEntryResult, {outcome: Name}>
 
-/** Whether it is about an earlier press whose answer got lost; this one has placed nothing. */
-type Told<Name> = Outcome<Name> & {
+type PlacedOutcome<Name> = Outcome<Name> & {
+  /** It is about an earlier press whose answer got lost; this one has placed nothing. */
   isEarlier: boolean
 }
 
 export type EntryOutcomes = {
   onInsufficientFunds?: (answer: {sufficientFunds: boolean}) => unknown
   onError?: (result: {error: Error | null}) => unknown
-  onPending?: (result: Told<'pending'>) => unknown
-  onSuccess?: (result: Told<'accepted'>) => unknown
+  onPending?: (result: PlacedOutcome<'pending'>) => unknown
+  onSuccess?: (result: PlacedOutcome<'accepted'>) => unknown
 }
 
 const beginEntry = makeAttempts()
@@ -83,12 +83,6 @@ function entryOf({
 }
 
 type Entry = NonNullable<ReturnType<typeof entryOf>>
-type Picks = Pick<Entry, 'contestId' | 'contestRenderType' | 'selections'>
-
-const isLike = (one: Picks, other: Picks) =>
-  one.contestId === other.contestId &&
-  one.contestRenderType === other.contestRenderType &&
-  isEqual(one.selections, other.selections)
 
 /**
  * The whole way of a paid entry from one press: enough money, a known player, an
@@ -101,9 +95,12 @@ export function useVerifyAndSubmitEntry(options: PaidEntry & EntryOutcomes) {
   const {fetchWalletBalance} = useFetchWalletBalance()
   const {isBusy, run} = useOneAtATime()
 
-  // Nothing is paid for a player who has gone back before the entry was sent.
+  // Nothing is paid for a player who has gone back before the entry was sent, nor for picks that
+  // are gone by then: a lost press may turn out to have entered them.
   const attempt = useRef<Attempt>(undefined)
-  useEffect(() => () => void attempt.current?.giveUp(), [])
+  const hasPicks = !isEmpty(options.selections)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: as soon as they go
+  useEffect(() => () => void attempt.current?.giveUp(), [hasPicks])
 
   /** Resolves when the player sees what came of it. */
   async function tell(
@@ -114,15 +111,18 @@ export function useVerifyAndSubmitEntry(options: PaidEntry & EntryOutcomes) {
       switch (result.outcome) {
         case 'refused':
           await options.onError?.({error: result.error})
-          return
+          break
         case 'accepted':
           await options.onSuccess?.({...result, isEarlier})
-          return
+          break
         case 'pending':
           await options.onPending?.({...result, isEarlier})
       }
     } catch (failure) {
       handleNetworkError(failure)
+    }
+    if (result.outcome === 'accepted' && result.isTwice) {
+      tellTwice(Number(result.entry.entryFee ?? options.entryFee))
     }
   }
   const fail = (error: Error) => tell({outcome: 'refused', error})
@@ -138,30 +138,6 @@ export function useVerifyAndSubmitEntry(options: PaidEntry & EntryOutcomes) {
       telling = result && tell(result)
     })
     await telling
-  }
-
-  /**
-   * Looks for entries of earlier presses with the same picks, of which the player doesn't
-   * know how they ended. Resolves to whether they have read it now, or to "unknown".
-   */
-  async function findEarlier(entry: Entry): Promise<boolean | 'unknown'> {
-    let answer: boolean | 'unknown' = false
-    const earlier = await openEntries(sent => !sent.told && isLike(sent, entry))
-    for (const record of earlier) {
-      const news = await followEntry(record, {pauses: [0]})
-      if (!news) return true
-      if (news.outcome === 'pending' && !news.entry) {
-        answer ||= 'unknown'
-        continue
-      }
-      const isOurs = await takeNote(record, news)
-      if (news.outcome === 'gone') {
-        // It costs nothing, and the player is placing it again.
-        if (isOurs) continue
-      } else if (isOurs) await tell(news, {isEarlier: true})
-      answer = true
-    }
-    return answer
   }
 
   async function checkAndPlace(own: Attempt, entry: Entry): Promise<void> {
@@ -205,10 +181,12 @@ export function useVerifyAndSubmitEntry(options: PaidEntry & EntryOutcomes) {
       const offline = await offlineError()
       if (offline) return fail(offline)
 
-      const isTold = await own.place(() => findEarlier(entry))
-      if (isTold === 'unknown' && own.isWanted()) {
+      const earlier = await own.place(() =>
+        findEarlier(entry, result => tell(result, {isEarlier: true})),
+      )
+      if (earlier === 'unknown' && own.isWanted()) {
         askForAnotherEntry(() => run(() => checkAndPlace(own, entry)))
-      } else if (isTold === false) return checkAndPlace(own, entry)
+      } else if (earlier === 'none') return checkAndPlace(own, entry)
     })
 
   return {verifyAndSubmitEntry, isLoading: isBusy}

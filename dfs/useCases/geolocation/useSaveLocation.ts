@@ -22,11 +22,13 @@ export function useSaveLocation() {
       try {
         await userService.saveLocation({xpointToken})
       } catch (failure) {
-        handleNetworkError(failure)
         const isSaved =
           failure instanceof NetworkingError &&
           failure.errorCode === ErrorCodesEnum.INITIAL_LOCATION_SET
-        if (!isSaved) return
+        if (!isSaved) {
+          handleNetworkError(failure)
+          return
+        }
       }
       if (isSamePlayer()) dispatch(setSavedXpointLocation())
     },

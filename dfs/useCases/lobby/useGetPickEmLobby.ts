@@ -14,11 +14,11 @@ export function useGetPickEmLobby({
   const [statuses] = useState(contestStatuses)
   const {
     answer: lobby = null,
-    again: fetchPickEmLobby,
+    readNow: fetchPickEmLobby,
     isLoading,
     error,
   } = useRead({
-    key: ['pickEm lobby', statuses],
+    key: ['fantasy', 'pickEm lobby', statuses],
     ask: async () => {
       const query = {contestStatuses: statuses}
       return (await clientBackendService.getPickEmLobby(query)).data

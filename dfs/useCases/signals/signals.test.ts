@@ -4,11 +4,13 @@ import {setTokens, store} from '@dfs/store'
 import {type AppPhase, appState} from '@platform/appState'
 import {sseEventEmitter} from '@platform/liveEvents/sseEventEmitter'
 import {type Connection, network} from '@platform/network'
+import {useRead} from '@platform/reads/useRead'
 import {act} from '@testing-library/react-native'
 import {renderUseCase} from '../renderUseCase'
 import {refreshDelay} from './refreshDelay'
 import {useAppState} from './useAppState'
 import {useAutoRefreshToken} from './useAutoRefreshToken'
+import {useMissedReads} from './useMissedReads'
 import {useNetInfo} from './useNetInfo'
 import {useSSEListener} from './useSSEListener'
 
@@ -65,6 +67,25 @@ test('each live event reaches the newest handler, and none a screen that has gon
   unmount()
   await jest.advanceTimersByTimeAsync(500)
   expect(told).toHaveLength(2)
+})
+
+test('a return, and live events that are heard again moments later, are read for once', async () => {
+  const ask = jest.fn(async () => 'answer')
+  renderUseCase(() => {
+    useMissedReads()
+    useRead({key: ['fantasy', 'shown'], ask})
+  })
+  const pass = (ms: number) =>
+    act(() => jest.advanceTimersByTimeAsync(ms) as Promise<unknown>)
+  await pass(0)
+  const random = jest.spyOn(Math, 'random').mockReturnValue(0)
+  act(() => changePhase('background'))
+  act(() => changePhase('active'))
+  await pass(300)
+  random.mockReturnValue(0.99)
+  sseEventEmitter.emit('reopened')
+  await pass(10_000)
+  expect(ask).toHaveBeenCalledTimes(2)
 })
 
 test('the offline warning comes once and goes with the connection', async () => {

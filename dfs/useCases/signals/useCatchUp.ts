@@ -1,38 +1,20 @@
 import {start} from '@platform/async/start'
-import {LONGEST_TIMER_MS} from '@platform/async/timing'
-import {clock} from '@platform/clock'
-import uniq from 'lodash/uniq'
-import {useEffect, useEffectEvent, useRef} from 'react'
+import {sseEventEmitter} from '@platform/liveEvents/sseEventEmitter'
+import {useEffect, useEffectEvent} from 'react'
 import {useAppState} from './useAppState'
-import {useSSEListener} from './useSSEListener'
-
-/** On return the live events are followed again within moments, which calls for the same. */
-const TOGETHER_MS = 1000
 
 /**
- * Reads again what may have changed unheard: while the app was away or its live events were
- * cut off, and when picks lock. Give the list of locks anew only when it has changed.
+ * Tells that anything may have changed unheard: the player is back, or live events are heard
+ * again after a break. What is read by `platform/reads` is then read again without it.
  */
-export function useCatchUp(
-  reload: () => unknown,
-  lockTimes?: readonly (string | undefined)[],
-): void {
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  useEffect(() => () => clearTimeout(timer.current), [])
-  const catchUp = useEffectEvent(reload)
-  const miss = () => {
-    clearTimeout(timer.current)
-    timer.current = setTimeout(() => start(() => catchUp()), TOGETHER_MS)
-  }
-  useAppState({onReturnToForeground: miss})
-  useSSEListener('reopened', miss)
+export function useCatchUp(catchUp: () => unknown): void {
+  useAppState({onReturnToForeground: () => start(catchUp)})
 
-  const atLock = useEffectEvent(miss)
+  // On return live events are heard again within moments. Told at once, both are read for once.
+  const tell = useEffectEvent(() => start(catchUp))
   useEffect(() => {
-    const timers = uniq(lockTimes)
-      .map(time => Date.parse(time ?? '') - clock.now())
-      .filter(wait => wait > 0 && wait < LONGEST_TIMER_MS)
-      .map(wait => setTimeout(() => atLock(), wait))
-    return () => timers.forEach(clearTimeout)
-  }, [lockTimes])
+    const listener = () => tell()
+    sseEventEmitter.addListener('reopened', listener)
+    return () => void sseEventEmitter.removeListener('reopened', listener)
+  }, [])
 }

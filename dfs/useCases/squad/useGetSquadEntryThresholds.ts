@@ -17,8 +17,10 @@ export function useGetSquadEntryThresholds({contestId}: {contestId: string}) {
   const selections = useSquadPicks(contestId) ?? {}
   const {isValidEntry} = useSquadSelectionQualifiers({contestId})
 
-  const {answer, isReading, error, again, soon} = useRead({
-    key: isValidEntry ? ['thresholds', contestId, selections] : undefined,
+  const {answer, isReading, error, readNow, readSoon} = useRead({
+    key: isValidEntry
+      ? ['fantasy', 'thresholds', contestId, selections]
+      : undefined,
     ask: async signal => {
       const groupId = configService.getValue<string>('defaults.groupId', '')
       const {thresholdsPerGroup} = await contestService.getSquadEntryThresholds(
@@ -36,7 +38,7 @@ export function useGetSquadEntryThresholds({contestId}: {contestId: string}) {
     },
   })
   useSSEListener('questionUpdated', ({contestId: changed, questionId}) => {
-    if (changed === contestId && selections[questionId ?? '']) return soon()
+    if (changed === contestId && selections[questionId ?? '']) return readSoon()
   })
 
   const isKnown = isValidEntry && !error
@@ -44,7 +46,7 @@ export function useGetSquadEntryThresholds({contestId}: {contestId: string}) {
     thresholds: useMarks(answer, isKnown),
     isLoading: isReading,
     error,
-    getSquadEntryThresholds: again,
+    getSquadEntryThresholds: readNow,
   }
 }
 

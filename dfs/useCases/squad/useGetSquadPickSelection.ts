@@ -3,12 +3,12 @@ import {takeBackPlayers} from '@dfs/squad/takeBackPlayers'
 import {store} from '@dfs/store'
 import {setContest} from '@dfs/store/slices/contests'
 import {start} from '@platform/async/start'
-import {readNow} from '@platform/reads/readNow'
+import {readNow} from '@platform/reads'
 import {useRead} from '@platform/reads/useRead'
 import flatMap from 'lodash/flatMap'
 import map from 'lodash/map'
 import {useMemo} from 'react'
-import {useCatchUp} from '../signals/useCatchUp'
+import {useLocks} from '../signals/useLocks'
 import {useSSEListener} from '../signals/useSSEListener'
 import {useClientBackendService} from '../useService'
 
@@ -25,10 +25,10 @@ export function useGetSquadPickSelection({
     answer: contest,
     isLoading,
     error,
-    again,
-    soon,
+    readNow: fetchPickSelection,
+    readSoon,
   } = useRead({
-    key: ['squad', contestId, questionStatuses],
+    key: ['fantasy', 'squad', contestId, questionStatuses],
     ask: async () => {
       const {squadContest} = await clientBackendService.getSquadContest({
         contestId,
@@ -41,19 +41,19 @@ export function useGetSquadPickSelection({
       store.dispatch(setContest({contest: found}))
       // Picks outlive their screen, and nobody checks them while it is closed.
       const ask = () => takeBackPlayers(contestId)
-      start(readNow({key: ['players', contestId], ask}))
+      start(readNow({key: ['fantasy', 'players', contestId], ask}))
     },
   })
 
   useSSEListener('cbeContestUpdated', body => {
-    if (body.contestId === contestId) return soon()
+    if (body.contestId === contestId) return readSoon()
   })
   useSSEListener('bulkQuestionsUpdated', body => {
-    if (body.contestId === contestId) return soon()
+    if (body.contestId === contestId) return readSoon()
   })
   useSSEListener('questionDeleted', body => {
     const showsNewOnes = questionStatuses.includes(QuestionStatus.created)
-    if (body.contestId === contestId && showsNewOnes) return soon()
+    if (body.contestId === contestId && showsNewOnes) return readSoon()
   })
   const lockTimes = useMemo(
     () =>
@@ -62,7 +62,7 @@ export function useGetSquadPickSelection({
       ),
     [contest],
   )
-  useCatchUp(again, lockTimes)
+  useLocks(lockTimes, readSoon)
 
-  return {contest, fetchPickSelection: again, isLoading, error}
+  return {contest, fetchPickSelection, isLoading, error}
 }

@@ -4,6 +4,7 @@ import {resetAllStateAction, store} from '@dfs/store'
 import {setHasDeposited} from '@dfs/store/slices/settings'
 import {setVerificationStatus} from '@dfs/store/slices/user'
 import {sleep} from '@platform/async/timing'
+import {sseEventEmitter} from '@platform/liveEvents/sseEventEmitter'
 import {session} from '@platform/session'
 import {supportChat} from '@platform/supportChat'
 import {act, waitFor} from '@testing-library/react-native'
@@ -90,6 +91,18 @@ test('what got lost comes later, and holds nothing else back', async () => {
     ['configuration', 'lobby', 'user', 'balance', 'entries'].sort(),
   )
   expect(store.getState().lobby.contests).toEqual([{_id: 'c'}])
+})
+
+test('a contest that ends leaves the lobby, and its prize is in the balance', async () => {
+  signIn()
+  backend({contests: []})
+  renderUseCase(useLoadAppData)
+  await waitFor(() => expect(isLoading()).toBe(false))
+  asked.length = 0
+  sseEventEmitter.emit('contestStatusUpdated', {contestId: 'c'})
+  await waitFor(() => expect(asked.sort()).toEqual(['balance', 'lobby']), {
+    timeout: 3000,
+  })
 })
 
 test('a lobby that hangs holds back neither the player nor their money and entries', async () => {

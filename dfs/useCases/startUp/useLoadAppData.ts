@@ -5,11 +5,13 @@ import {lobbyRead} from '@dfs/lobby/lobbyRead'
 import {useAppDispatch} from '@dfs/store'
 import {setIsLoadingGlobal} from '@dfs/store/slices/ui'
 import {balanceRead} from '@dfs/wallet/readBalance'
-import type {Subject} from '@platform/reads/asking'
+import {readSoon} from '@platform/reads'
+import type {Subject} from '@platform/reads/subject'
 import {useRead} from '@platform/reads/useRead'
 import {useEffect} from 'react'
 import {useIsSignedIn} from '../account/useIsSignedIn'
 import {useFetchEntries} from '../entries/useFetchEntries'
+import {useSSEListener} from '../signals/useSSEListener'
 import {useCheckAppVersion} from './useCheckAppVersion'
 import {useFetchRemoteConfig} from './useFetchRemoteConfig'
 import {useInitiateI18n} from './useInitiateI18n'
@@ -26,13 +28,16 @@ export function useLoadAppData() {
   const ofPlayer = <Answer>(subject: Subject<Answer>) =>
     isSignedIn ? subject : {...subject, key: undefined}
   // One that hangs holds back none of the others.
+  const lobby = useRead(lobbyRead())
+  const user = useRead(ofPlayer(userRead()))
+  const balance = useRead(ofPlayer(balanceRead()))
   const parts = [
-    useRead(lobbyRead()),
-    useRead(ofPlayer(userRead())),
-    useRead(ofPlayer(balanceRead())),
+    lobby,
+    user,
+    balance,
     useRead(
       ofPlayer({
-        key: ['entries'],
+        key: ['fantasy', 'entries'],
         ask: async () =>
           answered(await fetchEntries({statuses: availableEntryStatuses})),
       }),
@@ -43,6 +48,13 @@ export function useLoadAppData() {
     dispatch(setIsLoadingGlobal({isLoading}))
   }, [dispatch, isLoading])
 
+  // A contest that ends leaves the lobby, and its prize may be the player's.
+  useSSEListener('contestStatusUpdated', () =>
+    Promise.all([lobby.readSoon(), balance.readSoon()]),
+  )
+  // The live game pays before it closes.
+  useSSEListener('contestUpdated', balance.readSoon)
+
   const updateConfigAndI18n = () =>
     fetchRemoteConfig({
       onSuccess: async applied => {
@@ -51,9 +63,12 @@ export function useLoadAppData() {
       },
     })
   return {
+    /** For when it may have changed unheard; the rest is then read again by itself. */
+    updateConfiguration: () =>
+      readSoon({key: ['fantasy', 'configuration'], ask: updateConfigAndI18n}),
     async loadAppData(): Promise<void> {
-      const again = parts.map(part => part.again())
-      await Promise.allSettled([updateConfigAndI18n(), ...again])
+      const reads = parts.map(part => part.readNow())
+      await Promise.allSettled([updateConfigAndI18n(), ...reads])
     },
   }
 }

@@ -67,7 +67,7 @@ test('a player without attempts left is asked for a photo and goes no further', 
   const open = jest.spyOn(LibrarySetup.getInstance(), 'openModalV2')
   const onSuccess = jest.fn(() => {})
   const {result} = renderUseCase(() => useVerification({onSuccess}))
-  result.current.verification()
+  await result.current.verification()
   expect(open.mock.calls[0]![0].screen).toBe('@verifyIdentity/photoIdUpload')
   expect(open.mock.calls[0]![0].props).toBeUndefined()
   expect(onSuccess).not.toHaveBeenCalled()

@@ -1,4 +1,5 @@
 import {services} from '@dfs/services'
+import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {store} from '@dfs/store'
 import {moneylinePage} from '@dfs/wallet/moneylinePage'
 import {desk} from '@platform/recorder'
@@ -8,6 +9,7 @@ import Decimal from 'decimal.js'
 import {renderUseCase} from '../renderUseCase'
 import {withLocalBackend} from '../testing/localBackend'
 import {useBootstrapDeposits} from './useBootstrapDeposits'
+import {useCheckSufficientFunds} from './useCheckSufficientFunds'
 import {useFetchWalletBalance} from './useFetchWalletBalance'
 import {useMoneyline} from './useMoneyline'
 import {usePaymentCard} from './usePaymentCard'
@@ -174,6 +176,26 @@ test('a balance that is asked for while another is on its way comes after that',
   expect(store.getState().user.wallet?.currentBalance).toBe(4000)
 })
 
+test('who adds funds for a fee is offered what the wallet lacks', async () => {
+  await server.signIn()
+  const {result} = renderUseCase(() => ({
+    ...useCheckSufficientFunds(),
+    ...useFetchWalletBalance(),
+  }))
+  await act(() => result.current.fetchWalletBalance())
+  const library = LibrarySetup.getInstance()
+  const popup = jest.spyOn(library, 'showPopup').mockReturnValue(null)
+  const goToDeposits = jest.fn()
+  jest
+    .spyOn(library, 'navigation')
+    .mockReturnValue({...library.navigation(), goToDeposits})
+  result.current.showInsufficientFundsPopUp({entryFee: 30_000})
+  popup.mock.lastCall?.[0].buttons?.at(-1)?.onPress?.()
+  jest.restoreAllMocks()
+  const customAmountOverride = new Decimal(5000)
+  expect(goToDeposits).toHaveBeenCalledWith({customAmountOverride})
+})
+
 test('the balance of a player who has signed out is dropped', async () => {
   await server.signIn()
   const {result} = renderMoney()
@@ -195,7 +217,7 @@ test('a page of the history comes, though the token had run out and its renewal 
   const operationName = 'UserTransactionHistory'
   server.backend.faults.add({operationName, status: 401, times: 1})
   server.backend.faults.add({path: '*/sessions', status: 500, times: 1})
-  act(() => result.current.more())
+  act(() => result.current.readMore())
   await waitFor(() => expect(result.current.error).toBeTruthy())
   expect(count()).toBe(5)
   await waitFor(() => expect(count()).toBe(10), {timeout: 2500})

@@ -19,8 +19,8 @@ export function useTransactionHistory({
   const ownId = useStoreSelector(selectUserId)
   const player = userId || ownId
 
-  const {pages, isLoading, error, hasMore, more, again} = usePages({
-    key: isSignedIn ? ['transactions', player, count] : undefined,
+  const {pages, isLoading, error, hasMore, readMore, readNow} = usePages({
+    key: isSignedIn ? ['fantasy', 'transactions', player, count] : undefined,
     ask: async page => {
       const asked = {userId: player, page, count}
       return (await clientBackendService.getTransactionHistory(asked))
@@ -36,7 +36,7 @@ export function useTransactionHistory({
     isLoading,
     error,
     hasMoreResults: hasMore,
-    more,
-    again,
+    readMore,
+    readNow,
   }
 }

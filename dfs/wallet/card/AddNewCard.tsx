@@ -109,7 +109,7 @@ export function AddNewCard({
             onPress={() => {
               keyboard.dismiss()
               setIsProcessing(true)
-              verification()
+              start(() => verification())
             }}
           />
         </View>

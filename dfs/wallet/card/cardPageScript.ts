@@ -21,6 +21,7 @@ const BRANDS = ['Visa', 'AmericanExpress', 'MasterCard', 'Discover']
 
 const vault = {holderName: '', billingAddress: {country: 'US', zip: ''}}
 let fields
+let isLedToZip = false
 
 const byId = id => document.getElementById(id)
 const show = (id, isShown) => { byId(id).hidden = !isShown }
@@ -80,7 +81,10 @@ function followHostedFields(instance) {
   })
   instance.fields.cardNumber.valid(() => show('cardError', false))
   instance.fields.cardNumber.invalid(() => show('cardError', true))
-  instance.fields.cvv.valid(() => byId('zip').focus())
+  instance.fields.cvv.valid(() => {
+    isLedToZip = true
+    byId('zip').focus()
+  })
 }
 
 function followOwnFields() {
@@ -98,7 +102,12 @@ function followOwnFields() {
     mark(zip, zip.value && !hasZip() ? 'invalid' : undefined)
   }
   for (const input of [name, zip]) input.onfocus = () => tellFocus(input)
-  zip.onkeydown = ({key}) => { if (key === 'Enter') checkForm() }
+  zip.onkeydown = event => {
+    // It was meant to lead here.
+    if (isLedToZip && event.key === 'Tab') event.preventDefault()
+    isLedToZip = false
+    if (event.key === 'Enter') checkForm()
+  }
   byId('form').onsubmit = event => event.preventDefault()
   byId('cvvInfo').onclick = () => post(SAYS.SHOW_CVV_INFO)
 }

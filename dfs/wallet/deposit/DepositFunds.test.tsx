@@ -1,11 +1,15 @@
+import {SavedCreditCards} from '@dfs/components/PaymentCards/SavedCreditCards'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {en} from '@dfs/i18n/en'
 import {NagAlert} from '@dfs/modals/nagAlert/NagAlert'
 import {wrapComponents} from '@dfs/navigation/wrapComponents'
 import {services} from '@dfs/services'
+import {LONGEST_BOOKING} from '@dfs/services/longestBooking'
+import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {withLocalBackend} from '@dfs/useCases/testing/localBackend'
 import {start} from '@platform/async/start'
 import {sleep} from '@platform/async/timing'
+import {clock} from '@platform/clock'
 import {Navigation, type RegisteredComponent} from '@platform/navigation'
 import {Root} from '@platform/navigation/view/Root'
 import {network} from '@platform/network'
@@ -15,20 +19,17 @@ import {storage} from '@platform/storage'
 import {texts} from '@platform/texts'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {Text} from 'react-native'
+import {DepositModalMoneyline} from '../moneyline/DepositModalMoneyline'
+import {PaymentProcessing} from '../moneyline/PaymentProcessing'
+import {type KnownMovements, newestMovements} from '../movements'
 import {PayPal} from '../paypal/PayPal'
 import {DepositFunds} from './DepositFunds'
 import {followDeposits, lookAtEarlier} from './followDeposits'
-import {placeDeposit} from './placeDeposit'
+import {openPage, placeDeposit} from './placeDeposit'
 import {sentDeposits} from './sentDeposits'
 
-// What is followed after a test would hold up the end of them all.
-jest.mock('@platform/async/timing', () => {
-  const timing = jest.requireActual('@platform/async/timing')
-  const sleep = (ms: number) => timing.sleep(Math.min(ms, 1000))
-  return {...timing, sleep}
-})
-
 const {DEPOSIT_FUNDS} = NAVIGATION_SCREENS.WALLET
+const STEP = 50
 const server = withLocalBackend()
 const fantasy = () => server.backend.world.fantasy
 const wallet = () => fantasy().wallets.get('player-1')!
@@ -37,7 +38,13 @@ const booked = () =>
     .transactions.filter(({id}) => !id.includes('earlier'))
     .map(({amount}) => amount)
 
-for (const page of [DepositFunds, NagAlert, PayPal]) {
+for (const page of [
+  DepositFunds,
+  DepositModalMoneyline,
+  NagAlert,
+  PaymentProcessing,
+  PayPal,
+]) {
   const screen = page as RegisteredComponent & {screenName: string}
   Navigation.registerComponent(screen.screenName, () => screen, wrapComponents)
 }
@@ -52,8 +59,18 @@ const settle = (work: () => unknown) =>
     await work()
   })
 
+/** In milliseconds. Time stands still but for this, so a slow machine changes nothing. */
+async function pass(ms: number) {
+  for (let left = ms; left > 0; left -= STEP) {
+    await settle(async () => {
+      await jest.advanceTimersByTimeAsync(STEP)
+      // Requests travel meanwhile.
+      await new Promise(setImmediate)
+    })
+  }
+}
 /** A press that comes sooner was meant for something else. */
-const rest = () => settle(() => sleep(600))
+const rest = () => pass(600)
 
 async function appear() {
   const passProps = {onSuccess}
@@ -70,14 +87,18 @@ const press = (name: string) =>
   settle(() => fireEvent.press(screen.getByText(name)))
 /** Not by `expect`, which takes a second to tell what it found in a screen instead. */
 async function until(isSo: () => boolean) {
-  for (const end = Date.now() + 4000; Date.now() < end; ) {
-    await settle(() => sleep(20))
+  for (const end = Date.now() + 8000; Date.now() < end; ) {
+    await pass(STEP)
     if (isSo()) return
   }
   throw new Error(`It never came to ${isSo}`)
 }
 const reads = (text: RegExp | string) =>
   until(() => screen.queryAllByText(text).length > 0)
+async function pressAnew(name: string) {
+  await rest()
+  await press(name)
+}
 const isClosed = () => until(() => !screen.queryByText('CUSTOM'))
 const hasBooked = () => until(() => booked().length > 0)
 
@@ -92,18 +113,23 @@ beforeAll(() => texts.load('fantasy', en))
 beforeEach(async () => {
   onSuccess.mockClear()
   jest.spyOn(permissions, 'check').mockResolvedValue('granted')
-  jest
-    .spyOn(services.configService, 'getAndValidateValue')
-    .mockReturnValue([200, 200])
   await server.signIn()
+  // Its answers carry the time of the machine.
+  jest.spyOn(clock, 'learn').mockReturnValue()
+  jest.useFakeTimers({
+    doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'],
+  })
   render(<Root />)
   await settle(Navigation.dismissAllOverlays)
   const profile = {id: 'profile', name: 'profile'} as const
   await settle(() => Navigation.setRoot({stack: {children: [profile]}}))
 })
-afterEach(() => jest.restoreAllMocks())
+afterEach(() => {
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
 
-test('whoever leaves a charge is told at once, and can’t pay again meanwhile', async () => {
+test('whoever leaves a charge is told at once, and can’t pay again until they know how it ended', async () => {
   fail(CHARGE, {delay: 3000})
   await open()
   await press('DEPOSIT')
@@ -112,15 +138,14 @@ test('whoever leaves a charge is told at once, and can’t pay again meanwhile',
   await reads(PENDING)
   await open()
   await press('DEPOSIT')
-  await hasBooked()
+  await until(() => onSuccess.mock.calls.length > 0)
+  await press('DEPOSIT')
+  await rest()
   expect(booked()).toEqual([10_000])
-  expect(charges()).toBe(1)
 
-  await until(() => {
-    fireEvent.press(screen.getByText('DEPOSIT'))
-    return charges() === 2
-  })
+  await press('DEPOSIT')
   await isClosed()
+  expect(booked()).toHaveLength(2)
 })
 
 test.each<[string, () => unknown, RegExp, boolean, number]>([
@@ -188,24 +213,20 @@ test('nobody is charged who leaves while the place is looked up', async () => {
   await until(() => jest.mocked(xpoint.liteCheck).mock.calls.length > 0)
   await leave()
   await settle(answer)
-  await settle(() => sleep(100))
+  await pass(100)
   expect(server.asked(CHARGE)).toEqual([])
 })
 
+const pages = () => screen.UNSAFE_queryAllByType('WebView' as never)
+
 /** As the player does on PayPal's page. */
 async function approve() {
-  const pages = () => screen.UNSAFE_queryAllByType('WebView' as never)
   await until(() => pages().length > 0)
   const [page] = pages()
   const {searchParams} = new URL(page?.props.source.uri)
   const url = `${searchParams.get('back')}/pages/paypal-approved?token=${searchParams.get('token')}`
   await settle(() => fireEvent(page!, 'navigationStateChange', {url}))
   await until(() => pages().length === 0)
-}
-
-async function pressAnew(name: string) {
-  await rest()
-  await press(name)
 }
 
 test('what was approved at PayPal is paid once, and for no other amount', async () => {
@@ -229,6 +250,55 @@ test('what was approved at PayPal is paid once, and for no other amount', async 
   await approve()
   await isClosed()
   expect(booked()).toEqual([2500])
+})
+
+/** Resolves to the bank's number of the payment. */
+async function payByBank(): Promise<string> {
+  const [order] = fantasy().orders.keys()
+  const url = `${services.paymentService.baseURL}/pages/moneyline/${order}`
+  const paying = fetch(url, {method: 'POST'}).then(answer => answer.json())
+  return ((await over(paying)) as {paymentId: string}).paymentId
+}
+const say = (message: object) =>
+  settle(() => {
+    const nativeEvent = {data: JSON.stringify(message), url: 'about:blank'}
+    fireEvent(pages()[0]!, 'message', {nativeEvent})
+  })
+
+test('a payment on a bank’s page is followed by its own number, and told by that page alone', async () => {
+  await open()
+  await press('Venmo')
+  await until(() => pages().length > 0)
+  const paymentId = await payByBank()
+  await pass(400)
+  await over(followDeposits())
+  const payment = {pnm_payment_identifier: paymentId}
+  await say({status: 'complete', payment})
+  await isClosed()
+  expect(onSuccess).toHaveBeenCalledTimes(1)
+  expect(server.asked(`*/transactionId/${paymentId}`)).not.toEqual([])
+})
+
+test('who pays on a bank’s page that ends too soon hears of the money, and only of it', async () => {
+  const alert = jest.spyOn(LibrarySetup.getInstance(), 'showNagAlert')
+  await open()
+  for (const button of ['Venmo', 'Online Banking']) {
+    await pressAnew(button)
+    await until(() => pages().length > 0)
+    await say({status: 'exit'})
+    await until(() => pages().length === 0)
+  }
+  await pressAnew('DEPOSIT')
+  await isClosed()
+  expect(booked()).toEqual([10_000])
+  expect(await over(followDeposits())).toEqual(['pending'])
+  expect(alert).not.toHaveBeenCalled()
+
+  jest.setSystemTime(Date.now() + 2 * LONGEST_BOOKING)
+  await payByBank()
+  await pass(400)
+  expect(await over(followDeposits())).toEqual(['once'])
+  await reads(/successfully deposited \$100/)
 })
 
 test('what the server leaves out closes nothing else', async () => {
@@ -271,7 +341,7 @@ test('less than the minimum is told and can’t be sent', async () => {
   fireEvent.changeText(screen.getByLabelText('AMOUNT:'), '9')
   await reads(/Min. deposit is \$10/)
   for (const button of ['DEPOSIT', 'PayPal']) await press(button)
-  await settle(() => sleep(100))
+  await pass(100)
   expect(server.asked('*/deposit/*')).toEqual([])
   expect(charges()).toBe(0)
 })
@@ -299,12 +369,32 @@ test('whoever has as many cards as can be kept removes one first', async () => {
   await reads(/only have up to 5 cards/)
 })
 
+test.each([
+  ['got lost on its way back', {afterWork: true, drop: true}, 0],
+  ['never arrived', {drop: true}, 1],
+])(
+  'a removal that %s is told only if the card is still there',
+  async (_, fault, times) => {
+    const alert = jest.spyOn(LibrarySetup.getInstance(), 'showNagAlert')
+    server.backend.faults.add({path: '*/accounts/card/*', ...fault, times: 0})
+    await open()
+    const [card] = wallet().cards
+    const {props} = screen.UNSAFE_getByType(SavedCreditCards)
+    await settle(() => props.onCardDelete(card))
+    await until(() => !screen.queryByLabelText('Loading'))
+    expect(alert).toHaveBeenCalledTimes(times)
+    expect(screen.queryAllByText(/VISA/)).toHaveLength(times)
+  },
+)
+
 test('a deposit that comes is told, though one look at it fails', async () => {
   fail('*/transactions/*', {status: 500})
   await open()
   await press('DEPOSIT')
   await isClosed()
-  expect(onSuccess).toHaveBeenCalledTimes(1)
+  expect(onSuccess.mock.calls).toEqual([
+    [{amount: '10000', balanceUpdateFailure: false}],
+  ])
   expect(booked()).toEqual([10_000])
 })
 
@@ -325,15 +415,102 @@ const charge = () =>
     xpointToken: 'here',
   })
 
+/** Time passes until the work is done. */
+async function over<Result>(work: Promise<Result>) {
+  let isOver = false
+  const end = () => {
+    isOver = true
+  }
+  work.then(end, end)
+  await until(() => isOver)
+  return work
+}
+
 test('a press that comes while the app finds an earlier deposit pays nothing', async () => {
   await sentDeposits.open({...CARD, known: []})
-  await charge()
-  await sleep(400)
-  const earlier = await act(() => {
-    start(followDeposits())
-    return lookAtEarlier()
+  await over(charge())
+  await pass(400)
+  start(followDeposits())
+  expect(await over(lookAtEarlier())).toBe('told')
+})
+
+const place = (known: KnownMovements) =>
+  placeDeposit(
+    {...CARD, known},
+    {
+      send: async () => ({_id: (await charge())?._id, error: null}),
+      pauses: [400],
+      isSamePlayer: () => true,
+    },
+  )
+
+test('two deposits of one amount right after each other have each come once, though a look fails', async () => {
+  const deposit = async () => place(await newestMovements())
+  expect(await over(deposit())).toMatchObject({come: 'once'})
+  fail('*', {operationName: 'UserTransactionHistory', status: 500})
+  expect(await over(deposit())).toMatchObject({come: 'once'})
+})
+
+test('what has no known end holds up the next one for a while, and before a card is typed', async () => {
+  await sentDeposits.open({...CARD, known: [], transactionId: 'unknown'})
+  await open()
+  await press('Credit / Debit Card')
+  await reads(PENDING)
+
+  jest.setSystemTime(Date.now() + LONGEST_BOOKING)
+  await pressAnew('DEPOSIT')
+  await hasBooked()
+  await isClosed()
+})
+
+test('a deposit that is denied later has ended', async () => {
+  fantasy().outcomes.deposits = 'DENIED'
+  const transactionId = (await over(charge()))?._id
+  await sentDeposits.open({...CARD, known: [], transactionId})
+  await pass(400)
+  expect(await over(followDeposits())).toEqual(['missing'])
+  expect(await sentDeposits.list()).toEqual([])
+})
+
+test('a bank’s page that was left unpaid ends without a word', async () => {
+  const alert = jest.spyOn(LibrarySetup.getInstance(), 'showNagAlert')
+  await openPage({amount: 10_000, known: []})
+  jest.setSystemTime(Date.now() + 4 * 24 * 60 * 60_000)
+  expect(await over(followDeposits())).toEqual(['missing'])
+  expect(alert).not.toHaveBeenCalled()
+  expect(await sentDeposits.list()).toEqual([])
+})
+
+const receiveFromBank = () =>
+  wallet().transactions.unshift({
+    id: 'transfer',
+    amount: 10_000,
+    date: new Date(),
+    description: 'Bank Deposit',
+    status: 'COMPLETED',
   })
-  expect(earlier).toBe('told')
+
+test('a bank’s page that was left and a history that hangs keep nobody from a deposit', async () => {
+  await openPage({amount: 5000, known: []})
+  await open()
+  fail('*', {operationName: 'UserTransactionHistory', delay: 60_000})
+  await press('DEPOSIT')
+  await hasBooked()
+  await isClosed()
+})
+
+test('a bank’s money counts from when its page was opened last', async () => {
+  for (let visit = 0; visit < 2; visit++) {
+    await openPage({amount: 10_000, known: []})
+    jest.setSystemTime(Date.now() + 2 * 24 * 60 * 60_000)
+  }
+  receiveFromBank()
+  expect(await over(followDeposits())).toEqual(['once'])
+})
+
+test('a bank’s money that comes with a charge makes no second charge of it', async () => {
+  receiveFromBank()
+  expect(await over(place([]))).toMatchObject({come: 'once'})
 })
 
 test('a charge that the browser sent twice is told as that, though one look fails', async () => {
@@ -343,11 +520,11 @@ test('a charge that the browser sent twice is told as that, though one look fail
     server.backend.faults.add({operationName, status: 500, times: 1})
     return {_id: (await charge())?._id, error: null}
   }
-  const outcome = await placeDeposit(
+  const placing = placeDeposit(
     {...CARD, known: []},
     {send, pauses: [400], isSamePlayer: () => true},
   )
-  expect(outcome).toMatchObject({come: 'twice'})
+  expect(await over(placing)).toMatchObject({come: 'twice'})
 })
 
 test('a device that hangs keeps nobody from a deposit', async () => {
@@ -359,9 +536,9 @@ test('a device that hangs keeps nobody from a deposit', async () => {
     return new Promise(() => {})
   })
   const send = jest.fn(async () => ({error: null}))
-  await placeDeposit(
-    {...CARD, known: []},
-    {send, pauses: [], isSamePlayer: () => true},
+  const deposit = {...CARD, known: []}
+  await over(
+    placeDeposit(deposit, {send, pauses: [], isSamePlayer: () => true}),
   )
   expect(send).toHaveBeenCalledTimes(1)
 })
@@ -395,4 +572,22 @@ test('whoever comes back finds their limit and their cards as they are now', asy
   await settle(() => fireEvent.press(screen.getAllByText('DEPOSIT')[0]!))
   await isClosed()
   expect(booked()).toEqual([10_000])
+})
+
+test('a removed card stays away, though an older answer still holds it', async () => {
+  await open()
+  const page = {id: 'limits', name: 'profile'} as const
+  await settle(() => Navigation.push(DEPOSIT_FUNDS, page))
+  const {clientBackendService} = services
+  const older = await over(
+    clientBackendService.getWalletAndRestrictions({userId: 'player-1'}),
+  )
+  jest
+    .spyOn(clientBackendService, 'getWalletAndRestrictions')
+    .mockReturnValueOnce(sleep(2000).then(() => older))
+  await settle(() => Navigation.pop('limits'))
+  const {props} = screen.UNSAFE_getByType(SavedCreditCards)
+  await settle(() => props.onCardDelete(wallet().cards[0]))
+  await pass(2500)
+  expect(screen.queryAllByText(/VISA/)).toHaveLength(0)
 })

@@ -1,19 +1,24 @@
+import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {rememberPlayer} from '@dfs/services/signedInUser'
 import type {NagAlertOptions} from '@dfs/setup/hostTypes'
 import {store} from '@dfs/store'
 import {setHasDeposited} from '@dfs/store/slices/settings'
+import {lookUp} from '@platform/async/lookUp'
 import type {UnderWay} from '@platform/ledger'
 import {eachOpen} from '@platform/ledger/eachOpen'
+import {Navigation} from '@platform/navigation'
 import {readBalanceSoon} from '../readBalance'
 import {tellPayment} from '../tellPayment'
 import {
   type DepositEnd,
   endOfDeposit,
+  isOnPage,
   isRecent,
   type SentDeposit,
   sentDeposits,
 } from './sentDeposits'
 
+const {DEPOSIT_MODAL_MONEYLINE} = NAVIGATION_SCREENS.WALLET
 const PENDING = 'errorMessaging.payments.0.content'
 const TEXTS = 'wallet.deposit'
 
@@ -37,15 +42,25 @@ type Standing = DepositEnd | 'recent' | 'pending'
 
 async function follow(deposit: UnderWay<SentDeposit>): Promise<Standing> {
   const {sent} = deposit
+  // The page that the player is on tells of its money itself.
+  if (isOnPage(deposit) && Navigation.isOpen(DEPOSIT_MODAL_MONEYLINE)) {
+    return 'pending'
+  }
   const isSamePlayer = rememberPlayer()
-  const end = await endOfDeposit(deposit).catch(() => undefined)
+  const look = () => endOfDeposit(deposit)
+  const come = await lookUp({look, pauses: [0]})
   if (!isSamePlayer()) return 'pending'
-  if (!end) {
-    if (!sent.isTold && !sent.isRefused) {
+  if (typeof come === 'string') {
+    if (!sent.isTold && !sent.isRefused && !isOnPage(deposit)) {
       await sentDeposits.note(deposit, {isTold: true})
       tellPayment('deposit', {type: 'error', i18nKey: PENDING})
     }
     return isRecent(deposit) ? 'recent' : 'pending'
+  }
+  const end = come.found
+  if (end === 'missing' && isOnPage(deposit)) {
+    await sentDeposits.close(deposit)
+    return end
   }
   await readBalanceSoon()
   if (!isSamePlayer()) return 'pending'

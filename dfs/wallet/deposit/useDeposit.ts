@@ -10,8 +10,9 @@ import {start} from '@platform/async/start'
 import {useDidAppear} from '@platform/navigation'
 import type Decimal from 'decimal.js'
 import {useRef} from 'react'
+import {followPayments} from '../followPayments'
 import type {MoneylineMethod} from '../moneylinePage'
-import {placeDeposit} from './placeDeposit'
+import {followPaid, openPage, placeDeposit} from './placeDeposit'
 import {reportDeposit} from './reportDeposit'
 import {useDepositAttempt} from './useDepositAttempt'
 import {type DepositCallbacks, useDepositEnd} from './useDepositEnd'
@@ -43,7 +44,7 @@ export function useDeposit(callbacks: DepositCallbacks) {
   const {createDepositOrder} = useMoneyline()
   const {fail, end} = useDepositEnd(callbacks)
   const pages = useProviderPages()
-  const {begin, locate} = useDepositAttempt(fail)
+  const {begin, isFree, locate} = useDepositAttempt(fail)
   /** What the player has approved at PayPal and nobody has asked for yet. */
   const approved = useRef<{orderId: string; amount: Decimal}>(undefined)
 
@@ -100,7 +101,9 @@ export function useDeposit(callbacks: DepositCallbacks) {
 
   const payByNewCard = async (amount: Decimal, form: CardForm) => {
     const own = begin()
-    const card = own && (await pages.askForCard(form))
+    // Nobody should fill in a form in vain.
+    if (!own || !(await isFree()) || !own.isWanted()) return
+    const card = await pages.askForCard(form)
     if (!card || !own.isWanted()) return
     if ('error' in card) return fail(card.error)
     await pay(own, {method: PaymentMethod.NEW_CARD, ...card}, amount)
@@ -140,21 +143,24 @@ export function useDeposit(callbacks: DepositCallbacks) {
     const html = await createDepositOrder({amount, method, xpointToken})
     if (!own.isWanted()) return
     if (typeof html !== 'string') return fail(html.error)
+    const deposit = await openPage({amount: amount.toNumber(), known})
+    if (!deposit || !own.isWanted()) return
 
     const payment = await pages.askMoneyline({method, html})
-    if (!payment || !own.isSamePlayer()) return
-    if (payment === 'failed') return fail(REFUSED_BY_PAGE)
-    const {MONEYLINE} = PaymentMethod
-    const {paymentIdentifier: paymentId} = payment
+    if (!own.isSamePlayer()) return
+    if (!payment || payment === 'failed') {
+      // The player may have paid all the same.
+      start(followPayments())
+      if (payment) fail(REFUSED_BY_PAGE)
+      return
+    }
     const outcome = await pages.whileProcessing(() =>
-      placeDeposit(
-        {method: MONEYLINE, amount: amount.toNumber(), known, paymentId},
-        {
-          pauses: pollingPauses(configService, 'moneylineTransactions'),
-          isSamePlayer: own.isSamePlayer,
-        },
-      ),
+      followPaid(deposit, payment.paymentIdentifier, {
+        pauses: pollingPauses(configService, 'moneylineTransactions'),
+        isSamePlayer: own.isSamePlayer,
+      }),
     )
+    const {MONEYLINE} = PaymentMethod
     if (outcome) await end(outcome, {amount, method: MONEYLINE, hasLeft: false})
   }
 

@@ -19,7 +19,22 @@ export function useDepositAttempt(fail: (error?: unknown) => void) {
   })
   useEffect(() => () => leave(), [])
 
+  const refuse = (problem: unknown) => {
+    fail(problem)
+    return false
+  }
+
+  /** Otherwise the player has been told what stands in the way. */
+  async function isFree(): Promise<boolean> {
+    const offline = await offlineError()
+    if (offline) return refuse(offline)
+    const earlier = await lookAtEarlier()
+    return earlier === 'recent' ? refuse(STILL_PENDING) : !earlier
+  }
+
   return {
+    isFree,
+
     /** Nothing while another one is on its way, perhaps from a screen that was left. */
     begin() {
       if (hasLeft()) return
@@ -31,12 +46,7 @@ export function useDepositAttempt(fail: (error?: unknown) => void) {
 
     /** Nothing when the player may not pay here, can't be found or has left. */
     async locate(own: Attempt, onRefusal?: () => void) {
-      const offline = await offlineError()
-      if (offline) return void fail(offline)
-      const earlier = await lookAtEarlier()
-      if (earlier === 'recent') fail(STILL_PENDING)
-      if (earlier) return
-
+      if (!(await isFree())) return
       const reading = newestMovements()
       const check = await xpointCheck({onError: onRefusal})
       if (check.outcome !== 'allowed' || !own.isWanted()) return

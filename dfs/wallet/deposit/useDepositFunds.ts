@@ -4,6 +4,8 @@ import {offlineError} from '@dfs/errors/offlineError'
 import type {Amount} from '@dfs/formats/decimals'
 import {validateDeposits} from '@dfs/formats/money'
 import {showNagAlert} from '@dfs/navigation/messages'
+import {useStoreSelector} from '@dfs/store'
+import {selectUserBalance} from '@dfs/store/selectors'
 import {useLogDepositEvent} from '@dfs/useCases/attribution/useLogDepositEvent'
 import {useVerification} from '@dfs/useCases/verification/useVerification'
 import {start} from '@platform/async/start'
@@ -57,7 +59,9 @@ export function useDepositFunds({
   })
   const {setUp, amount, cards, selectedCard, selectCard} = screen
   const {isBusy, run} = useOneAtATime()
-  const hasSettled = useHasSettled(!!setUp && !isBusy)
+  // A press may have been meant for money that comes just now, of a deposit that was left.
+  const balance = useStoreSelector(selectUserBalance)?.currentBalance
+  const hasSettled = useHasSettled(`${!!setUp && !isBusy} ${balance}`)
   const {logDepositKeyboardInput, logDepositPillButton} = useLogDepositEvent()
   const oncePerPress = usePressGuard(PRESS_MS)
 
@@ -150,7 +154,9 @@ export function useDepositFunds({
           return
         }
         const isAboveOwnLimit = check.isAmountAboveUserLimit
-        verification({method, amount, isAboveOwnLimit, card: selectedCard})
+        start(() =>
+          verification({method, amount, isAboveOwnLimit, card: selectedCard}),
+        )
       }),
   }
 }

@@ -75,10 +75,10 @@ export function useDepositSetUp({
     )
   }
 
-  /** The player may have changed both elsewhere. */
+  /** The player may have changed both elsewhere. Resolves to the cards, if they came. */
   const refresh = async () => {
     const answer = await latestSetUp(refreshWallet)
-    if (!answer || answer.error) return
+    if (!answer || answer.error) return undefined
     const {wallet, restrictions} = answer
     setSetUp(
       now =>
@@ -88,6 +88,7 @@ export function useDepositSetUp({
     selectCard(card =>
       wallet.some(({_id}) => _id === card?._id) ? card : undefined,
     )
+    return wallet
   }
   useDidAppear(() => {
     if (setUp) start(refresh())
@@ -99,12 +100,15 @@ export function useDepositSetUp({
   const remove = async ({_id}: SavedCard) => {
     const {error} = await removeCard(_id)
     if (error) {
-      tellError(error, 'errorMessaging.payments.default.content')
       // It may have been removed all the same.
-      return refresh()
+      const left = await refresh()
+      if (left && !left.some(card => card._id === _id)) return
+      return tellError(error, 'errorMessaging.payments.default.content')
     }
     selectCard(selected => (selected?._id === _id ? undefined : selected))
     setCards(left => left.filter(card => card._id !== _id))
+    // An answer that was asked for before would bring it back.
+    start(refresh())
   }
 
   return {

@@ -30,10 +30,8 @@ export function TransactionHistory({
   const count = Number(
     configService.getDefaultSetting().transactionsCount ?? PAGE_SIZE,
   )
-  const {transactions, isLoading, error, more, again} = useTransactionHistory({
-    count,
-    userId,
-  })
+  const {transactions, isLoading, error, readMore, readNow} =
+    useTransactionHistory({count, userId})
 
   const rows = transactions.map((transaction, index) => ({
     ...transaction,
@@ -58,10 +56,10 @@ export function TransactionHistory({
           rowKey={keyOf}
           renderRow={renderRow}
           estimatedRowSize={62}
-          onEndReached={more}
+          onEndReached={readMore}
+          footer={error ? <ListFailure onRetry={readNow} /> : null}
         />
         <LoadingSpinner loading={isLoading} />
-        {isEmpty && error && <ListFailure onRetry={again} />}
         {isEmpty && !error && !isLoading && (
           <TextWrapper i18nKey={`${TEXTS}.empty`} style={styles.note} />
         )}

@@ -3,6 +3,7 @@ import {NetworkingError} from '@dfs/errors/NetworkingError'
 import {en} from '@dfs/i18n/en'
 import {wrapComponents} from '@dfs/navigation/wrapComponents'
 import {services} from '@dfs/services'
+import {LONGEST_BOOKING} from '@dfs/services/longestBooking'
 import {withLocalBackend} from '@dfs/useCases/testing/localBackend'
 import {sleep} from '@platform/async/timing'
 import {Navigation, type RegisteredComponent} from '@platform/navigation'
@@ -15,6 +16,7 @@ import {readBalance} from '../readBalance'
 import {ConfirmWithdrawal} from './ConfirmWithdrawal'
 import {PaypalWithdrawal} from './PaypalWithdrawal'
 import {confirmWithdrawal} from './requestWithdrawal'
+import {isPaidOut} from './sentWithdrawals'
 import {WithdrawFunds} from './WithdrawFunds'
 
 const {WITHDRAWALS} = NAVIGATION_SCREENS.WALLET
@@ -61,6 +63,7 @@ test('neither a message over the page nor a balance that hangs keeps a withdrawa
   const page = {id: WITHDRAWALS, name: WITHDRAWALS} as const
   await settle(() => Navigation.push('profile', page))
   await reads('PayPal')
+  expect(screen.getAllByText(/\$145/)).not.toEqual([])
 
   const path = '/api/v2/withdrawals'
   server.backend.faults.add({path, delay: 700, times: 1})
@@ -94,6 +97,26 @@ test('a refusal is told only once somebody could see that no money has left', as
     confirmWithdrawal(withdrawal, async () => ({error}), [0])
   expect(await confirm()).toBe('unknown')
   expect(await confirm()).toEqual({refusal: error})
+})
+
+test('a withdrawal that is confirmed long after it was asked for counts as paid', async () => {
+  await server.signIn()
+  const at = Date.now()
+  server.backend.world.fantasy.wallets.get('player-1')?.transactions.unshift({
+    id: 'paid',
+    amount: -1000,
+    date: new Date(at),
+    description: 'PayPal Withdrawal',
+    status: 'COMPLETED',
+  })
+  const withdrawal = {
+    id: 'withdrawal',
+    userId: 'player-1',
+    kind: 'withdrawal',
+    sentAt: at - 2 * LONGEST_BOOKING,
+    sent: {amount: 1000, confirmation: {at, known: []}},
+  }
+  expect(await isPaidOut(withdrawal)).toBe(true)
 })
 
 test('who logs out just before the confirmation leaves has confirmed nothing', async () => {

@@ -1,8 +1,8 @@
 import {handleNetworkError} from '@dfs/errors/failures'
 import {NetworkingError} from '@dfs/errors/NetworkingError'
-import {wasRefused} from '@dfs/errors/wasRefused'
 import {services} from '@dfs/services'
 import {sleep} from '@platform/async/timing'
+import {wasRefused} from '@platform/http/refusals'
 import type {UnderWay} from '@platform/ledger'
 import {eachOpen} from '@platform/ledger/eachOpen'
 import {

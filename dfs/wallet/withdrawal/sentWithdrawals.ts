@@ -1,3 +1,4 @@
+import {LONGEST_BOOKING} from '@dfs/services/longestBooking'
 import {rememberPlayer} from '@dfs/services/signedInUser'
 import {ledger, type UnderWay} from '@platform/ledger'
 import {type KnownMovements, movementsSince} from '../movements'
@@ -31,7 +32,8 @@ export async function isPaidOut({
 }: UnderWay<SentWithdrawal>): Promise<boolean> {
   if (!confirmation) return false
   const {at, known} = confirmation
-  const moved = await movementsSince({userId, known, from: sentAt, sentAt: at})
+  const until = at + LONGEST_BOOKING
+  const moved = await movementsSince({userId, known, from: sentAt, until})
   // A part may have gone back to a card.
   const paid = moved
     .filter(it => it.amount < 0 && /withdraw|refund/i.test(it.description))

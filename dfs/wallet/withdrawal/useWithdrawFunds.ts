@@ -53,9 +53,9 @@ export function useWithdrawFunds() {
     answer: rails,
     isLoading,
     hasFailed,
-    again,
+    readNow,
   } = useRead({
-    key: ['payment methods'],
+    key: ['fantasy', 'payment methods'],
     ask: async (): Promise<Availability> =>
       answered(await getPaymentMethodsStatuses()),
   })
@@ -128,7 +128,7 @@ export function useWithdrawFunds() {
   return {
     isLoading: isFetching || isLoading,
     hasFailed: hasFailed && !rails,
-    retry: again,
+    retry: readNow,
     withdrawable,
     text,
     isWrong,

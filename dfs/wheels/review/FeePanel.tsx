@@ -106,9 +106,9 @@ export function FeePanel({
       <PlaceButton
         isBusy={isBusy}
         isWaiting={isLoading}
-        isUsedUp={isUsedUp}
+        fee={fee}
         canPlace={review.canPlace}
-        terms={[entryFee, maxMultiplier]}
+        odds={maxMultiplier}
         text={`${TEXTS}.${entryFee?.gt(0) ? 'submitEntryButton' : 'chooseAmountButton'}`}
         style={styles.button}
         onPress={review.placeEntry}

@@ -32,7 +32,7 @@ export function useWheelFee(contest: ContestView, limit: FeeLimit) {
   const isForced = !!only && !isFixed
 
   const chooseOnlyFee = useEffectEvent(() => {
-    if (only && !entryFee) fee.choose(only.fee)
+    if (only && !entryFee) fee.choose(only.fee, 'max')
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: for other limits
   useEffect(() => chooseOnlyFee(), [minEntryFee, maxEntryFee])

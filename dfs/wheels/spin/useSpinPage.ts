@@ -1,7 +1,8 @@
+import {tellDropsInView} from '@dfs/contests/tellDropsInView'
 import {clearEnteredPicks} from '@dfs/entries/clearEnteredPicks'
+import {keepSpin} from '@dfs/entries/keepPicks'
 import {ContestRenderTypes} from '@dfs/enums/contests'
 import {ErrorCodesEnum} from '@dfs/enums/errorCodes'
-import {wasRefused} from '@dfs/errors/wasRefused'
 import {toDecimal} from '@dfs/formats/decimals'
 import {showNagAlert} from '@dfs/navigation/messages'
 import {useWayOut} from '@dfs/navigation/useWayOut'
@@ -16,6 +17,7 @@ import {type SpinToShow, useSpinEntry} from '@dfs/wheels/useSpinEntry'
 import {inTime} from '@platform/async/inTime'
 import {start} from '@platform/async/start'
 import {os} from '@platform/device/os'
+import {wasRefused} from '@platform/http/refusals'
 import {
   Navigation,
   useModalDismissed,
@@ -42,7 +44,7 @@ export function useSpinPage({
   prizesPerGroup,
   ...first
 }: SpinPageProps) {
-  const {contestId, entryFee} = first
+  const {contestId, entryFee, rawSelections} = first
   const dispatch = useAppDispatch()
   const configService = useConfigService()
   const [settings] = useState(() => spinSettings(configService, os))
@@ -61,8 +63,15 @@ export function useSpinPage({
 
   useEffect(() => {
     dispatch(setViewingWheel({viewingWheel: true}))
-    return () => void dispatch(setViewingWheel({viewingWheel: false}))
-  }, [dispatch])
+    return () => {
+      dispatch(setViewingWheel({viewingWheel: false}))
+      tellDropsInView({contestId, contestRenderType: ContestRenderTypes.wheels})
+    }
+  }, [dispatch, contestId])
+  useEffect(() => {
+    const spin = {contestId, selections: rawSelections, isSeen: isSpinFinished}
+    return keepSpin(spin)
+  }, [contestId, rawSelections, isSpinFinished])
   // There is no way back to picks that are placed, only one out of it all.
   const {dismissModal} = useNavigation()
   useWayOut(dismissModal)
@@ -83,7 +92,7 @@ export function useSpinPage({
   const {entry, ...outcomes} = useSpinEntry({
     contestId,
     entrySelections: first.entrySelections,
-    rawSelections: first.rawSelections,
+    rawSelections,
     entryFee: fee,
     prizesPerGroup: quote,
     wheelLayout: current.wheelSegments,

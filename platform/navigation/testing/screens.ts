@@ -16,7 +16,8 @@ type TestScreens = Record<
   | 'shelf'
   | 'slow'
   | 'stalled'
-  | 'tab',
+  | 'tab'
+  | 'waiting',
   object
 >
 

@@ -9,7 +9,9 @@ import type {ScreenNode} from '../tree'
 import type {Appearance, BarComponent} from '../types'
 
 /** Waits for the component's code when it has not arrived. */
-export function useRegistered(name: string) {
+export function useRegistered(
+  name: string,
+): Awaited<ReturnType<typeof loadComponent>> {
   const found = loadComponent(name)
   return found instanceof Promise ? use(found) : found
 }

@@ -1,7 +1,15 @@
 import {start} from '@platform/async/start'
 import {Boundary} from '@platform/boundary'
+import {Choice} from '@platform/boundary/Choice'
 import {ScreenFailure} from '@platform/boundary/ScreenFailure'
-import {memo, Suspense, useMemo} from 'react'
+import {
+  memo,
+  type ReactNode,
+  Suspense,
+  useEffect,
+  useMemo,
+  useState,
+} from 'react'
 import {ActivityIndicator, StyleSheet, View} from 'react-native'
 import {
   SafeAreaInsetsContext,
@@ -20,6 +28,8 @@ type Props = {tree: Tree; trail: Trail; screen: ScreenNode}
 /** A screen with its top bar; a failure in it stays in it. */
 export function ScreenPage(props: Props) {
   const {screen, tree} = props
+  const onLeave = stepsBack(tree) ? () => start(leave(screen.key)) : undefined
+  const waiting = <Waiting onLeave={onLeave} />
   return (
     <Boundary
       fallback={retry => (
@@ -28,18 +38,28 @@ export function ScreenPage(props: Props) {
             forgetFailure(screen.name)
             retry()
           }}
-          onLeave={stepsBack(tree) ? () => start(leave(screen.key)) : undefined}
+          onLeave={onLeave}
         />
       )}
     >
-      <Suspense fallback={<Waiting />}>
-        <LoadedPage {...props} />
+      <Suspense fallback={waiting}>
+        <LoadedPage {...props}>
+          {/* Whatever the screen itself waits for, its top bar is there. */}
+          <Suspense fallback={waiting}>
+            <Content screen={screen} />
+          </Suspense>
+        </LoadedPage>
       </Suspense>
     </Boundary>
   )
 }
 
-function LoadedPage({tree, trail, screen}: Props) {
+function LoadedPage({
+  tree,
+  trail,
+  screen,
+  children,
+}: Props & {children: ReactNode}) {
   // Before the options: the component brings its own.
   useRegistered(screen.name)
   const options = optionsOf(tree, trail)
@@ -74,7 +94,7 @@ function LoadedPage({tree, trail, screen}: Props) {
       )}
       <View style={styles.page}>
         <SafeAreaInsetsContext value={ownInsets}>
-          <Content screen={screen} />
+          {children}
         </SafeAreaInsetsContext>
       </View>
     </View>
@@ -87,10 +107,21 @@ const Content = memo(
   (before, after) => before.screen.key === after.screen.key,
 )
 
-function Waiting() {
+/** In milliseconds: whoever waits for less needs no way out. */
+const SHORT_WAIT = 2000
+
+function Waiting({onLeave}: {onLeave?: () => void}) {
+  const [isLong, setIsLong] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(setIsLong, SHORT_WAIT, true)
+    return () => clearTimeout(timer)
+  }, [])
   return (
     <View style={[styles.page, styles.waiting]}>
       <ActivityIndicator size="large" color="#1B4966" />
+      <View style={styles.wayOut}>
+        {isLong && onLeave && <Choice label="Go back" onPress={onLeave} />}
+      </View>
     </View>
   )
 }
@@ -102,4 +133,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'white',
   },
+  // Below the middle, where the spinner stays.
+  wayOut: {position: 'absolute', top: '50%', marginTop: 48},
 })

@@ -8,9 +8,9 @@ import {scaledWidth} from '@dfs/styles/size'
 import {useGetMultiLineQuestion} from '@dfs/useCases/contests/useGetMultiLineQuestion'
 import {useDrawerOverlay} from '@dfs/useCases/screen/useDrawerOverlay'
 import {useI18nService} from '@dfs/useCases/useService'
+import {isFinal} from '@platform/http/refusals'
 import {type ScreenProps, useNavigation} from '@platform/navigation'
 import {ScrollView} from '@platform/primitives'
-import {wasRefused} from '@platform/reads/refusal'
 import {isDefined} from '@platform/values/isDefined'
 import {useEffect} from 'react'
 import {View} from 'react-native'
@@ -45,7 +45,7 @@ export function MultiLineProjectionsOverlay({
     storedQuestion,
   })
 
-  const hasGone = wasRefused(error) || !question
+  const hasGone = isFinal(error) || !question
   useEffect(() => {
     if (!hasGone) return
     dismiss()

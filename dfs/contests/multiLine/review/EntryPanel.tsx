@@ -68,9 +68,9 @@ export function EntryPanel({review}: {review: Review}) {
         key={String(needsPicks)}
         isBusy={isBusy}
         isWaiting={review.isWaiting}
-        isUsedUp={review.fee.isUsedUp}
+        fee={review.fee}
         canPlace={canPlace}
-        terms={[review.fee.entryFee, quote]}
+        odds={quote}
         text={`${TEXTS}.buttons.submit`}
         style={[styles.button, isCoverage && styles.coverageButton]}
         onPress={placeEntry}

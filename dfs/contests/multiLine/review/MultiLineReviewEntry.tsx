@@ -7,7 +7,7 @@ import {ContestRenderTypes} from '@dfs/enums/contests'
 import {useI18nService} from '@dfs/useCases/useService'
 import {type ScreenProps, useStatusBar} from '@platform/navigation'
 import {View} from 'react-native'
-import {useViewingFlag} from '../useViewingFlag'
+import {usePicksInView} from '../usePicksInView'
 import {EntryPanel} from './EntryPanel'
 import {PickList} from './PickList'
 import {ReloadEntry} from './ReloadEntry'
@@ -28,7 +28,7 @@ export function MultiLineReviewEntry({
   const review = useReviewEntry({componentId, contestId, contestRenderType})
   const i18nService = useI18nService()
   useStatusBar('dark')
-  useViewingFlag(contestRenderType)
+  usePicksInView({contestId, contestRenderType})
   const {isBusy, isLoading, clearAll} = review
   return (
     <View style={styles.screen}>

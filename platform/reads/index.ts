@@ -1,0 +1,74 @@
+import {session} from '@platform/session'
+import {CancelledError, QueryObserver} from '@tanstack/react-query'
+import {answerTo} from './asking'
+import {readsClient} from './client'
+import {reread} from './reread'
+import {
+  isOfPlayer,
+  keyFor,
+  type PlayersKey,
+  type Section,
+  type Subject,
+} from './subject'
+import {atOnce, gathered} from './turns'
+
+/*
+ * What is read belongs to a subject. Components read theirs with `useRead`, or `usePages` for a
+ * list that grows, for as long as they are shown. Whatever the way, there are these reasons to
+ * read again, and each has one word:
+ *
+ * - `readNow`: after a press, or after a change that the player has made. It waits for no pause.
+ * - `readSoon`: after a live event. Bursts are read once, and a busy subject every few seconds.
+ * - `readMissed`: anything may have changed unheard, since the player was away or live events
+ *   weren't heard. All that is shown of the section is read once, like that. No screen calls it.
+ * - `readMore`: the next page of a list.
+ *
+ * Each asks until an answer comes or asking again is useless, and does nothing without a key.
+ * `readNow` and `readSoon` are here for what no component shows. The hooks return them for their
+ * own subject; those never reject, since the hook tells of the failure.
+ */
+
+/**
+ * For what a store holds. Resolves to nothing once the player has left, and rejects only when
+ * asking again is useless.
+ */
+const readWith =
+  (inTurn: typeof atOnce) =>
+  async <Answer>({
+    key,
+    ...subject
+  }: Subject<Answer>): Promise<Answer | undefined> => {
+    if (!key) return undefined
+    const queryKey = keyFor(session.now()?.userId, key)
+    const query = {queryKey, queryFn: answerTo(queryKey, subject)}
+    // A screen that shows the same may be left meanwhile: it must not take the read along.
+    const letGo = new QueryObserver(readsClient, {
+      ...query,
+      enabled: false,
+    }).subscribe(() => {})
+    try {
+      return (await inTurn(queryKey, () => readsClient.fetchQuery(query)))
+        .answer
+    } catch (failure) {
+      const hasLeft = failure instanceof CancelledError || !isOfPlayer(queryKey)
+      if (!hasLeft) throw failure
+    } finally {
+      letGo()
+    }
+  }
+
+export const readNow = readWith(atOnce)
+export const readSoon = readWith(gathered)
+
+export async function readMissed(section: Section): Promise<void> {
+  const shown = readsClient.getQueryCache().findAll({
+    queryKey: keyFor(session.now()?.userId, [section]),
+    type: 'active',
+  })
+  await Promise.all(
+    shown.map(query => {
+      const queryKey = query.queryKey as unknown as PlayersKey
+      return gathered(queryKey, () => reread(queryKey))
+    }),
+  )
+}
