@@ -3,6 +3,7 @@ import {type Connection, network} from '@platform/network'
 import {session} from '@platform/session'
 import {dice, seeds} from '@platform/testing/dice'
 import {act, renderHook} from '@testing-library/react-native'
+import {useLayoutEffect} from 'react'
 import {readMissed, readNow, readSoon} from '.'
 import {makeNews} from './news'
 import {usePages} from './usePages'
@@ -267,6 +268,21 @@ test('a list without a key asks for nothing, and shares no failure', async () =>
   await pass(5000)
   expect(ask).not.toHaveBeenCalled()
   expect(result.current[1]).toMatchObject({hasFailed: false, isLoading: false})
+})
+
+test('a list may report its end whenever it is drawn', async () => {
+  const ask = jest.fn(async (page: number) => page)
+  const {result} = renderHook(() => {
+    const list = usePages({
+      key: ['golf', 'eager'],
+      ask,
+      hasMore: page => page < 3,
+    })
+    useLayoutEffect(list.readMore)
+    return list
+  })
+  await pass(100)
+  expect(result.current.pages).toEqual([1, 2, 3])
 })
 
 test('another list’s rows stay until this one’s are there, but not when none is asked for', async () => {

@@ -77,7 +77,11 @@ export function usePages<Page>({
     /** Does nothing at the end, nor at that of another list. */
     readMore() {
       if (list.isPlaceholderData) return
-      want({of: queryKey, count: pages.length + 1})
+      const next = {of: queryKey, count: pages.length + 1}
+      // Some lists ask at every drawing: what is wanted already draws nothing again.
+      want(now =>
+        now?.of === next.of && now.count === next.count ? now : next,
+      )
     },
   }
 }
