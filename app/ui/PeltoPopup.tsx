@@ -2,6 +2,7 @@ import {wp} from '@app/domain/screenShares'
 import {Colors} from '@app/theme/Colors'
 import {useHasSettled} from '@platform/async/useHasSettled'
 import {isBrowser} from '@platform/device/os'
+import {keyboard} from '@platform/keyboard'
 import {useWayBack} from '@platform/navigation'
 import {useReadOut} from '@platform/notice/useReadOut'
 import {ScrollView} from '@platform/primitives'
@@ -33,6 +34,11 @@ export function PeltoPopup() {
     const fade = {toValue: 1, duration: FADE_MS, useNativeDriver: !isBrowser}
     Animated.timing(opacity, fade).start()
   }, [opacity])
+
+  // It would lie over the buttons.
+  useEffect(() => {
+    if (visible) keyboard.dismiss()
+  }, [visible])
 
   // It hides whatever shows by now, also what the button's own action has shown.
   useEffect(() => {

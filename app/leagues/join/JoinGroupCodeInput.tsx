@@ -6,6 +6,7 @@ import {PeltoText} from '@app/ui/PeltoText'
 import {keyboard} from '@platform/keyboard'
 import {TextInput, type TextInputElement} from '@platform/primitives'
 import {useI18n} from '@services/i18n/useI18n'
+import {usePopupState} from '@services/popup/PopupProvider'
 import {useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {
@@ -26,6 +27,7 @@ export function JoinGroupCodeInput({
   onCodeFilled: (code: string) => void
 }) {
   const i18n = useI18n()
+  const {visible: isCovered} = usePopupState()
   const [slots, setSlots] = useState(NO_DIGITS)
   const [focused, setFocused] = useState(0)
   const boxes = useRef<(TextInputElement | null)[]>([])
@@ -69,7 +71,8 @@ export function JoinGroupCodeInput({
             accessibilityLabel={i18n.t('lobby.home.joinLeague.digit', {
               place: place + 1,
             })}
-            autoFocus={place === 0}
+            // The keyboard would lie over the popup that tells of a refusal.
+            autoFocus={place === 0 && !isCovered}
             blurOnSubmit={false}
             keyboardType="number-pad"
             style={[styles.box, focused === place && styles.focused]}

@@ -52,6 +52,25 @@ test('what was copied is read on the press alone, and sent if it may be a code',
   )
 })
 
+test('after a refusal no keyboard lies over the popup', async () => {
+  const isEager = () => screen.getByLabelText('Digit 1').props.autoFocus
+  jest
+    .spyOn(managers.userManager, 'joinGroup')
+    .mockResolvedValue({error: {statusCode: 404}} as never)
+  render(
+    <GolfSide>
+      <NavigationContainer>
+        <JoinLeague />
+      </NavigationContainer>
+      <PeltoPopup />
+    </GolfSide>,
+  )
+  expect(isEager()).toBe(true)
+  fireEvent.changeText(screen.getByLabelText('Digit 1'), '123456')
+  await screen.findByText('Something went wrong')
+  await waitFor(() => expect(isEager()).toBe(false))
+})
+
 const Elsewhere = () => null
 
 test('who has gone elsewhere stays there, and is led to the league on a press', async () => {
