@@ -3,6 +3,7 @@ import type {RunningBackend} from '../local-backend/server'
 import {
   answered,
   expect,
+  goOffline,
   openSignedIn,
   press,
   takeAMoment,
@@ -62,7 +63,7 @@ test('a new player signs up with Google, and comes back with it', async ({
   await expect(page.getByText('Username Already Exists')).toBeVisible()
   await press(page, 'OK')
   await type(name, 'GreenReader')
-  await page.context().setOffline(true)
+  await goOffline(page)
   await press(page, 'SIGN UP')
   await expect(page.getByText('There was an issue connecting')).toBeVisible()
   await press(page, 'OK')

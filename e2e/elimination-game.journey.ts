@@ -5,6 +5,7 @@ import {
   expect,
   fire,
   followed,
+  goOffline,
   openSignedIn,
   press,
   test,
@@ -113,7 +114,7 @@ test('a player whose connection drops catches up, misses a flip and watches the 
   await title(page, 'GOOD LUCK!')
 
   // What happens meanwhile, no event tells afterwards.
-  await page.context().setOffline(true)
+  await goOffline(page)
   await request.post('/control/streams/drop')
   const notice = page.getByText('...YOU ARE RECONNECTING')
   await expect(notice).toBeVisible()

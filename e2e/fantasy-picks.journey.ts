@@ -6,6 +6,7 @@ import {
   enterFantasy,
   expect,
   followed,
+  goOffline,
   hasReadAll,
   loseAnswer,
   mayReport,
@@ -292,8 +293,12 @@ test('payouts come by themselves once the connection is back', async ({
   await openFantasy(page)
   await button(page, DELANEY).click()
   // The banner's code comes a little after the lobby.
-  await takeAMoment(page)
-  await context.setOffline(true)
+  await expect(async () => {
+    await context.setOffline(false)
+    await takeAMoment(page)
+    await goOffline(page)
+    await expect(offline).toBeVisible({timeout: 2000})
+  }).toPass()
   await button(page, WHITLOCK).click()
   await page.getByText('Unable to load prize').click()
   await expect(page.getByText('Error Loading Entry')).toBeVisible()

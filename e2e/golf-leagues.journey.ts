@@ -1,6 +1,6 @@
 import type {Browser, Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
-import {expect, openSignedIn, press, test, type} from './journey'
+import {expect, goOffline, openSignedIn, press, test, type} from './journey'
 
 const ROOKIE = 'rookie@pelto.test'
 /** The work is done, and the app doesn't hear of it. */
@@ -103,7 +103,7 @@ test('a league is created, and a friend joins by its code', async ({
   await press(page, 'Settings')
   await press(page, 'EDIT LEAGUE SIZE')
   await expect(page.getByRole('radio', {checked: true})).toHaveText('6 Players')
-  await page.context().setOffline(true)
+  await goOffline(page)
   await page.getByRole('radio', {name: '10 Players'}).click()
   await expect(page.getByText('There was an issue connecting')).toBeVisible()
 })

@@ -212,6 +212,12 @@ export const skipPrompts = ({backend}: Backend) =>
     defaults: {settings: {continuePlayModal: {isModalEnabled: false}}},
   })
 
+/** As in a tunnel: what is asked for there gets lost. */
+export async function goOffline(page: Page): Promise<void> {
+  mayReport('Network Error', 'Failed to fetch')
+  await page.context().setOffline(true)
+}
+
 /** As when the player changes to another app, and back. */
 export const turnTo = (page: Page, visibilityState: 'hidden' | 'visible') =>
   page.evaluate(value => {

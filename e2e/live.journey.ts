@@ -5,6 +5,7 @@ import {
   enterFantasy,
   expect,
   followed,
+  goOffline,
   hasReadAll,
   mayReport,
   openSignedIn,
@@ -95,7 +96,7 @@ test('next week’s tournament comes with the connection, and nobody is sent hom
   const rewards = page.getByRole('tab', {name: 'Rewards'})
   await rewards.click()
   await turnTo(page, 'hidden')
-  await page.context().setOffline(true)
+  await goOffline(page)
   await request.post('/control/golf/close-contest')
   await turnTo(page, 'visible')
   await page.waitForTimeout(4000)

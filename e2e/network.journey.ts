@@ -1,5 +1,12 @@
 import type {Page} from '@playwright/test'
-import {expect, followed, mayReport, openSignedIn, test} from './journey'
+import {
+  expect,
+  followed,
+  goOffline,
+  mayReport,
+  openSignedIn,
+  test,
+} from './journey'
 
 const home = (page: Page) =>
   page.getByRole('button', {name: 'PLAY NOW'}).first()
@@ -93,11 +100,10 @@ test('counts and balances that nobody has told yet aren’t 0', async ({
 })
 
 test('what was opened without a connection comes with it', async ({page}) => {
-  mayReport('Network Error')
   await openSignedIn(page)
   await page.getByRole('tab', {name: 'Play'}).click()
   await expect(page.getByText('ChipShotCleo')).toBeVisible()
-  await page.context().setOffline(true)
+  await goOffline(page)
   await page.getByRole('tab', {name: 'Leaderboard'}).click()
   await expect(page.getByRole('button', {name: 'Try again'})).toBeVisible()
   await page.context().setOffline(false)

@@ -3,6 +3,7 @@ import type {RunningBackend} from '../local-backend/server'
 import {fantasyOf, openFantasy} from './fantasy'
 import {
   expect,
+  goOffline,
   loseAnswer,
   mayReport,
   press,
@@ -461,7 +462,7 @@ test('without a connection nothing sounds like a payment, and the limits come la
   mayReport('Something went wrong')
   await open(page, 'Contact Customer Support')
   await press(page, 'Close')
-  await context.setOffline(true)
+  await goOffline(page)
   await depositButton(page).click()
   await expect(page.getByText('Deposit Funds')).toBeVisible()
   await expect(page.getByText('Deposit Funds')).toBeHidden()
