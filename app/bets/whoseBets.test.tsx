@@ -23,8 +23,7 @@ import {
 import {NoBets} from './NoBets'
 import {MyBets} from './whoseBets'
 
-test('a player whose id is missing is reported', () => {
-  const report = jest.spyOn(eventLogger, 'error').mockImplementation()
+const showMyBets = () =>
   render(
     <GolfSide>
       <NavigationContainerRefContext value={createNavigationContainerRef()}>
@@ -32,6 +31,10 @@ test('a player whose id is missing is reported', () => {
       </NavigationContainerRefContext>
     </GolfSide>,
   )
+
+test('a player whose id is missing is reported', () => {
+  const report = jest.spyOn(eventLogger, 'error').mockImplementation()
+  showMyBets()
   expect(report).toHaveBeenCalledWith(
     expect.objectContaining({params: expect.objectContaining({userIds: ['']})}),
   )
@@ -55,13 +58,7 @@ test('a player’s picks stay when the first scoring comes, until the scored one
   const scored = jest
     .spyOn(managers.wagerManager, 'getGroupedWagers')
     .mockReturnValue(new Promise(() => {}))
-  render(
-    <GolfSide>
-      <NavigationContainerRefContext value={createNavigationContainerRef()}>
-        <MyBets route={{}} />
-      </NavigationContainerRefContext>
-    </GolfSide>,
-  )
+  showMyBets()
   await screen.findByText('Who wins?')
   act(
     () =>

@@ -27,19 +27,26 @@ beforeAll(() => {
   session.begin({userId: 'ann', accessToken: 'a', refreshToken: 'r'})
 })
 
-test('what was copied is read on the press alone, and sent if it may be a code', async () => {
-  jest.mocked(device.hasStringAsync).mockResolvedValue(true)
-  const read = jest.mocked(device.getStringAsync)
-  const join = jest
+const refuseCodes = () =>
+  jest
     .spyOn(managers.userManager, 'joinGroup')
     .mockResolvedValue({error: {statusCode: 404}} as never)
+
+const openJoin = () =>
   render(
     <GolfSide>
       <NavigationContainer>
         <JoinLeague />
       </NavigationContainer>
+      <PeltoPopup />
     </GolfSide>,
   )
+
+test('what was copied is read on the press alone, and sent if it may be a code', async () => {
+  jest.mocked(device.hasStringAsync).mockResolvedValue(true)
+  const read = jest.mocked(device.getStringAsync)
+  const join = refuseCodes()
+  openJoin()
   const paste = await screen.findByText('Copy from clipboard')
   expect(read).not.toHaveBeenCalled()
 
@@ -54,17 +61,8 @@ test('what was copied is read on the press alone, and sent if it may be a code',
 
 test('after a refusal no keyboard lies over the popup', async () => {
   const isEager = () => screen.getByLabelText('Digit 1').props.autoFocus
-  jest
-    .spyOn(managers.userManager, 'joinGroup')
-    .mockResolvedValue({error: {statusCode: 404}} as never)
-  render(
-    <GolfSide>
-      <NavigationContainer>
-        <JoinLeague />
-      </NavigationContainer>
-      <PeltoPopup />
-    </GolfSide>,
-  )
+  refuseCodes()
+  openJoin()
   expect(isEager()).toBe(true)
   fireEvent.changeText(screen.getByLabelText('Digit 1'), '123456')
   await screen.findByText('Something went wrong')
