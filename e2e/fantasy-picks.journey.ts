@@ -12,6 +12,7 @@ import {
   mayReport,
   press,
   takeAMoment,
+  tapTwice,
   test,
   turnTo,
   type,
@@ -251,6 +252,7 @@ test('a quote that fails is told as that, and the entry waits for one', async ({
   page,
   backend,
 }) => {
+  await page.clock.install()
   const path = '*/entries/prizes'
   await openFantasy(page)
   // What the server refuses is not asked for again without a press.
@@ -269,7 +271,7 @@ test('a quote that fails is told as that, and the entry waits for one', async ({
   // The second tap hits what has taken the place of the button, and pays nothing.
   backend.backend.faults.add({path, status: 400, times: 1})
   await button(page, /^Marcus Delaney UNDER 27.5 Points/).click()
-  await button(page, 'RETRY').dblclick({delay: 120})
+  await tapTwice(button(page, 'RETRY'), button(page, 'PLACE ENTRY'))
   await expect(button(page, 'PLACE ENTRY')).toBeEnabled()
   expect(newEntries(backend)).toEqual([])
 
@@ -316,6 +318,7 @@ test('an amount counts as it is typed, and a press pays only what was seen', asy
   page,
   backend,
 }) => {
+  await page.clock.install()
   const contest = fantasyOf(backend).contests.get(CONTEST)
   Object.assign(contest ?? {}, {minEntryFee: 500})
   await openReview(page, DELANEY, WHITLOCK)
@@ -338,7 +341,7 @@ test('an amount counts as it is typed, and a press pays only what was seen', asy
     ['2', '5.00'],
   ] as const) {
     await enter(typed)
-    await button(page, 'PLACE ENTRY').dblclick({delay: 80})
+    await tapTwice(button(page, 'PLACE ENTRY'))
     await expect(fee).toHaveValue(allowed)
     await takeAMoment(page)
   }
@@ -417,6 +420,7 @@ test('at the most picks the review opens by itself, and never twice', async ({
   page,
   backend,
 }) => {
+  await page.clock.install()
   const {maxLegs} = fantasyOf(backend).contests.get(CONTEST) ?? {}
   Object.assign(maxLegs ?? {}, {default: 4, flex: 3})
   await openFantasy(page)
@@ -436,7 +440,7 @@ test('at the most picks the review opens by itself, and never twice', async ({
   await expect(page.getByText('REVIEW ENTRY')).toBeInViewport()
   // The second tap doesn't take back the pick that has moved up.
   const crosses = page.getByRole('button', {name: 'Remove pick'})
-  await crosses.first().dblclick({delay: 120})
+  await tapTwice(crosses.first())
   await expect(crosses).toHaveCount(2)
   await press(page, 'Clear all')
   await expect(page.getByText('REVIEW ENTRY')).toBeHidden()

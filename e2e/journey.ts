@@ -119,6 +119,25 @@ export async function type(field: Locator, text: string) {
  */
 export const takeAMoment = (page: Page) => page.waitForTimeout(600)
 
+/**
+ * Two quick taps on one place, where the second hits what the first has brought up. The page's
+ * time goes on only until that is there: on a busy machine a hand would come too late. The
+ * journey installs the page's clock before it opens the app.
+ */
+export async function tapTwice(first: Locator, second = first): Promise<void> {
+  const {clock} = first.page()
+  await clock.pauseAt(await first.evaluate(() => Date.now() + 1000))
+  await first.click()
+  await expect(async () => {
+    await clock.runFor(20)
+    await expect(second).toBeInViewport({ratio: 1, timeout: 1})
+  }).toPass({intervals: [0]})
+  const hit = await second.elementHandle()
+  await hit?.waitForElementState('stable')
+  await hit?.click({force: true})
+  await clock.resume()
+}
+
 /** From the golf home screen, whose other games say PLAY NOW too. */
 export const enterFantasy = (page: Page) =>
   page.getByRole('button', {name: 'PLAY NOW'}).first().click()

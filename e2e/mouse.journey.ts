@@ -48,7 +48,7 @@ test('the columns of the standings are reached', async ({page}) => {
 
 test('a list that is read again leaves its rows under the pointer', async ({
   page,
-  request,
+  backend,
 }) => {
   await openFantasy(page)
   const entries = page.getByRole('tab', {name: /Entries/}).last()
@@ -59,9 +59,11 @@ test('a list that is read again leaves its rows under the pointer', async ({
   await expect(reading).toHaveCount(0)
   const place = await row.boundingBox()
   await page.getByRole('tab', {name: "Pick 'Em"}).click()
-  const data = {path: '/api/v1/entries/user/*/live', delay: 3000}
-  await request.post('/control/faults', {data})
+  const path = '/api/v1/entries/user/*/live'
+  const answer = backend.backend.faults.hold({path})
   await entries.click()
   await expect(reading).toHaveCount(1)
   expect(await row.boundingBox()).toEqual(place)
+  answer()
+  await expect(reading).toHaveCount(0)
 })

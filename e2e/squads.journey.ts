@@ -1,7 +1,15 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
 import {fantasyOf, newEntries, openFantasy} from './fantasy'
-import {expect, loseAnswer, mayReport, press, test, type} from './journey'
+import {
+  expect,
+  loseAnswer,
+  mayReport,
+  press,
+  tapTwice,
+  test,
+  type,
+} from './journey'
 
 const CONTEST = 'contest-corvana'
 const QUOTE = '*/entries/thresholds'
@@ -52,6 +60,7 @@ test('a squad is drafted, changed and entered once while its milestones move', a
   page,
   backend,
 }) => {
+  await page.clock.install()
   await openSquads(page)
   const search = page.getByLabel('Search NBA...').filter({visible: true})
   await type(search.last(), 'oka')
@@ -74,7 +83,7 @@ test('a squad is drafted, changed and entered once while its milestones move', a
   await press(page, 'Close')
   await expect(page.getByText('Review Entry')).toBeHidden()
   // The second tap hits what has taken the place of the button, and pays nothing.
-  await button(page, 'CONTINUE').dblclick({delay: 150})
+  await tapTwice(button(page, 'CONTINUE'), button(page, 'PLACE ENTRY'))
   await expect(button(page, 'PLACE ENTRY')).toBeEnabled()
   expect(newEntries(backend)).toEqual([])
   await expect(page.getByText('$100', {exact: true})).toBeVisible()

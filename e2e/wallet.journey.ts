@@ -8,6 +8,7 @@ import {
   mayReport,
   press,
   takeAMoment,
+  tapTwice,
   test,
   type,
 } from './journey'
@@ -304,6 +305,7 @@ test('a withdrawal goes where the player says, after refunds', async ({
   page,
   backend,
 }) => {
+  await page.clock.install()
   fantasyOf(backend).outcomes.cardRefund = 500
   await openWithdrawals(page, '9.99')
   await press(page, 'PayPal')
@@ -313,9 +315,10 @@ test('a withdrawal goes where the player says, after refunds', async ({
   await doublePress(page, 'PayPal')
   await type(page.getByLabel('PAYPAL EMAIL'), 'birdie@pay.test')
   // The second tap hits what has taken the place of the button.
-  await page
-    .getByRole('button', {name: 'REVIEW WITHDRAWAL'})
-    .dblclick({delay: 150})
+  await tapTwice(
+    page.getByRole('button', {name: 'REVIEW WITHDRAWAL'}),
+    page.getByRole('button', {name: 'CONFIRM WITHDRAWAL'}),
+  )
   await expect(page.getByText('Refund to Card 4242:')).toBeVisible()
   await expect(page.getByText('$15.50')).toBeVisible()
   await page.goBack()
