@@ -23,13 +23,17 @@ const pictureOf = (ad: SponsorPlacement) =>
 /** What sponsors offer the players. */
 export function Reward() {
   useAnalytics(res.customAppEvents.offerwallScreenViewed)
-  const {header, list, state, isRefreshing, refreshAds, retry} = useRewards()
+  const {header, list, isRefreshing, refreshAds, ...read} = useRewards()
   const isEmpty = header.length === 0 && list.length === 0
 
-  if (isEmpty && state !== 'answered') {
+  if (isEmpty && !read.hasAnswer) {
     return (
       <View style={panel.page}>
-        {state === 'waiting' ? <Spinner /> : <FailedContent onRetry={retry} />}
+        {read.hasFailed ? (
+          <FailedContent isRetrying={read.isReading} onRetry={read.readNow} />
+        ) : (
+          <Spinner />
+        )}
       </View>
     )
   }

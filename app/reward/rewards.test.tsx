@@ -1,5 +1,6 @@
 import {GolfStoreProvider} from '@app/store'
 import {fetchRewards} from '@app/store/thunks/sponsors'
+import {readMissed} from '@platform/reads'
 import {act, renderHook} from '@testing-library/react-native'
 import {useRewards} from './useRewards'
 
@@ -8,7 +9,8 @@ jest.mock('@app/config/useConfig', () => {
   return {useConfig: () => config}
 })
 jest.mock('@app/store/thunks/sponsors')
-jest.mock('@react-navigation/native', () => ({useFocusEffect: () => {}}))
+jest.mock('@react-navigation/native', () => ({useIsFocused: () => mockIsSeen}))
+let mockIsSeen = false
 
 test('pulls are two minutes apart, unless the last one has failed', async () => {
   jest.useFakeTimers()
@@ -32,4 +34,13 @@ test('pulls are two minutes apart, unless the last one has failed', async () => 
   expect(fetches).toEqual([1, 0, 1, 1])
   expect(result.current.isRefreshing).toBe(false)
   jest.useRealTimers()
+})
+
+test('who comes back to the offers sees the newest', async () => {
+  mockIsSeen = true
+  const read = jest.fn(async () => {})
+  jest.mocked(fetchRewards).mockReturnValue(read)
+  renderHook(useRewards, {wrapper: GolfStoreProvider})
+  await act(() => readMissed('golf'))
+  expect(read).toHaveBeenCalledTimes(2)
 })

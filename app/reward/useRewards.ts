@@ -1,35 +1,26 @@
 import {useConfig} from '@app/config/useConfig'
+import {load} from '@app/loading/load'
 import {useGolfDispatch, useRedux} from '@app/store'
 import {fetchRewards} from '@app/store/thunks/sponsors'
-import {start} from '@platform/async/start'
-import {useFocusEffect} from '@react-navigation/native'
-import {useCallback, useRef, useState} from 'react'
+import {useRead} from '@platform/reads/useRead'
+import {useIsFocused} from '@react-navigation/native'
+import {useRef, useState} from 'react'
 
 const PAUSE_MS = 2 * 60_000
 
-/** The sponsors' offers, fetched anew whenever the player comes to them. */
+/** The sponsors' offers, read anew whenever the player comes to them. */
 export function useRewards() {
   const dispatch = useGolfDispatch()
-  const url = useConfig()?.defaults?.urls?.clientBackend
+  const url = useConfig()?.defaults?.urls?.clientBackend ?? ''
   const {header, list} = useRedux(state => state.reward)
-  const [state, setState] = useState<'waiting' | 'answered' | 'failed'>(
-    'waiting',
-  )
+  const {key, ask} = load('rewards', [url], () => fetchRewards(url))
+  const isSeen = useIsFocused()
+  const {hasAnswer, hasFailed, isReading, readNow} = useRead({
+    key: isSeen ? key : undefined,
+    ask,
+  })
   const [isRefreshing, setIsRefreshing] = useState(false)
   const lastPull = useRef<number>(undefined)
-
-  const load = useCallback(async (): Promise<void> => {
-    if (!url) return setState('failed')
-    try {
-      await dispatch(fetchRewards(url))
-      setState('answered')
-    } catch (failure) {
-      setState('failed')
-      throw failure
-    }
-  }, [dispatch, url])
-
-  useFocusEffect(useCallback(() => start(load().catch(() => {})), [load]))
 
   async function refreshAds(): Promise<void> {
     const now = Date.now()
@@ -37,7 +28,7 @@ export function useRewards() {
     lastPull.current = now
     setIsRefreshing(true)
     try {
-      await load()
+      await dispatch(fetchRewards(url))
     } catch {
       // The next pull may try again at once.
       lastPull.current = undefined
@@ -46,10 +37,14 @@ export function useRewards() {
     }
   }
 
-  const retry = () => {
-    setState('waiting')
-    start(load().catch(() => {}))
+  return {
+    header,
+    list,
+    hasAnswer,
+    hasFailed: hasFailed || !url,
+    isReading,
+    readNow,
+    isRefreshing,
+    refreshAds,
   }
-
-  return {header, list, state, isRefreshing, refreshAds, retry}
 }

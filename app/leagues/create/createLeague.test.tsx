@@ -1,5 +1,6 @@
 import {configureFor, GolfSide, signIn} from '@app/live/testing/golfSide'
 import {store} from '@app/store'
+import {addLeague} from '@app/store/slices/leagues'
 import {en} from '@app/strings'
 import {sleep} from '@platform/async/timing'
 import {texts} from '@platform/texts'
@@ -91,6 +92,15 @@ test('a league whose invite fails is there, and its home makes the invite', asyn
   })
   await waitFor(() => expect(home.result.current.isLoading).toBe(false))
   expect(store.getState().leagues[_id ?? '']?.invite?.code).toBeTruthy()
+})
+
+test('an invite that the server has no breath for comes a little later', async () => {
+  server.backend.faults.add({path: '*/invites*', status: 503, times: 1})
+  const groupId = 'league-fairway'
+  store.dispatch(addLeague({league: {_id: groupId, type: 'matchup'}}))
+  renderHook(() => useGroupInvite({groupId}), {wrapper: GolfSide})
+  const invite = () => store.getState().leagues[groupId]?.invite
+  await waitFor(() => expect(invite()?.code).toBe('112358'), {timeout: 4000})
 })
 
 test.each([

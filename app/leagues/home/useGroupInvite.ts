@@ -1,12 +1,12 @@
 import {res} from '@app/constants/res'
 import {GroupUtil} from '@app/domain/groups'
-import {type GolfThunk, useGolfDispatch} from '@app/store'
+import {load} from '@app/loading/load'
+import type {GolfThunk} from '@app/store'
 import {setLeagueInvites} from '@app/store/slices/leagues'
 import {fetchGroupInvites} from '@app/store/thunks/leagues'
 import {inTime} from '@platform/async/inTime'
-import {start} from '@platform/async/start'
+import {useRead} from '@platform/reads/useRead'
 import {session} from '@platform/session'
-import {useEffect, useState} from 'react'
 import {publicInvite} from '../invitation/publicInvite'
 
 /** In milliseconds: the league does without its invite, so it isn't waited for any longer. */
@@ -21,7 +21,7 @@ const loadInvite =
     const league = getState().leagues[groupId]
     const isOwn = GroupUtil.isGroupManager(league, session.now()?.userId)
     const isOpen = league?.status === res.Groups.Status.Registration
-    if (invites?.length !== 0 || !isOwn || !isOpen) return
+    if (invites.length > 0 || !isOwn || !isOpen) return
     const made = await publicInvite(groupId)
     if (made?.state !== 'done') return
     dispatch(setLeagueInvites({invites: [{...made.result, groupId}]}))
@@ -29,22 +29,10 @@ const loadInvite =
 
 /** Loads what the members of a league pass on to their friends. */
 export function useGroupInvite({groupId}: {groupId: string | undefined}) {
-  const dispatch = useGolfDispatch()
-  const [doneFor, setDoneFor] = useState<string>()
-
-  useEffect(() => {
-    if (!groupId) return
-    let isCurrent = true
-    const loading = dispatch(loadInvite(groupId))
-    start(
-      inTime(loading, LONGEST_WAIT_MS, undefined).finally(() => {
-        if (isCurrent) setDoneFor(groupId)
-      }),
-    )
-    return () => {
-      isCurrent = false
-    }
-  }, [dispatch, groupId])
-
-  return {isLoading: !!groupId && doneFor !== groupId}
+  const {key, ask} = load('invite', [groupId], () => loadInvite(groupId ?? ''))
+  const {isLoading} = useRead({
+    key,
+    ask: signal => inTime(ask(signal), LONGEST_WAIT_MS, undefined),
+  })
+  return {isLoading}
 }

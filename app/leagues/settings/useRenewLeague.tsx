@@ -104,7 +104,7 @@ export function useRenewLeague() {
     }
     const groupType = res.Groups.Invite.Public
     const invites = dispatch(fetchGroupInvites({groupId, groupType}))
-    await inTime(invites, LONGEST_WAIT_MS, undefined)
+    await inTime(invites, LONGEST_WAIT_MS, undefined).catch(() => {})
     if (!isSamePlayer()) return
     togglePopup(true, {
       body: i18n.t('leagueHome.leagueSettings.repeatLeagueSuccess'),

@@ -13,6 +13,7 @@ import {texts} from '@platform/texts'
 import {
   act,
   configure,
+  fireEvent,
   render,
   screen,
   waitFor,
@@ -48,4 +49,22 @@ test('an open table stands still until the player returns, also from the setting
     store.dispatch(setLeagueDisplayName({id: 'm', field: 'Albatrosses'}))
   })
   expect(await screen.findByText('Albatrosses')).toBeTruthy()
+})
+
+test('a break in the connection leaves the table as the player has sorted it', async () => {
+  texts.load('golf', en)
+  store.dispatch(setCurrentLeagueId({currentLeagueId: 'sorted'}))
+  let standings = [100, 300].map(totalPoints => ({memberId: '', totalPoints}))
+  jest
+    .spyOn(managers.groupManager, 'getSeasonLongLeaderboard')
+    .mockImplementation(async () => ({leaderboard: {details: {standings}}}))
+  render(<LeagueStandings />, {wrapper: GolfSide})
+  const totals = () =>
+    screen.getAllByText(/00$/).map(({props}) => props.children)
+  fireEvent.press(await screen.findByText('Total'))
+  expect(totals()).toEqual([300, 100])
+
+  standings = [200, 400].map(totalPoints => ({memberId: '', totalPoints}))
+  await act(() => readMissed('golf'))
+  await waitFor(() => expect(totals()).toEqual([400, 200]))
 })

@@ -92,8 +92,8 @@ function LeagueTable({leagueId}: {leagueId: string}) {
   }
   return (
     <Standings
-      key={`${readAt} ${teamName}`}
       leagueId={leagueId}
+      reading={`${readAt} ${teamName}`}
       onRefresh={table.readNow}
     />
   )

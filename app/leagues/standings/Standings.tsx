@@ -3,9 +3,9 @@ import {type GolfRootState, store} from '@app/store'
 import {selectMembershipForLeague, selectStandings} from '@app/store/selectors'
 import type {TextIn} from '@services/i18n/I18nManager'
 import {useI18n} from '@services/i18n/useI18n'
-import {useState} from 'react'
+import {useMemo, useReducer, useState} from 'react'
 import {StandingsView} from './StandingsView'
-import {type SortDirection, sortStandings} from './sortStandings'
+import {type Sort, type SortDirection, sortStandings} from './sortStandings'
 
 const rowsOf = (state: GolfRootState, leagueId: string): LeagueStanding[] =>
   StandingUtils.combineStandingsAndMemberships({
@@ -14,26 +14,35 @@ const rowsOf = (state: GolfRootState, leagueId: string): LeagueStanding[] =>
   })
 
 /**
- * Keeps the order that the player has chosen. What arrives while the table is
- * shown doesn't move its rows under the finger.
+ * Keeps the order that the player has chosen. Between two readings, what arrives doesn't move
+ * its rows under the finger.
  */
 export function Standings({
   leagueId,
+  reading,
   onRefresh,
 }: {
   leagueId: string
+  /** Another one brings the newest rows. */
+  reading: string
   onRefresh: () => void
 }) {
   const i18n = useI18n()
-  const [rows, setRows] = useState(() => rowsOf(store.getState(), leagueId))
+  const [sorts, setSorts] = useState<Sort[]>([])
+  const [unsorted, countUnsorted] = useReducer((count: number) => count + 1, 0)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: when they are taken anew
+  const newest = useMemo(
+    () => rowsOf(store.getState(), leagueId),
+    [leagueId, reading, unsorted],
+  )
+  // Rows that one sort finds equal stay as the one before has left them.
+  const rows = sorts.reduce(sortStandings, newest)
 
   const sort = (key: string, direction: SortDirection, type: string) => {
     if (!key) return
-    setRows(shown =>
-      direction
-        ? sortStandings(shown, {key, type, direction})
-        : rowsOf(store.getState(), leagueId),
-    )
+    if (direction) return setSorts([...sorts, {key, type, direction}])
+    setSorts([])
+    countUnsorted()
   }
 
   const label = (name: TextIn<'leagueHome.standings'>) =>

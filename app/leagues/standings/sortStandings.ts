@@ -3,6 +3,7 @@ import get from 'lodash/get'
 import sortBy from 'lodash/sortBy'
 
 export type SortDirection = 'asc' | 'desc' | undefined
+export type Sort = {key: string; type: string; direction: 'asc' | 'desc'}
 
 /** What one more tap on a header makes of its state. */
 export const nextDirection = (direction: SortDirection): SortDirection =>
@@ -23,11 +24,7 @@ function byKey(rows: readonly LeagueStanding[], key: string, type: string) {
 /** The first tap puts the highest number on top, and texts from A to Z. */
 export function sortStandings(
   rows: readonly LeagueStanding[],
-  {
-    key,
-    type,
-    direction,
-  }: {key: string; type: string; direction: 'asc' | 'desc'},
+  {key, type, direction}: Sort,
 ): LeagueStanding[] {
   const sorted = key === 'record' ? byRecord(rows) : byKey(rows, key, type)
   return direction === 'desc' ? sorted.reverse() : sorted

@@ -1,7 +1,5 @@
 import {res} from '@app/constants/res'
 import {GroupUtil} from '@app/domain/groups'
-import {isFilteredString} from '@app/domain/reading'
-import {TypingUtil} from '@app/domain/typing'
 import {isFinal} from '@platform/http/refusals'
 import {session} from '@platform/session'
 import {createAsyncThunk, type UnknownAction} from '@reduxjs/toolkit'
@@ -93,25 +91,19 @@ export const fetchGroupsForContest =
     )
   }
 
-/** A league's screen does without its invite, so a failure goes unsaid: then nothing is known. */
+/** What the members of a league pass on to their friends. */
 export const fetchGroupInvites =
   ({
     groupId,
     groupType,
   }: {
-    groupId?: string
+    groupId: string
     groupType: string
-  }): GolfThunk<GroupInvite[] | undefined> =>
+  }): GolfThunk<GroupInvite[]> =>
   async dispatch => {
-    if (!isFilteredString(groupId)) return undefined
-    if (!TypingUtil.isStringWithLength(groupType)) return undefined
-    try {
-      const {invites = []} = await answered(
-        managers.get('userManager').getGroupInvites({groupId, type: groupType}),
-      )
-      if (invites.length > 0) dispatch(setLeagueInvites({invites}))
-      return invites
-    } catch {
-      return undefined
-    }
+    const {invites = []} = await answered(
+      managers.get('userManager').getGroupInvites({groupId, type: groupType}),
+    )
+    if (invites.length > 0) dispatch(setLeagueInvites({invites}))
+    return invites
   }
