@@ -1,4 +1,4 @@
-import type {Page, Route} from '@playwright/test'
+import type {Page} from '@playwright/test'
 import {walletOf} from '../local-backend/fantasy/player'
 import type {RunningBackend} from '../local-backend/server'
 import {newEntries, openFantasy, pickTwo} from './fantasy'
@@ -129,12 +129,11 @@ test('a player logs in by phone from the first screen, with a code that is sent 
   const before = tries()
   const code = accountsOf(backend).phoneCodes.get('4125550101')?.code ?? ''
   // However slowly one types, the answer comes later.
-  const held: Route[] = []
-  await page.route('**/api/v1/sessions', route => void held.push(route))
+  const answer = backend.backend.faults.hold({path: '/api/v1/sessions'})
   await type(field(page, 'CODE'), code)
   await type(field(page, 'CODE'), code.slice(0, 5))
   await type(field(page, 'CODE'), code)
-  for (const route of held) await route.continue()
+  answer()
   await expectPlayer(page, 'BirdieHunter')
   expect(tries()).toBe(before + 1)
 })

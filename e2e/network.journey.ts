@@ -114,20 +114,13 @@ test('golf goes on when the fantasy configuration is lost', async ({
   page,
   backend,
 }) => {
-  const configurations = () =>
-    backend.backend.requests.find({path: '/api/v3/configuration/*'}).length
-  const opening = openSignedIn(page)
-  await expect.poll(configurations, {intervals: [5]}).toBe(1)
-  await page.request.post('/control/faults', {
-    data: {
-      path: '/api/v3/configuration/*',
-      body: '<html>Bad gateway</html>',
-      status: 502,
-      times: 0,
-    },
-  })
-  await opening
-  await expect.poll(configurations).toBeGreaterThan(1)
+  const {faults, requests} = backend.backend
+  const path = '/api/v3/configuration/*'
+  // Golf's own comes first, and arrives.
+  faults.add({path, times: 1})
+  faults.add({path, status: 502, body: '<html>Bad gateway</html>', times: 0})
+  await openSignedIn(page)
+  await expect.poll(() => requests.find({path}).length).toBeGreaterThan(1)
   await expect(home(page)).toBeVisible()
   await expect(page.getByText('Temporarily Unable to Load')).toBeHidden()
 })

@@ -39,7 +39,8 @@ test('a session that ends at a deposit ends everywhere, and the next player has 
   backend,
 }) => {
   await openFantasy(page)
-  await choice(page, 'Marcus Delaney OVER 27.5 Points').click()
+  const pick = choice(page, 'Marcus Delaney OVER 27.5 Points')
+  await pick.click()
   await press(page, 'DEPOSIT')
   await expect(page.getByText('SELECT DEPOSIT METHOD')).toBeVisible()
   backend.backend.faults.add({
@@ -61,7 +62,7 @@ test('a session that ends at a deposit ends everywhere, and the next player has 
   const since = lastRequest(backend)
   await logIn(page, 'rookie@pelto.test')
   await enterFantasy(page)
-  await expect(page.getByText('View Entry')).toBeHidden()
+  await expect(pick).toHaveAttribute('aria-pressed', 'false')
   await page.getByRole('tab', {name: 'More', exact: true}).click()
   await expect(page.getByText('Balance: $0')).toBeVisible()
   await page.reload()

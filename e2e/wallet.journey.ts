@@ -466,8 +466,10 @@ test('without a connection nothing sounds like a payment, and the limits come la
   await open(page, 'Contact Customer Support')
   await press(page, 'Close')
   await goOffline(page)
+  // The screen closes by itself, perhaps before anybody could look at it.
+  const opened = page.waitForRequest('**/payments/monitor')
   await depositButton(page).click()
-  await expect(page.getByText('Deposit Funds')).toBeVisible()
+  await opened
   await expect(page.getByText('Deposit Funds')).toBeHidden()
   await expect(page.getByText('No internet connection').last()).toBeVisible()
   await expect(page.getByText('your transaction')).toHaveCount(0)

@@ -162,7 +162,11 @@ function watchRequests(app: FastifyInstance, backend: Backend): void {
   app.addHook('preHandler', async (request, reply) => {
     if (!isWatched(request)) return
     requests.addBody(request)
-    return faults.beforeWork(request, reply)
+    const {world} = backend
+    await faults.beforeWork(request, reply)
+    // What waited when the world was reset must not change the new one.
+    if (reply.sent || backend.world === world) return
+    throw new Refusal(500, 'core.14', 'The world was reset meanwhile')
   })
   app.addHook('onSend', async (request, reply, payload) => {
     const answer = faults.instead(request, reply, payload)

@@ -82,7 +82,7 @@ function stage(name, [command, ...args], env = {}) {
   })
 }
 
-for (const signal of ['SIGINT', 'SIGTERM']) {
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
   process.on(signal, () => {
     for (const program of running) stop(program)
     process.exit(1)

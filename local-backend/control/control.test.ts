@@ -35,6 +35,19 @@ test('an answer can get lost after the work was done', async () => {
   expect(user.body.profile.username).toBe('Renamed')
 })
 
+test('what still waits when the world is reset leaves the new one alone', async () => {
+  const {accessToken: token} = await server.signIn()
+  const {faults} = server.backend
+  faults.hold({method: 'PATCH'})
+  const change = {token, body: {username: 'Renamed'}}
+  const late = server.call('PATCH', '/api/v1/users/player-1', change)
+  while (faults.list().length > 0) await new Promise(setImmediate)
+  await server.call('POST', '/control/reset')
+  await late
+  const {accounts} = server.backend.world.accounts
+  expect(accounts.get('player-1')?.username).toBe('BirdieHunter')
+})
+
 test.each([
   ['a program', 'localhost:8090', undefined, true],
   ['the app', 'localhost:8090', 'http://localhost:8081', true],
