@@ -1,9 +1,9 @@
 import {useConfig} from '@app/config/useConfig'
 import {res} from '@app/constants/res'
+import {Arriving} from '@app/loading/Arriving'
 import {useRedux} from '@app/store'
 import {selectCurrentLeague, selectIsArriving} from '@app/store/selectors'
 import {panel} from '@app/theme/look'
-import {Spinner} from '@app/ui/Spinner'
 import {View} from 'react-native'
 import {BannerDFS} from './BannerDFS'
 import {MatchupTabs} from './MatchupTabs'
@@ -25,7 +25,7 @@ export function BetTabs() {
       ) : type === SubContest ? (
         <PeltoRoyaleTabs />
       ) : isArriving ? (
-        <Spinner />
+        <Arriving />
       ) : (
         <NoBets />
       )}

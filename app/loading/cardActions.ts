@@ -2,7 +2,7 @@ import {start} from '@platform/async/start'
 import {readNow} from '@platform/reads'
 import type {Subject} from '@platform/reads/subject'
 import {useCallback} from 'react'
-import {leagueCards, trifectaCards} from './cardReloads'
+import {leagueCards} from './cardReloads'
 import {refreshExpiredSession} from './refreshExpiredSession'
 
 /** An action that stays the same from draw to draw. */
@@ -12,5 +12,4 @@ export const useReload = (subject: () => Subject<unknown>): (() => void) =>
     start(readNow(subject()))
   }, [subject])
 
-export const useFetchTrifecta = () => useReload(trifectaCards)
 export const useFetchLeagues = () => useReload(leagueCards)

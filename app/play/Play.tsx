@@ -1,4 +1,5 @@
 import {isResting} from '@app/leagues/currentLeague'
+import {Arriving} from '@app/loading/Arriving'
 import {CustomBackWithOnPress} from '@app/navigation/headerButtons'
 import {useRedux} from '@app/store'
 import {
@@ -7,7 +8,6 @@ import {
 } from '@app/store/selectors'
 import {Colors} from '@app/theme/Colors'
 import {panel} from '@app/theme/look'
-import {Spinner} from '@app/ui/Spinner'
 import {eventLogger} from '@platform/eventLogger'
 import {useNavigation} from '@react-navigation/native'
 import {type ComponentType, useEffect, useLayoutEffect} from 'react'
@@ -107,7 +107,7 @@ function PlayingField({
       </View>
       <View style={styles.field}>
         {isUnknown ? (
-          <Spinner />
+          <Arriving />
         ) : hasNothing ? (
           <DynamicInfoScreen i18nKey={i18nKey} dynamicCopy={serverText} />
         ) : (

@@ -7,6 +7,7 @@ import {
   isOfPlayer,
   keyFor,
   type PlayersKey,
+  queryOf,
   type Section,
   type Subject,
 } from './subject'
@@ -21,6 +22,7 @@ import {atOnce, gathered} from './turns'
  * - `readSoon`: after a live event. Bursts are read once, and a busy subject every few seconds.
  * - `readMissed`: anything may have changed unheard, since the player was away or live events
  *   weren't heard. All that is shown of the section is read once, like that. No screen calls it.
+ * - `readFailed`: after a press on "Try again" where several subjects are waited for.
  * - `readMore`: the next page of a list.
  *
  * Each asks until an answer comes or asking again is useless, and does nothing without a key.
@@ -60,15 +62,22 @@ const readWith =
 export const readNow = readWith(atOnce)
 export const readSoon = readWith(gathered)
 
+const shownOf = (section: Section) =>
+  readsClient
+    .getQueryCache()
+    .findAll({
+      queryKey: keyFor(session.now()?.userId, [section]),
+      type: 'active',
+    })
+    .map(({queryKey}) => queryKey as unknown as PlayersKey)
+
 export async function readMissed(section: Section): Promise<void> {
-  const shown = readsClient.getQueryCache().findAll({
-    queryKey: keyFor(session.now()?.userId, [section]),
-    type: 'active',
-  })
   await Promise.all(
-    shown.map(query => {
-      const queryKey = query.queryKey as unknown as PlayersKey
-      return gathered(queryKey, () => reread(queryKey))
-    }),
+    shownOf(section).map(key => gathered(key, () => reread(key))),
   )
+}
+
+export async function readFailed(section: Section): Promise<void> {
+  const failed = shownOf(section).filter(key => queryOf(key)?.state.error)
+  await Promise.all(failed.map(key => atOnce(key, () => reread(key))))
 }

@@ -1,3 +1,4 @@
+import {useLongWait} from '@app/loading/useLongWait'
 import {Colors} from '@app/theme/Colors'
 import {panel} from '@app/theme/look'
 import {FailedContent} from '@app/ui/FailedContent'
@@ -6,27 +7,13 @@ import {useI18n} from '@services/i18n/useI18n'
 import {useEffect, useState} from 'react'
 import {Animated, StyleSheet, View} from 'react-native'
 
-/** After which the player is told that something is wrong. */
-const PATIENCE_MS = 12_000
 const BREATH_MS = 800
 
 /** Holds the place of a carousel whose cards are on their way. */
-export function CardSkeleton({
-  height,
-  onRetry,
-}: {
-  height: number
-  onRetry: () => void
-}) {
+export function CardSkeleton({height}: {height: number}) {
   const i18n = useI18n()
-  const [attempt, setAttempt] = useState(0)
-  const [failedAttempt, setFailedAttempt] = useState(-1)
-  useEffect(() => {
-    const timer = setTimeout(setFailedAttempt, PATIENCE_MS, attempt)
-    return () => clearTimeout(timer)
-  }, [attempt])
-
-  if (failedAttempt < attempt) {
+  const {isTooLong, tryAgain} = useLongWait()
+  if (!isTooLong) {
     return (
       <View
         accessibilityLabel={i18n.t('words.loading')}
@@ -38,12 +25,7 @@ export function CardSkeleton({
   }
   return (
     <View style={[panel.card, styles.place, {height}]}>
-      <FailedContent
-        onRetry={() => {
-          setAttempt(attempt + 1)
-          onRetry()
-        }}
-      />
+      <FailedContent onRetry={tryAgain} />
     </View>
   )
 }

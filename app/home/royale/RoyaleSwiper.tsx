@@ -2,10 +2,7 @@ import {ClientAdSpots} from '@app/constants/variants'
 import type {HomeRoyaleCard} from '@app/domain/homeCards'
 import {ArrayUtil} from '@app/domain/lists'
 import {wp} from '@app/domain/screenShares'
-import {useReload} from '@app/loading/cardActions'
-import {royaleCards} from '@app/loading/cardReloads'
 import {entryCounts} from '@app/loading/entryCounts'
-import {openContests} from '@app/loading/reloadContests'
 import {useRedux} from '@app/store'
 import {selectCurrentContestId} from '@app/store/selectors'
 import {start} from '@platform/async/start'
@@ -31,10 +28,9 @@ export function RoyaleSwiper() {
     ArrayUtil.isLengthEqual,
   )
   const contestId = useRedux(selectCurrentContestId)
-  const fetchCards = useReload(contestId ? royaleCards : openContests)
   useEntryCounts(cards, contestId)
 
-  if (!hasArrived) return <CardSkeleton height={wp(50)} onRetry={fetchCards} />
+  if (!hasArrived) return <CardSkeleton height={wp(50)} />
   const entries = withPlacements(
     cards
       .filter(({groupId}) => groupId)

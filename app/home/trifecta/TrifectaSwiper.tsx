@@ -3,7 +3,6 @@ import {ClientAdSpots} from '@app/constants/variants'
 import type {HomeTrifectaCard} from '@app/domain/homeCards'
 import {ArrayUtil} from '@app/domain/lists'
 import {wp} from '@app/domain/screenShares'
-import {useFetchTrifecta} from '@app/loading/cardActions'
 import {load} from '@app/loading/load'
 import {useRedux} from '@app/store'
 import {fetchTrifectaEntryCounts} from '@app/store/thunks/homeScreen'
@@ -19,7 +18,6 @@ import {TrifectaCard} from './TrifectaCard'
 
 /** The trifectas that are open, with the sponsors' cards among them. */
 export function TrifectaSwiper() {
-  const fetchCards = useFetchTrifecta()
   const hasArrived = useRedux(state => state.homeScreen.trifectaInitialized)
   // Each arrival counts, also of the same cards: the counts are asked for again.
   const cards = useRedux(
@@ -32,7 +30,7 @@ export function TrifectaSwiper() {
   )
   useEntryCounts(cards)
 
-  if (!hasArrived) return <CardSkeleton height={wp(65)} onRetry={fetchCards} />
+  if (!hasArrived) return <CardSkeleton height={wp(65)} />
   const entries = withPlacements(
     cards.map(card => <TrifectaCard key={card.contestId} card={card} />),
     placements,

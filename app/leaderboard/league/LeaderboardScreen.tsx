@@ -5,6 +5,7 @@ import {NoLeaderboard} from '@app/leaderboard/NoLeaderboard'
 import type {LeaderboardParams} from '@app/leaderboard/params'
 import {selectRankedContest} from '@app/leaderboard/rankedContest'
 import {useFirstRows} from '@app/leaderboard/useFirstRows'
+import {Arriving} from '@app/loading/Arriving'
 import type {Opened} from '@app/navigation/routes'
 import {useGolfDispatch, useRedux, useReduxWith} from '@app/store'
 import {
@@ -100,7 +101,8 @@ export function LeaderboardScreen({
   }, [users, names, me, groupId, contestId, isCompleted, totalCount, isOther])
 
   if (entries.length === 0) {
-    if (list.isLoading || isArriving) return <Spinner />
+    if (isArriving) return <Arriving />
+    if (list.isLoading) return <Spinner />
     if (!list.hasFailed) return <NoLeaderboard />
     return <FailedContent isRetrying={list.isReading} onRetry={list.readNow} />
   }

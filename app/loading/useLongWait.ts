@@ -1,0 +1,26 @@
+import {start} from '@platform/async/start'
+import {readFailed} from '@platform/reads'
+import {useEffect, useState} from 'react'
+import {refreshExpiredSession} from './refreshExpiredSession'
+
+/** After which the player is told that something is wrong. */
+const PATIENCE_MS = 12_000
+
+/** For what waits for several of golf's reads, and not for one of its own. */
+export function useLongWait() {
+  const [attempt, setAttempt] = useState(0)
+  const [failedAttempt, setFailedAttempt] = useState(-1)
+  useEffect(() => {
+    const timer = setTimeout(setFailedAttempt, PATIENCE_MS, attempt)
+    return () => clearTimeout(timer)
+  }, [attempt])
+
+  return {
+    isTooLong: failedAttempt === attempt,
+    tryAgain: () => {
+      setAttempt(attempt + 1)
+      start(refreshExpiredSession)
+      start(readFailed('golf'))
+    },
+  }
+}
