@@ -17,8 +17,7 @@ import type {
   PaidEntry,
 } from '@dfs/useCases/entries/useVerifyAndSubmitEntry'
 import {start} from '@platform/async/start'
-import {useHasLeft} from '@platform/async/useHasLeft'
-import {useNavigation} from '@platform/navigation'
+import {useHasLeft, useNavigation} from '@platform/navigation'
 import type Decimal from 'decimal.js'
 import type {WheelsPickRow} from './review/pickRows'
 import {useShowDuplicateEntryError} from './review/useShowDuplicateEntryError'

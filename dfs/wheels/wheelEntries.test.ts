@@ -7,6 +7,7 @@ import {
   addPrizeData,
   addSelection,
 } from '@dfs/store/slices/pickEm'
+import {renderInModal} from '@dfs/useCases/entries/testing/renderInModal'
 import {renderUseCase} from '@dfs/useCases/renderUseCase'
 import {withLocalBackend} from '@dfs/useCases/testing/localBackend'
 import {start} from '@platform/async/start'
@@ -85,6 +86,19 @@ test.each(['onSuccess', 'onPending'] as const)(
     expect(ended).toHaveBeenCalled()
   },
 )
+
+test('who leaves as their entry is accepted reads so, though the page still slides away', async () => {
+  const showSpin = jest.fn()
+  const {result, close} = renderInModal(() =>
+    useSpinEntry({...press, showSpin}),
+  )
+  close()
+  await act(async () =>
+    result.current.onSuccess?.({...accepted, entry, isEarlier: false}),
+  )
+  expect(showSpin).not.toHaveBeenCalled()
+  expect(alerts).toMatchObject([{i18nKey: 'pickSelection.successMessage'}])
+})
 
 const wheelSegments = WHEEL.map(segment => ({...segment, value: 1}))
 

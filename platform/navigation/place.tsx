@@ -3,6 +3,7 @@ import {
   createContext,
   type ReactNode,
   type RefObject,
+  useCallback,
   useContext,
   useEffect,
   useId,
@@ -129,6 +130,37 @@ export function useModalDismissed(listener: () => void): void {
       }),
     [instance, newest],
   )
+}
+
+/**
+ * When the screen around goes, once: what its player began there may not go on alone. A
+ * browser draws it for a moment longer.
+ */
+export function useLeaving(listener: () => void): void {
+  const {instance} = useContext(PlaceContext)
+  const newest = useNewest(listener)
+  useEffect(() => {
+    let isThere = true
+    const leave = () => {
+      if (isThere) newest.current()
+      isThere = false
+    }
+    const stopWatching = display.watch(() => {
+      if (instance && !Navigation.isOpen(instance)) leave()
+    })
+    return () => {
+      stopWatching()
+      leave()
+    }
+  }, [instance, newest])
+}
+
+export function useHasLeft(): () => boolean {
+  const hasLeft = useRef(false)
+  useLeaving(() => {
+    hasLeft.current = true
+  })
+  return useCallback(() => hasLeft.current, [])
 }
 
 /**

@@ -83,14 +83,12 @@ test('an entry that has ended is shown so, though the first read after the event
     questionId: questionOf(active),
     potentialNewEntryStatuses: ['closed'],
   })
-  await waitFor(
-    () =>
-      expect(store.getState()).toMatchObject({
-        entries: {[active._id]: {status: 'closed'}},
-        ui: {refreshHistoryTrigger: !hadRefreshed},
-        user: {wallet: {currentBalance: expect.any(Number)}},
-      }),
-    {timeout: 4000},
+  await waitFor(() =>
+    expect(store.getState()).toMatchObject({
+      entries: {[active._id]: {status: 'closed'}},
+      ui: {refreshHistoryTrigger: !hadRefreshed},
+      user: {wallet: {currentBalance: expect.any(Number)}},
+    }),
   )
 })
 
@@ -112,13 +110,11 @@ test.each([
       seen.add(store.getState().entries[active._id]?.status),
     )
     sseEventEmitter.emit('reopened')
-    await waitFor(
-      () =>
-        expect(store.getState()).toMatchObject({
-          entries: {[active._id]: {status: 'closed'}},
-          ui: {refreshHistoryTrigger: !hadRefreshed},
-        }),
-      {timeout: 4000},
+    await waitFor(() =>
+      expect(store.getState()).toMatchObject({
+        entries: {[active._id]: {status: 'closed'}},
+        ui: {refreshHistoryTrigger: !hadRefreshed},
+      }),
     )
     expect(seen).not.toContain(undefined)
   },
@@ -151,7 +147,7 @@ test('the history grows without gaps, and a page that failed comes later', async
   act(() => result.current.readMore())
   await waitFor(() => expect(result.current.error).toBeTruthy())
   expect(ids()).toHaveLength(1)
-  await waitFor(() => expect(ids()).toHaveLength(2), {timeout: 3000})
+  await waitFor(() => expect(ids()).toHaveLength(2))
   act(() => result.current.readMore())
   await waitFor(() => expect(ids()).toHaveLength(3))
   expect(new Set(ids()).size).toBe(3)

@@ -1,8 +1,10 @@
 import {answered} from '@dfs/errors/answered'
 import {tellError} from '@dfs/errors/tellError'
 import * as messages from '@dfs/navigation/messages'
+import {services} from '@dfs/services'
 import {store} from '@dfs/store'
 import {selectContestEntry} from '@dfs/store/selectors'
+import {setEntry} from '@dfs/store/slices/entries'
 import {act} from '@testing-library/react-native'
 import {useGetPickEmContest} from '../contests/useGetPickEmContest'
 import {renderUseCase} from '../renderUseCase'
@@ -50,6 +52,28 @@ test('a free entry whose answer got lost is found, and its scores can change', a
   expect(await again()).toMatchObject({error: {errorCode: 'contest.15'}})
   server.backend.faults.add({path, drop: true, times: 1})
   expect((await again()).error).toBeTruthy()
+})
+
+test('an entry that has started since it was changed stays so', async () => {
+  await server.signIn()
+  const entry = {
+    ...{_id: 'own', contestId, status: 'upcoming' as const},
+    gameScoreSelections: [{questionId: 'game', selection: {home: 1}}],
+  }
+  const {contestService} = services
+  jest
+    .spyOn(contestService, 'editPickEmContestEntry')
+    .mockImplementationOnce(async () => {
+      store.dispatch(setEntry({entry: {...entry, status: 'active'}}))
+      return {} as never
+    })
+  const {result} = renderUseCase(() => useSubmitFTPEntry())
+  const selections = {game: {home: 2}}
+  await act(() => result.current.editGameScoreEntry({entry, selections}))
+  expect(store.getState().entries.own).toMatchObject({
+    status: 'active',
+    gameScoreSelections: [{selection: {home: 2}}],
+  })
 })
 
 test('how the entry of a player who has left ended is nothing for the next one', async () => {

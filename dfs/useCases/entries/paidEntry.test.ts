@@ -23,6 +23,7 @@ import Decimal from 'decimal.js'
 import set from 'lodash/set'
 import {renderUseCase} from '../renderUseCase'
 import {withLocalBackend} from '../testing/localBackend'
+import {renderInModal} from './testing/renderInModal'
 import {
   type PaidEntry,
   useVerifyAndSubmitEntry,
@@ -94,7 +95,7 @@ async function review(options: Partial<PaidEntry> = {}, name = 'player') {
     }
     told.push([outcome, error?.errorCode, entry?._id].filter(Boolean).join(' '))
   }
-  const {result, unmount} = renderUseCase(() =>
+  const {result, close} = renderInModal(() =>
     useVerifyAndSubmitEntry({
       ...contest,
       contestType: 'multiLine',
@@ -109,7 +110,7 @@ async function review(options: Partial<PaidEntry> = {}, name = 'player') {
     }),
   )
   const press = () => act(() => result.current.verifyAndSubmitEntry())
-  return {press, told, result, unmount}
+  return {press, told, result, close}
 }
 
 const picks = () =>
@@ -270,9 +271,8 @@ test.each([
     Object.assign(fantasy().outcomes, {settleAfterMs: 400, entries: status})
     await press()
     expect(told).toEqual([`${PENDING} entry-1`])
-    await waitFor(
-      () => expect(store.getState().entries['entry-1']?.status).toBe(status),
-      {timeout: 3000},
+    await waitFor(() =>
+      expect(store.getState().entries['entry-1']?.status).toBe(status),
     )
     await waitFor(() =>
       expect(store.getState().user.wallet?.currentBalance).toBe(money()),
@@ -360,9 +360,8 @@ test('a lost entry that comes late is told of by itself', async () => {
   server.backend.faults.add({path: CREATE, workLater: 400, times: 1})
   await press()
   expect(told).toEqual([UNCONFIRMED])
-  await waitFor(
-    () => expect(told).toEqual([UNCONFIRMED, 'pickSelection.earlierMessage']),
-    {timeout: 3000},
+  await waitFor(() =>
+    expect(told).toEqual([UNCONFIRMED, 'pickSelection.earlierMessage']),
   )
   expect(picks()).toBe(0)
 })
@@ -420,9 +419,7 @@ test('a refusal is told once, though nobody could tell at first whether it was b
   expect(told).toEqual(['error contest.134'])
   expect(await sentEntries.list()).toHaveLength(1)
   server.backend.faults.clear()
-  await waitFor(async () => expect(await sentEntries.list()).toEqual([]), {
-    timeout: 3000,
-  })
+  await waitFor(async () => expect(await sentEntries.list()).toEqual([]))
   expect(tell).not.toHaveBeenCalled()
 })
 
@@ -534,7 +531,7 @@ test('a press stays busy until the player sees what came of it', async () => {
     }),
   )
   act(() => void result.current.verifyAndSubmitEntry())
-  await waitFor(() => expect(onSuccess).toHaveBeenCalled(), {timeout: 3000})
+  await waitFor(() => expect(onSuccess).toHaveBeenCalled())
   await act(() => result.current.verifyAndSubmitEntry())
   expect([result.current.isLoading, placed().length]).toEqual([true, 1])
   await act(async () => show())
@@ -563,8 +560,8 @@ test.each<[string, (leave: () => void) => unknown]>([
 ])(
   'a player who goes back while their %s is checked pays nothing',
   async (_, during) => {
-    const {result, told, unmount} = await review()
-    during(unmount)
+    const {result, told, close} = await review()
+    during(close)
     let placing: Promise<void> | undefined
     act(() => {
       placing = result.current.verifyAndSubmitEntry()

@@ -130,7 +130,9 @@ export function useSubmitFTPEntry() {
         const saved = await lookFor(contestId, own => holds(own, selections))
         if (typeof saved === 'string') throw failure
       }
-      const changed = {...entry, [list]: withAnswers(entry[list], selections)}
+      // The contest may have started meanwhile.
+      const newest = store.getState().entries[entryId] ?? entry
+      const changed = {...newest, [list]: withAnswers(newest[list], selections)}
       if (isSamePlayer()) store.dispatch(setEntry({entry: changed}))
       return {error: null}
     },

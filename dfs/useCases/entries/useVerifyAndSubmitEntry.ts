@@ -14,6 +14,7 @@ import type {PrizesPerGroup} from '@dfs/services/ContestService'
 import {type Attempt, makeAttempts} from '@dfs/services/makeAttempts'
 import {start} from '@platform/async/start'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
+import {useLeaving} from '@platform/navigation'
 import type Decimal from 'decimal.js'
 import isEmpty from 'lodash/isEmpty'
 import {useEffect, useRef} from 'react'
@@ -99,8 +100,10 @@ export function useVerifyAndSubmitEntry(options: PaidEntry & EntryOutcomes) {
   // are gone by then: a lost press may turn out to have entered them.
   const attempt = useRef<Attempt>(undefined)
   const hasPicks = !isEmpty(options.selections)
+  const giveUp = () => void attempt.current?.giveUp()
   // biome-ignore lint/correctness/useExhaustiveDependencies: as soon as they go
-  useEffect(() => () => void attempt.current?.giveUp(), [hasPicks])
+  useEffect(() => giveUp, [hasPicks])
+  useLeaving(giveUp)
 
   /** Resolves when the player sees what came of it. */
   async function tell(

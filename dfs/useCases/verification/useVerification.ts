@@ -9,7 +9,7 @@ import {
   selectIsOutOfVerificationAttempts,
 } from '@dfs/store/selectors'
 import {fullScreenVerificationModalOptions} from '@dfs/verifyIdentity/fullScreenVerificationModalOptions'
-import {useHasLeft} from '@platform/async/useHasLeft'
+import {useHasLeft} from '@platform/navigation'
 import {useCallback} from 'react'
 import {useFetchUser} from '../account/useFetchUser'
 

@@ -1,8 +1,8 @@
 import {offlineError} from '@dfs/errors/offlineError'
 import {type Attempt, makeAttempts} from '@dfs/services/makeAttempts'
 import {useXpoint} from '@dfs/useCases/geolocation/useXpoint'
-import {useHasLeft} from '@platform/async/useHasLeft'
-import {useEffect, useEffectEvent, useRef} from 'react'
+import {useHasLeft, useLeaving} from '@platform/navigation'
+import {useRef} from 'react'
 import {newestMovements} from '../movements'
 import {lookAtEarlier} from './followDeposits'
 import {STILL_PENDING} from './useDepositEnd'
@@ -14,10 +14,9 @@ export function useDepositAttempt(fail: (error?: unknown) => void) {
   const {xpointCheck} = useXpoint()
   const hasLeft = useHasLeft()
   const newest = useRef<Attempt>(undefined)
-  const leave = useEffectEvent(() => {
+  useLeaving(() => {
     if (newest.current?.giveUp()) fail(STILL_PENDING)
   })
-  useEffect(() => () => leave(), [])
 
   const refuse = (problem: unknown) => {
     fail(problem)
