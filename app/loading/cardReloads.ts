@@ -12,7 +12,8 @@ import type {Subject} from '@platform/reads/subject'
 import {leagueCardsQuery} from './cardQueries'
 import {load} from './load'
 
-// Each asks for the contest that is the current one when it is called.
+// Each asks for the contest that is the current one by then: a live event's read waits a while,
+// and the next tournament's cards may have come meanwhile.
 
 const clientBackend = () => configNow()?.defaults?.urls?.clientBackend ?? ''
 const currentContestId = () => selectCurrentContestId(store.getState())
@@ -23,18 +24,18 @@ export function trifectaCards(): Subject<void> {
 }
 
 export function royaleCards(): Subject<void> {
-  const [url, contestId] = [clientBackend(), currentContestId()]
-  return load('royale cards', [url, contestId], () =>
-    fetchPeltoRoyaleCards(url, contestId),
+  const url = clientBackend()
+  return load('royale cards', [url, currentContestId()], () =>
+    fetchPeltoRoyaleCards(url, currentContestId()),
   )
 }
 
 const cardsBy =
   (name: string, fetch: typeof fetchLeagueCards | typeof fetchHomeScreen) =>
   (): Subject<void> => {
-    const [url, contestId] = [clientBackend(), currentContestId()]
-    return load(name, [url, contestId], () =>
-      fetch(leagueCardsQuery(configNow(), url, contestId)),
+    const url = clientBackend()
+    return load(name, [url, currentContestId()], () =>
+      fetch(leagueCardsQuery(configNow(), url, currentContestId())),
     )
   }
 

@@ -42,7 +42,7 @@ export class Heartbeat {
       await this.using.refreshSession()
     } finally {
       this.isRefreshing = false
+      if (!this.isStopped) this.repeatEvery(NEXT_MS)
     }
-    if (!this.isStopped) this.repeatEvery(NEXT_MS)
   }
 }

@@ -129,6 +129,16 @@ test('refused beats renew the session once, then the run goes on', async () => {
   expect(posted()).toHaveLength(5)
 })
 
+test('a run outlives a renewal that fails', async () => {
+  const {analyticsManager, open, refreshSession} = setUp()
+  open(null)
+  answerWith(401)
+  refreshSession.mockRejectedValue(new Error('offline'))
+  analyticsManager.setHeartbeat({userId: null})
+  await seconds(30 + 60)
+  expect(refreshSession).toHaveBeenCalledTimes(2)
+})
+
 test('a run that ends during a renewal stays ended', async () => {
   const {analyticsManager, open, refreshSession} = setUp()
   open(null)

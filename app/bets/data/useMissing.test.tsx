@@ -5,7 +5,10 @@ test('what a lost answer leaves missing is asked for again', async () => {
   jest.useFakeTimers()
   const ask = jest.fn(async () => {})
   ask.mockRejectedValueOnce(new Error('offline'))
-  const {result} = renderHook(() => useMissing(['a', 'b'], ask))
+  const {result, rerender} = renderHook(
+    (missing: string[]) => useMissing(missing, ask),
+    {initialProps: ['a', 'b']},
+  )
   await act(() => jest.advanceTimersByTimeAsync(500))
   // What is there already need not wait any longer.
   expect(result.current).toMatchObject({isLoading: true, hasFailed: true})
@@ -13,5 +16,10 @@ test('what a lost answer leaves missing is asked for again', async () => {
   await act(() => jest.advanceTimersByTimeAsync(1000))
   expect(ask.mock.calls).toEqual([[['a', 'b']], [['a', 'b']]])
   expect(result.current).toMatchObject({isLoading: false, hasFailed: false})
+
+  // An old failure says nothing of what comes next.
+  rerender(['c'])
+  expect(result.current).toMatchObject({isLoading: true, hasFailed: false})
+  await act(() => jest.advanceTimersByTimeAsync(0))
   jest.useRealTimers()
 })

@@ -31,7 +31,9 @@ export function useMissing(
           throw error
         })
       await untilAnswered(attempt, signal)
-      if (!signal.aborted) setAnswered(before => new Set([...before, ...ids]))
+      if (signal.aborted) return
+      setHasFailed(false)
+      setAnswered(before => new Set([...before, ...ids]))
     })
   }, [key, asked])
 

@@ -13,7 +13,7 @@ import {load} from '@app/loading/load'
 import type {Opened} from '@app/navigation/routes'
 import {useRedux, useReduxWith} from '@app/store'
 import {
-  selectLastCompletedPass,
+  selectContestById,
   selectLeague,
   selectQuestions,
 } from '@app/store/selectors'
@@ -99,7 +99,8 @@ function useQuestionWagers({
   initialWagers,
 }: SeeMoreParams) {
   const count = useWagerCount()
-  const pass = useRedux(selectLastCompletedPass) ?? 'none'
+  const contest = useReduxWith(selectContestById, contestId)
+  const pass = contest?.lastCompletedPass ?? 'none'
   const {pages, ...list} = usePages({
     key: [
       'golf',

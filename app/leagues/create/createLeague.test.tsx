@@ -94,13 +94,16 @@ test('a league whose invite fails is there, and its home makes the invite', asyn
   expect(store.getState().leagues[_id ?? '']?.invite?.code).toBeTruthy()
 })
 
-test('an invite that the server has no breath for comes a little later', async () => {
-  server.backend.faults.add({path: '*/invites*', status: 503, times: 1})
+test('an invite that fails after its league has been shown without it still comes', async () => {
+  const fail = server.backend.faults.hold({path: '*/invites*', status: 503})
   const groupId = 'league-fairway'
   store.dispatch(addLeague({league: {_id: groupId, type: 'matchup'}}))
-  renderHook(() => useGroupInvite({groupId}), {wrapper: GolfSide})
+  const home = renderHook(() => useGroupInvite({groupId}), {wrapper: GolfSide})
   const invite = () => store.getState().leagues[groupId]?.invite
-  await waitFor(() => expect(invite()?.code).toBe('112358'), {timeout: 4000})
+  const isLoading = () => home.result.current.isLoading
+  await waitFor(() => expect(isLoading()).toBe(false))
+  fail()
+  await waitFor(() => expect(invite()?.code).toBe('112358'))
 })
 
 test.each([

@@ -4,9 +4,10 @@ import {load} from '@app/loading/load'
 import type {GolfThunk} from '@app/store'
 import {setLeagueInvites} from '@app/store/slices/leagues'
 import {fetchGroupInvites} from '@app/store/thunks/leagues'
-import {inTime} from '@platform/async/inTime'
 import {useRead} from '@platform/reads/useRead'
 import {session} from '@platform/session'
+import {ServiceFailure} from '@services/shared/answered'
+import {useEffect, useState} from 'react'
 import {publicInvite} from '../invitation/publicInvite'
 
 /** In milliseconds: the league does without its invite, so it isn't waited for any longer. */
@@ -23,16 +24,19 @@ const loadInvite =
     const isOpen = league?.status === res.Groups.Status.Registration
     if (invites.length > 0 || !isOwn || !isOpen) return
     const made = await publicInvite(groupId)
-    if (made?.state !== 'done') return
-    dispatch(setLeagueInvites({invites: [{...made.result, groupId}]}))
+    if (made?.error) throw new ServiceFailure(made.error)
+    if (made) dispatch(setLeagueInvites({invites: [{...made.result, groupId}]}))
   }
 
 /** Loads what the members of a league pass on to their friends. */
 export function useGroupInvite({groupId}: {groupId: string | undefined}) {
-  const {key, ask} = load('invite', [groupId], () => loadInvite(groupId ?? ''))
-  const {isLoading} = useRead({
-    key,
-    ask: signal => inTime(ask(signal), LONGEST_WAIT_MS, undefined),
-  })
-  return {isLoading}
+  const {isLoading} = useRead(
+    load('invite', [groupId], () => loadInvite(groupId ?? '')),
+  )
+  const [lateId, setLateId] = useState<string>()
+  useEffect(() => {
+    const timer = setTimeout(setLateId, LONGEST_WAIT_MS, groupId)
+    return () => clearTimeout(timer)
+  }, [groupId])
+  return {isLoading: isLoading && lateId !== groupId}
 }

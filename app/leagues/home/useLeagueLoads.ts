@@ -15,6 +15,20 @@ import {
 import {useRead} from '@platform/reads/useRead'
 import {finalOf, scheduledIds} from './schedule'
 
+/** Of all the player's leagues. Whoever joins only wants to know how it goes. */
+export function useMatchupsLoad({joins = false} = {}) {
+  const graphQlUrl = useConfig()?.defaults?.urls?.graphql
+  const groupIds = GroupUtil.removeInitializedFromIdArray(
+    Object.keys(useRedux(selectNonPeltoRoyaleLeagues)),
+  )
+  return useRead({
+    ...load('league matchups', [graphQlUrl, groupIds.join()], () =>
+      fetchMatchupsForGroups({graphQlUrl, groupIds}),
+    ),
+    joins,
+  })
+}
+
 /** Loads the tournaments and matchups that the screens of a league show. */
 export function useLeagueLoads(): void {
   const graphQlUrl = useConfig()?.defaults?.urls?.graphql
@@ -22,10 +36,8 @@ export function useLeagueLoads(): void {
   const schedule = useRedux(selectLeagueSchedule)
   const contestId = finalOf(schedule)
   const contestIds = scheduledIds(schedule)
-  const groupIds = GroupUtil.removeInitializedFromIdArray(
-    Object.keys(useRedux(selectNonPeltoRoyaleLeagues)),
-  )
 
+  useMatchupsLoad()
   useRead(
     load('final matchups', [graphQlUrl, groupId, contestId], () =>
       fetchMatchupsForLeagueContest({graphQlUrl, groupId, contestId}),
@@ -34,11 +46,6 @@ export function useLeagueLoads(): void {
   useRead(
     load('scheduled contests', [graphQlUrl, contestIds.join()], () =>
       fetchContests({graphQlUrl, contestIds}),
-    ),
-  )
-  useRead(
-    load('league matchups', [graphQlUrl, groupIds.join()], () =>
-      fetchMatchupsForGroups({graphQlUrl, groupIds}),
     ),
   )
 }

@@ -9,13 +9,16 @@ import {
 } from '@app/store/selectors'
 import {space, text} from '@app/theme/look'
 import {BaseSelector} from '@app/ui/BaseSelector'
+import {FailedContent} from '@app/ui/FailedContent'
 import {MissingContent} from '@app/ui/MissingContent'
+import {Spinner} from '@app/ui/Spinner'
 import {start} from '@platform/async/start'
 import {List} from '@platform/list'
 import {useI18n} from '@services/i18n/useI18n'
 import keyBy from 'lodash/keyBy'
 import {useMemo, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {useMatchupsLoad} from '../home/useLeagueLoads'
 import {scoresIn, withLiveScores} from './liveScores'
 import {MatchupCard} from './MatchupCard'
 import type {LeagueScheduleItem} from './scheduleItems'
@@ -33,7 +36,6 @@ export function LeagueSchedule() {
 }
 
 function Season({leagueId}: {leagueId: string}) {
-  const i18n = useI18n()
   const {leagueSchedule} = useLeagueSchedule(leagueId)
   const {selected, select} = useSelectedItem(leagueSchedule)
   const isWhole = selected?.id === res.Schedule.Full
@@ -68,13 +70,7 @@ function Season({leagueId}: {leagueId: string}) {
         // Another tournament's list starts at its top.
         key={contestId}
         contentStyle={styles.list}
-        empty={
-          <MissingContent
-            imageSize={180}
-            message={i18n.t('leagueHome.schedule.noMatchups')}
-            styles={{containerStyle: styles.missing}}
-          />
-        }
+        empty={<NoMatchups />}
         estimatedRowSize={150}
         gap={space.gap}
         renderRow={drawRow}
@@ -83,6 +79,28 @@ function Season({leagueId}: {leagueId: string}) {
         onRefresh={() => start(refetch)}
       />
     </View>
+  )
+}
+
+/** Until they have come, nobody knows whether there are any. */
+function NoMatchups() {
+  const i18n = useI18n()
+  const {hasAnswer, hasFailed, isReading, readNow} = useMatchupsLoad({
+    joins: true,
+  })
+  if (hasAnswer) {
+    return (
+      <MissingContent
+        imageSize={180}
+        message={i18n.t('leagueHome.schedule.noMatchups')}
+        styles={{containerStyle: styles.missing}}
+      />
+    )
+  }
+  return hasFailed ? (
+    <FailedContent isRetrying={isReading} onRetry={readNow} />
+  ) : (
+    <Spinner style={styles.missing} />
   )
 }
 

@@ -12,15 +12,12 @@ import {readMissed, readNow} from '@platform/reads'
 import {texts} from '@platform/texts'
 import {
   act,
-  configure,
   fireEvent,
   render,
   screen,
   waitFor,
 } from '@testing-library/react-native'
 import {LeagueStandings} from './LeagueStandings'
-
-configure({asyncUtilTimeout: 5000})
 
 test('an open table stands still until the player returns, also from the settings', async () => {
   texts.load('golf', en)

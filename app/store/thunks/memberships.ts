@@ -10,7 +10,10 @@ import {
   GetLeagueMembershipsForStandingsQuery,
 } from '../documents/memberships'
 import {membershipNews} from '../news'
-import {setLeagueMemberships} from '../slices/leagueMemberships'
+import {
+  deleteLeagueMembership,
+  setLeagueMemberships,
+} from '../slices/leagueMemberships'
 import type {GolfThunk} from '../store'
 import {askGraphQL} from './askGraphQL'
 import {endLeaguesWait, endWaitIfRefused} from './leagues'
@@ -21,13 +24,15 @@ type QueriedMembership = {
   user?: {avatarURL?: string}
 }
 
+/** Everybody in some leagues. Who was in one of them before has left it, perhaps unheard. */
 const fetchWithPictures =
   (
     url: string | undefined,
     request: Parameters<typeof askGraphQL>[1],
   ): GolfThunk =>
-  async dispatch => {
+  async (dispatch, getState) => {
     if (!TypingUtil.isStringWithLength(url)) return
+    const before = Object.values(getState().leagueMemberships)
     await membershipNews.read(
       async () => {
         const {groups} = await askGraphQL<{
@@ -37,7 +42,16 @@ const fetchWithPictures =
           .flatMap(({memberships = []}) => memberships)
           .map(({raw, user}) => ({...raw, avatarURL: user?.avatarURL}))
       },
-      leagueMemberships => dispatch(setLeagueMemberships({leagueMemberships})),
+      leagueMemberships => {
+        dispatch(setLeagueMemberships({leagueMemberships}))
+        const ids = new Set(leagueMemberships.map(({_id}) => _id))
+        const leagueIds = new Set(leagueMemberships.map(one => one.groupId))
+        for (const {_id: memberId, groupId} of before) {
+          if (leagueIds.has(groupId) && !ids.has(memberId)) {
+            dispatch(deleteLeagueMembership({memberId}))
+          }
+        }
+      },
     )
   }
 

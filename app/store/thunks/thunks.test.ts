@@ -1,6 +1,8 @@
 import {session} from '@platform/session'
 import {type ManagerRegistry, managers} from '@services/registry/managers'
+import type {Membership} from '@services/shared/records'
 import {resetAllStateAction} from '../rootReducer'
+import {setLeagueMemberships} from '../slices/leagueMemberships'
 import {
   setLeagueGroupName,
   setLeagues,
@@ -253,6 +255,23 @@ test('memberships for the standings carry the players’ pictures', async () => 
     m: {...raw, avatarURL: '/u'},
     n: {_id: 'n'},
   })
+})
+
+test('who has left a league unheard is no member any more, who joins meanwhile is one', async () => {
+  const member = (_id: string, groupId: string) => ({_id, groupId, userId: _id})
+  const store = (...leagueMemberships: Membership[]) =>
+    dispatch(setLeagueMemberships({leagueMemberships}))
+  store(member('stays', 'g'), member('leaves', 'g'), member('other', 'h'))
+  answer({groups: [{memberships: [{raw: member('stays', 'g')}]}]})
+  const load = fetchStandingGroupsMemberships({graphQlUrl, groupIds: ['g']})
+  const loading = dispatch(load)
+  store(member('joins', 'g'))
+  await loading
+  expect(Object.keys(getState().leagueMemberships)).toEqual([
+    'stays',
+    'other',
+    'joins',
+  ])
 })
 
 test('questions that aren’t published yet stay out', async () => {
