@@ -3,6 +3,7 @@ import {requestConfigEarly} from '@app/startup/useGetRemoteConfig'
 import {GolfStoreProvider, persistor} from '@app/store'
 import {reportFailuresTo, start} from '@platform/async/start'
 import {eventLogger} from '@platform/eventLogger'
+import {PlayerHasLeft} from '@platform/http/asPlayer'
 import {PersistGate} from '@platform/persistence'
 import {readsClient} from '@platform/reads/client'
 import {session} from '@platform/session'
@@ -17,7 +18,10 @@ import {preloadScreens} from './ScreenSwitch'
 export {persistor}
 
 const managers = createManagers()
-reportFailuresTo(eventLogger.error)
+// Whoever signs out while something is read has broken nothing.
+reportFailuresTo(error => {
+  if (!(error instanceof PlayerHasLeft)) eventLogger.error(error)
+})
 requestConfigEarly(managers.configManager)
 followSession()
 // The code of the first screen is on its way before the start is through.

@@ -16,7 +16,7 @@ export const useFetch = <Given extends unknown[]>(
     async (...given: Given) => {
       const isThere = readNow(subject(...given)).then(() => true)
       if (await inTime(isThere, LONGEST_WAIT, false)) return {error: null}
-      throw new NetworkingError(GENERIC_FAILURE)
+      return {error: new NetworkingError(GENERIC_FAILURE)}
     },
     [subject],
   )
