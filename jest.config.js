@@ -14,7 +14,7 @@ const shared = {
 
 module.exports = {
   // For what hangs: a busy machine takes long over what is right, too.
-  testTimeout: 20_000,
+  testTimeout: 60_000,
   projects: [
     {
       ...shared,

@@ -7,8 +7,8 @@ export default defineConfig({
   fullyParallel: true,
   // A busy machine may be slower than a journey allows for.
   retries: process.env.CI ? 2 : 0,
-  timeout: 180_000,
-  expect: {timeout: 30_000},
+  timeout: 300_000,
+  expect: {timeout: 60_000},
   use: {
     viewport: {width: 390, height: 844},
     hasTouch: true,

@@ -62,8 +62,9 @@ test('a player guesses every flip right and shares the prize', async ({
   await page.keyboard.press('Escape')
   await expect(page.getByTestId('close')).toHaveCount(0)
 
-  await direct(request, 'waiting-room', {rivals: 5, hostStartSeconds: 3})
+  await direct(request, 'waiting-room', {rivals: 5})
   await title(page, 'STARTS SOON...')
+  await direct(request, 'waiting-room', {rivals: 0, hostStartSeconds: 0})
   await title(page, 'GET READY!')
   await press(page, 'HOW TO PLAY')
   await title(page, 'HOW TO PLAY')

@@ -190,8 +190,6 @@ for (const {day, step, data = {}, wager} of DAYS) {
     backend,
     request,
   }) => {
-    // Thirty tabs take their time on a busy machine.
-    test.setTimeout(300_000)
     const [seed = 0] = seeds(1)
     const {next: random} = dice(seed)
     const route = Array.from({length: LAPS}, () => sortBy(TABS, random)).flat()

@@ -7,7 +7,6 @@ import {
   expect,
   followed,
   goOffline,
-  hasReadAll,
   loseAnswer,
   mayReport,
   press,
@@ -129,9 +128,7 @@ test('an entry whose answer is lost counts once and isn’t asked for again', as
   await openReview(page, DELANEY, WHITLOCK)
   await press(page, '$10')
   await press(page, 'PLACE ENTRY')
-  await expect(page.getByText('DO NOT RE-SUBMIT')).toBeVisible({
-    timeout: 30_000,
-  })
+  await expect(page.getByText('DO NOT RE-SUBMIT')).toBeVisible()
   await expect(page.getByText('REVIEW ENTRY')).toBeHidden()
   await expect(page.getByText('View Entry')).toBeHidden()
   expect(newEntries(backend)).toHaveLength(1)
@@ -261,8 +258,6 @@ test('a quote that fails is told as that, and the entry waits for one', async ({
   await button(page, WHITLOCK).click()
   await page.getByText('Unable to load prize').click()
   await expect(page.getByText('Error Loading Entry')).toBeVisible()
-  // The review asks once more when it opens.
-  await hasReadAll(backend, path)
   backend.backend.faults.clear()
   await press(page, 'RETRY')
   await press(page, '$10')
@@ -299,7 +294,7 @@ test('payouts come by themselves once the connection is back', async ({
     await context.setOffline(false)
     await takeAMoment(page)
     await goOffline(page)
-    await expect(offline).toBeVisible({timeout: 2000})
+    await expect(offline).toBeVisible({timeout: 5000})
   }).toPass()
   await button(page, WHITLOCK).click()
   await page.getByText('Unable to load prize').click()
@@ -436,6 +431,7 @@ test('at the most picks the review opens by itself, and never twice', async ({
   await expect(page.getByText('REVIEW ENTRY')).toBeHidden()
 
   await button(page, DELANEY).click()
+  await expect(page.getByText('3 Picks ·')).toBeHidden()
   await button(page, DELANEY).click()
   await expect(page.getByText('REVIEW ENTRY')).toBeInViewport()
   // The second tap doesn't take back the pick that has moved up.

@@ -75,7 +75,7 @@ test('a banner tells what the phone can’t open, and leaves by itself', async (
   const banner = page.getByText('Support can be reached at')
   await expect(banner).toBeInViewport()
   await press(page, 'No')
-  await expect(banner).toBeHidden({timeout: 5000})
+  await expect(banner).toBeHidden()
 })
 
 test('a double press runs a popup’s action once', async ({page}) => {
@@ -89,7 +89,10 @@ test('a double press runs a popup’s action once', async ({page}) => {
   await openFantasy(page)
   const logo = page.locator('svg[viewBox="0 0 82 43"]:visible').last()
   for (let tap = 0; tap < 5; tap++) await logo.click()
-  await logo.click({delay: 800})
+  await logo.hover()
+  await page.mouse.down()
+  await expect(popup(page)).toBeVisible()
+  await page.mouse.up()
 
   await popup(page).getByRole('button', {name: 'Copy'}).dblclick()
   await expect(popup(page)).toBeHidden()

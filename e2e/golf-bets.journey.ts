@@ -39,7 +39,7 @@ test('a pick is followed from pending to won while the contest moves on', async 
   page,
   request,
 }) => {
-  mayReport('status 502')
+  mayReport('status 400')
   await tab(page, 'Leaderboard').click()
   const mine = boxWith(page, 'BirdieHunter', 'Balance:')
   await expect(mine).toContainText('+$70')
@@ -54,10 +54,12 @@ test('a pick is followed from pending to won while the contest moves on', async 
   await press(page, 'SUBMIT')
   await press(page, 'OK')
 
-  const data = {path: '*/createdSincePass/*', status: 502}
+  // After a refusal nothing is asked again by itself, while the player goes for the button.
+  const data = {path: '*/createdSincePass/*', status: 400, times: 0}
   await request.post('/control/faults', {data})
   await tab(page, 'Picks').click()
   await expect(page.getByText('Your newest picks')).toBeVisible()
+  await request.delete('/control/faults')
   await press(page, 'Try again')
   const card = boxWith(page, title, 'Amount:')
   await expect(card).toContainText('To Win: +$150')
@@ -83,13 +85,13 @@ test('a long leaderboard comes by pages, also after refusals', async ({
   request,
   backend,
 }) => {
-  mayReport('status 500')
+  mayReport('status 400')
   await tab(page, 'Leaderboard').click()
   const rows = page.getByText(/^Balance:/)
   await expect(rows).toHaveCount(6)
   const refuseNext = () =>
     request.post('/control/faults', {
-      data: {path: '/api/v4/contests/*/leaderboards/*', status: 500},
+      data: {path: '/api/v4/contests/*/leaderboards/*', status: 400},
     })
 
   await refuseNext()

@@ -1,6 +1,14 @@
 import type {Browser, Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
-import {expect, goOffline, openSignedIn, press, test, type} from './journey'
+import {
+  expect,
+  goOffline,
+  mayReport,
+  openSignedIn,
+  press,
+  test,
+  type,
+} from './journey'
 
 const ROOKIE = 'rookie@pelto.test'
 /** The work is done, and the app doesn't hear of it. */
@@ -125,7 +133,8 @@ test('a full league is started, once its schedule can be played', async ({
   await openSignedIn(page)
   await startAt(page, 'LeagueHome')
   await chooseLeague(page, 'Fairway Club', 'Back Nine')
-  // A server in trouble costs the league no tournament.
+  // A server in trouble costs the league no tournament. The launch may still read some, too.
+  mayReport('status 502')
   const trouble = {operationName: 'GetContests', status: 502, times: 0}
   await request.post('/control/faults', {data: trouble})
   await press(page, 'START LEAGUE')
@@ -158,7 +167,8 @@ test('who knows the way taps at the same place again at once', async ({
   const size = await page.getByText('6 Players').boundingBox()
   const tap = () => page.touchscreen.tap(size?.x ?? 0, size?.y ?? 0)
   await tap()
-  await page.waitForTimeout(260)
+  const next = page.getByRole('button', {name: /^Full Season/})
+  await Promise.all([next.waitFor(), page.waitForTimeout(260)])
   await tap()
   await expect(page.getByRole('button', {name: 'COMPLETE'})).toBeVisible()
 })
@@ -176,9 +186,11 @@ test('a league whose answers get lost is created once', async ({
 
   // The league can't even be looked for, so nobody knows whether it is there.
   await fail({...create, ...LOST})
-  await fail({path: '/api/v2/groups/memberships/*', status: 502, times: 3})
+  mayReport('status 502')
+  await fail({path: '/api/v2/groups/memberships/*', status: 502, times: 0})
   await page.getByRole('button', {name: 'COMPLETE'}).dblclick()
   await expect(page.getByText('There was an issue connecting')).toBeVisible()
+  backend.backend.faults.clear()
   await press(page, 'OK')
   // The server may list the tournaments as it likes.
   const [league] = leaguesNamed(backend, 'Lost Balls')
@@ -240,8 +252,10 @@ test('a finished league is renewed once, also when the answer gets lost', async 
   await press(page, 'COMPLETE')
   await expect(page.getByText('You must select at least three')).toBeVisible()
   await press(page, 'OK')
-  await page.getByRole('checkbox', {name: /Pine Barrens/}).click()
+  const tournament = page.getByRole('checkbox', {name: /Pine Barrens/})
+  await tournament.click()
   await press(page, 'COMPLETE')
+  await expect(tournament).toBeHidden()
   await press(page, 'Back')
   await expect(page.getByText('START LEAGUE')).toBeVisible()
   const [finished, next] = leaguesNamed(backend, 'Winter Cup')

@@ -1,4 +1,5 @@
 import type {Locator, Page} from '@playwright/test'
+import {tellContest} from '../local-backend/golf/live'
 import type {RunningBackend} from '../local-backend/server'
 import {
   expect,
@@ -220,11 +221,15 @@ test('a live question is answered, also when it locks meanwhile', async ({
   page,
   backend,
 }) => {
-  const ask = (title: string, seconds: number) =>
-    page.request.post('/control/golf/live-question', {data: {title, seconds}})
+  const ask = async (title: string) => {
+    const asked = await page.request.post('/control/golf/live-question', {
+      data: {title, seconds: 60},
+    })
+    return asked.json()
+  }
   const pickYes = () => page.getByRole('button', {name: /Yes/}).first().click()
 
-  await ask('Does the putt drop?', 60)
+  await ask('Does the putt drop?')
   await pickYes()
   await submit(page).click()
   await expectOutcome(page, 'Your pick is in!')
@@ -232,11 +237,15 @@ test('a live question is answered, also when it locks meanwhile', async ({
   await expect(page.getByText('Live questions occur')).toBeVisible()
 
   // The answer comes when the question and its panel have gone.
-  await ask('Is it a birdie?', 15)
+  const {contestId, questionId} = await ask('Is it a birdie?')
   await pickYes()
   const answer = backend.backend.faults.hold({method: 'POST', path: WAGERS})
   await submit(page).click()
-  await expect(page.getByText('Is it a birdie?')).toBeHidden({timeout: 25_000})
+  const {contests} = backend.backend.world.golf
+  const question = contests.get(contestId)?.questions.get(questionId)
+  if (question) question.lockTime = new Date(Date.now() + 2000)
+  tellContest(backend.backend, 'questionUpdated', contestId, {questionId})
+  await expect(page.getByText('Is it a birdie?')).toBeHidden()
   answer()
   await expectOutcome(page, 'This question is no longer available.')
 })

@@ -57,6 +57,7 @@ test('in the background the app rests, and on return it catches up', async ({
   // What the start still reads would tell of the question, too.
   await hasReadAll(backend, '*/graphql')
   await request.post('/control/golf/live-question')
+  await hasReadAll(backend, '*/graphql')
   await expect(banner(page)).toBeHidden()
 
   await turnTo(page, 'visible')
@@ -117,6 +118,7 @@ test('a clock that is two hours fast hides no question and renews no session aga
   await turnTo(page, 'hidden')
   await turnTo(page, 'visible')
   await expect.poll(() => followed(backend)).toContain('golf-6')
+  await hasReadAll(backend, '/api/*')
   const sessions = backend.backend.requests.find({path: '/api/v1/sessions'})
   expect(sessions).toHaveLength(1)
 })

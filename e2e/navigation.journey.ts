@@ -111,11 +111,9 @@ async function leavePaymentPage(page: Page) {
   const provider = page.frameLocator('iframe').last()
   await provider.getByText('PayPal').first().waitFor()
   // It has several pages of its own.
-  await page
-    .frames()
-    .at(-1)
-    ?.evaluate(() => location.assign(`${location.href}&next`))
-  await provider.getByText('PayPal').first().waitFor()
+  const frame = page.frames().at(-1)
+  await frame?.evaluate(() => location.assign(`${location.href}&next`))
+  await frame?.waitForURL(/&next$/)
   await press(page, 'Close')
   await expectOnTop(page, 'Deposit Funds')
   await historySteps(page).toBe(2)

@@ -3,6 +3,7 @@ import {
   expect,
   followed,
   goOffline,
+  hasReadAll,
   mayReport,
   openSignedIn,
   test,
@@ -28,7 +29,7 @@ test('a session about to end is renewed once, though its token is good for one u
   await page.request.post('/control/expire-tokens')
   await page.goto('/')
   await expect.poll(() => followed(backend)).toContain('league-fairway')
-  await page.waitForTimeout(1500)
+  await hasReadAll(backend, '/api/*')
   const sessions = backend.backend.requests.find({path: '/api/v1/sessions'})
   expect(sessions.map(({status}) => status)).toEqual([200, 200])
 })
@@ -51,10 +52,8 @@ test('what fails at the launch is loaded as soon as the server is well', async (
   }
   backend.backend.faults.clear()
   // In the league's standings, and in the week's match above them.
-  await expect(page.getByText('ChipShotCleo').first()).toBeVisible({
-    timeout: 30_000,
-  })
-  expect(followed(backend)).toContain('league-fairway')
+  await expect(page.getByText('ChipShotCleo').first()).toBeVisible()
+  await expect.poll(() => followed(backend)).toContain('league-fairway')
 })
 
 test('a league whose matchups can’t be read isn’t said to pause', async ({

@@ -144,11 +144,12 @@ test('a forgotten password is replaced by the link of an e-mail', async ({
   await press(page, 'OK')
   await type(page.getByLabel('Confirm Password'), 'Eagle456!')
   // Pressed again while the answer is on its way, which the code wouldn't survive.
-  backend.backend.faults.add({method: 'PATCH', times: 1, delay: 200})
+  const answer = backend.backend.faults.hold({method: 'PATCH'})
   const isSent = page.waitForRequest(sent => sent.method() === 'PATCH')
   await page.keyboard.press('Enter')
   await isSent
   await page.keyboard.press('Enter')
+  answer()
   await expectSignedIn(page)
   expect(backend.backend.requests.find({method: 'PATCH'})).toHaveLength(1)
 

@@ -5,6 +5,7 @@ import {
   answered,
   enterFantasy,
   expect,
+  hasReadAll,
   logIn,
   openSignedIn,
   press,
@@ -165,7 +166,7 @@ test('a session is renewed once for all windows, though its token is good for on
     for (const window of [page, other]) {
       await expect(window.getByRole('tab', {name: "Pick 'Em"})).toBeVisible()
     }
-    await page.waitForTimeout(1500)
+    await hasReadAll(backend, '/api/*')
     for (const window of [page, other]) await window.goto('/')
   }
   const sessions = backend.backend.requests.find({

@@ -136,9 +136,7 @@ test('a squad whose answer is lost counts once and isn’t asked for again', asy
   await press(page, 'PLACE ENTRY')
   await expect.poll(() => newEntries(backend).length).toBe(1)
   moveMilestones(backend, 34)
-  await expect(page.getByText('DO NOT RE-SUBMIT')).toBeVisible({
-    timeout: 30_000,
-  })
+  await expect(page.getByText('DO NOT RE-SUBMIT')).toBeVisible()
   await expect(page.getByText('Review Entry')).toBeHidden()
   await expect(page.getByText('Milestones have Changed')).toBeHidden()
   await expect(page.getByText('YOUR POINTS SQUAD')).toBeHidden()

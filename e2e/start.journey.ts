@@ -2,6 +2,7 @@ import type {Page} from '@playwright/test'
 import {
   enterFantasy,
   expect,
+  hasReadAll,
   mayReport,
   openSignedIn,
   press,
@@ -120,7 +121,10 @@ test('a file of the page that comes wrong once is fetched by another try', async
   await press(page, 'Try again')
   await expect(page.getByRole('tab', {name: 'Play'})).toBeVisible()
 
-  await page.route(/\/index-/, route => route.fulfill(wifiLogIn), {times: 1})
+  // The names of parts that come later begin like the page's own.
+  const own = page.locator('body > script[src*="/index-"]')
+  const file = `**${await own.getAttribute('src')}`
+  await page.route(file, route => route.fulfill(wifiLogIn), {times: 1})
   await page.reload()
   await press(page, 'Try again')
   await expect(page.getByRole('tab', {name: 'Play'})).toBeVisible()
@@ -187,6 +191,7 @@ test('a session that the server has ended leaves no token behind', async ({
   const since = requests.find().at(-1)?.number
   await page.reload()
   await expect(welcome(page)).toBeVisible()
+  await hasReadAll(backend, '/api/*')
   expect(requests.find({path: '/api/v1/sessions', since})).toEqual([])
 })
 

@@ -152,8 +152,7 @@ test('whoever reloads while money moves learns how it stands', async ({
     answer()
   }
   /** It looks again and again, at longer and longer intervals. */
-  const reads = (text: string) =>
-    expect(page.getByText(text)).toBeVisible({timeout: 30_000})
+  const reads = (text: string) => expect(page.getByText(text)).toBeVisible()
   await openDeposits(page)
   await reloadDuring('*/card/charge/*', depositButton(page))
   await reads('You have successfully deposited $100.')

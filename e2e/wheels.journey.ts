@@ -137,17 +137,13 @@ test('a spin that nobody could find is told once it is there, and can’t be pai
   const live = '**/entries/user/*/live**'
   await page.route(live, route => route.abort())
   await spinButton(page).click()
-  await expect(page.getByText('Your entry isn’t confirmed yet.')).toBeVisible({
-    timeout: 30_000,
-  })
+  await expect(page.getByText('Your entry isn’t confirmed yet.')).toBeVisible()
   await expect(spinButton(page)).toBeHidden()
 
   await press(page, 'Review Entry')
   await expect(spinButton(page)).toBeVisible()
   await page.unroute(live)
-  await expect(page.getByText('was placed after all')).toBeVisible({
-    timeout: 30_000,
-  })
+  await expect(page.getByText('was placed after all')).toBeVisible()
   await expect(spinButton(page)).toBeHidden()
   await expect(page.getByText('Review Entry')).toBeHidden()
   expect(newEntries(backend)).toHaveLength(1)
@@ -173,7 +169,8 @@ test('a reload of a turning wheel tells of its entry, and doesn’t offer it aga
   await openReview(page, backend, {seconds: 60})
   await spinButton(page).click()
   await expect(page.getByText('MULTIPLIER', {exact: true})).toBeVisible()
-  await page.reload()
+  // The banner may be there before the last picture is.
+  await page.reload({waitUntil: 'commit'})
   await submitted(page)
   await expect(choice(page, 'Marcus Delaney OVER')).toBeVisible()
   await expect(page.getByText('Review Entry')).toBeHidden()
@@ -279,13 +276,17 @@ async function pullDown(page: Page) {
   await touch('touchEnd')
 }
 
-test('wins that couldn’t be read are not told as none', async ({page}) => {
-  mayReport('Something went wrong')
-  await page.route('**/api/v1/community/*', route => route.abort())
+test('wins that couldn’t be read are not told as none', async ({
+  page,
+  backend,
+}) => {
+  const {faults} = backend.backend
+  // After a refusal nothing is asked again by itself, while the player goes for the button.
+  faults.add({path: '/api/v1/community/*', status: 400, times: 0})
   await openFantasy(page)
   await page.getByRole('tab', {name: 'Recent Wins'}).click()
   await expect(page.getByText('Something went wrong')).toBeVisible()
-  await page.unroute('**/api/v1/community/*')
+  faults.clear()
   await press(page, 'TRY AGAIN')
   await expect(page.getByText('SandTrapSam')).toBeVisible()
 })
@@ -307,6 +308,6 @@ test('without any wins the tab leads to the lobby, or a pull brings them', async
   // The list takes a moment to reach its top.
   await expect(async () => {
     await pullDown(page)
-    await expect(page.getByText('SandTrapSam')).toBeVisible({timeout: 1000})
-  }).toPass({timeout: 10_000})
+    await expect(page.getByText('SandTrapSam')).toBeVisible({timeout: 3000})
+  }).toPass()
 })

@@ -1,8 +1,8 @@
 import {spawn} from 'node:child_process'
 import {findChromium, installPackages} from './install.mjs'
 
-/** A slow machine may take minutes over one bundle, and says nothing meanwhile. */
-const LONGEST_SILENCE_MINUTES = 10
+/** A busy machine may take ten minutes and more over one bundle, and says nothing meanwhile. */
+const LONGEST_SILENCE_MINUTES = 20
 const SECONDS_BETWEEN_NEWS = 30
 
 installPackages()

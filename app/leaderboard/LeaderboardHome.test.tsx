@@ -116,7 +116,7 @@ test.each([
     .mockResolvedValueOnce({error: {statusCode}})
     .mockResolvedValue({memberships})
   open('matchup', 1)
-  expect(await screen.findByText(name, {}, {timeout: 4000})).toBeTruthy()
+  expect(await screen.findByText(name)).toBeTruthy()
 })
 
 test('a team that is renamed has its new name on an open board', async () => {

@@ -6,7 +6,7 @@ import {LaunchLoads} from '@app/loading/LaunchLoads'
 import {store, useRedux} from '@app/store'
 import {addLeague} from '@app/store/slices/leagues'
 import {setCurrentLeagueId} from '@app/store/slices/ui'
-import {act, configure, render, waitFor} from '@testing-library/react-native'
+import {act, render, waitFor} from '@testing-library/react-native'
 import {servedBackend} from '../../local-backend/testing/servedBackend'
 import {SSEListener} from './SSEListener'
 import {
@@ -16,8 +16,6 @@ import {
   signIn,
   signOut,
 } from './testing/golfSide'
-
-configure({asyncUtilTimeout: 5000})
 
 const server = servedBackend()
 beforeEach(() => server.reset())

@@ -11,13 +11,11 @@ import {store} from '@app/store'
 import {type AppPhase, appState} from '@platform/appState'
 import {type Connection, network} from '@platform/network'
 import {NavigationContainer} from '@react-navigation/native'
-import {act, configure, render, waitFor} from '@testing-library/react-native'
+import {act, render, waitFor} from '@testing-library/react-native'
 import {servedBackend} from '../../local-backend/testing/servedBackend'
 import {LaunchLoads} from './LaunchLoads'
 import {useAppResume} from './useAppResume'
 import {useQuestionsByLabel} from './useQuestionsByLabel'
-
-configure({asyncUtilTimeout: 8000})
 
 const heard = {
   phase: new Set<(phase: AppPhase) => void>(),

@@ -28,5 +28,5 @@ test.each([
   })
   renderHook(useCurrentContest, {wrapper: GolfSide})
   const current = () => selectCurrentContestId(store.getState())
-  await waitFor(() => expect(current()).toBeTruthy(), {timeout: 8000})
+  await waitFor(() => expect(current()).toBeTruthy())
 })

@@ -64,7 +64,7 @@ test('a screen that fails can be left, or tried again with what is read anew', a
   openLeague()
   title = 'Fairway Club'
   press('Try again')
-  const fixed = await screen.findByText('FAIRWAY CLUB', {}, {timeout: 5000})
+  const fixed = await screen.findByText('FAIRWAY CLUB')
   expect(fixed).toBeOnTheScreen()
 })
 

@@ -115,9 +115,7 @@ test('a score that is corrected while the first one is still being saved counts'
   const [id = ''] = Object.keys(result.current.answers)
   act(() => result.current.answer(id, 2))
   await submit()
-  await waitFor(() => expect(booked()?.answers[id]).toMatchObject({home: 2}), {
-    timeout: 4000,
-  })
+  await waitFor(() => expect(booked()?.answers[id]).toMatchObject({home: 2}))
 })
 
 test('a score that is corrected after a lost answer replaces the first one', async () => {

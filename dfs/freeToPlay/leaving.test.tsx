@@ -53,7 +53,7 @@ test('Back asks before scores are lost, and leaves a contest that can’t be sho
   await back()
   expect(ask).toHaveBeenCalledTimes(1)
   expect(Navigation.isOpen('contest')).toBe(false)
-  await waitFor(() => expect(tell).toHaveBeenCalledTimes(1), {timeout: 3000})
+  await waitFor(() => expect(tell).toHaveBeenCalledTimes(1))
   await Navigation.push('root', {id: 'contest', name: screenName, passProps})
 
   jest.spyOn(console, 'error').mockImplementation(() => {})

@@ -34,14 +34,12 @@ test('the streams outlive silence and broken connections, and rest in the backgr
   sseEventEmitter.addListener('contestUpdated', onUpdate)
   sseEventEmitter.addListener('reopened', onReopened)
   sseEventEmitter.addListener('heartbeat', onHeartbeat)
-  // Two seconds of silence are a broken stream; a busy machine needs its own on top.
-  const waiting = {timeout: 8000}
   const open = (count: number) =>
-    waitFor(() => expect(streams.listening()).toHaveLength(count), waiting)
+    waitFor(() => expect(streams.listening()).toHaveLength(count))
   const reconnects = (count: number) =>
-    waitFor(() => expect(onReconnect).toHaveBeenCalledTimes(count), waiting)
+    waitFor(() => expect(onReconnect).toHaveBeenCalledTimes(count))
   const reopens = (count: number) =>
-    waitFor(() => expect(onReopened).toHaveBeenCalledTimes(count), waiting)
+    waitFor(() => expect(onReopened).toHaveBeenCalledTimes(count))
 
   streams.setHeartbeat({everyMs: 50})
   // What the section has read meanwhile may be out of date.
@@ -54,7 +52,7 @@ test('the streams outlive silence and broken connections, and rest in the backgr
 
   // Silence is measured by the heartbeat that the server has announced before.
   onHeartbeat.mockClear()
-  await waitFor(() => expect(onHeartbeat).toHaveBeenCalled(), waiting)
+  await waitFor(() => expect(onHeartbeat).toHaveBeenCalled())
   streams.setHeartbeat({isBeating: false})
   await reconnects(2)
   expect(onReconnect.mock.calls.map(([kind]) => kind)).toEqual([
@@ -73,4 +71,4 @@ test('the streams outlive silence and broken connections, and rest in the backgr
   await open(2)
   unmount()
   await open(0)
-}, 30_000)
+})

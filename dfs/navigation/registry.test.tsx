@@ -112,5 +112,5 @@ test('what a screen shows is read again as the player returns, also without the 
   for (const phase of ['inactive', 'active'] as const) {
     for (const [follow] of listeners.mock.calls) follow(phase)
   }
-  await waitFor(() => expect(ask).toHaveBeenCalledTimes(2), {timeout: 3000})
+  await waitFor(() => expect(ask).toHaveBeenCalledTimes(2))
 })

@@ -31,8 +31,6 @@ const PHONE = {
   frame: {x: 0, y: 0, width: 390, height: 844},
   insets: {top: 47, right: 0, bottom: 34, left: 0},
 }
-const READS_WITHIN = {timeout: 8000}
-jest.setTimeout(30_000)
 
 const server = servedBackend()
 beforeEach(() => {
@@ -72,8 +70,7 @@ const answerOddly = (operationName: string, data: object) =>
     contentType: 'application/json',
   })
 
-const title = (name: string) =>
-  screen.findByRole('header', {name}, READS_WITHIN)
+const title = (name: string) => screen.findByRole('header', {name})
 
 /** Until the player takes part. Gives back what shows other pages of the game. */
 async function enterGame() {
@@ -105,10 +102,7 @@ async function enterGame() {
   )
   const {rerender} = render(app('first'))
   const {world} = server.backend
-  await waitFor(
-    () => expect(world.elimination.entries.size).toBe(1),
-    READS_WITHIN,
-  )
+  await waitFor(() => expect(world.elimination.entries.size).toBe(1))
   return (...pages: string[]) => rerender(app(...pages))
 }
 
@@ -116,7 +110,7 @@ async function enterGame() {
 async function openGame() {
   const show = await enterGame()
   const {streams} = server.backend
-  await waitFor(() => expect(streams.listening()).toHaveLength(1), READS_WITHIN)
+  await waitFor(() => expect(streams.listening()).toHaveLength(1))
   await direct('waiting-room', {rivals: 4, hostStartSeconds: 0})
   return show
 }
@@ -159,9 +153,8 @@ test('a pick that gets lost is sent though the player goes back to the lobby', a
   await choose('Heads')
   show()
   const {entries} = server.backend.world.elimination
-  await waitFor(
-    () => expect([...entries.get('player-1')!.picks]).toEqual([[1, 'heads']]),
-    READS_WITHIN,
+  await waitFor(() =>
+    expect([...entries.get('player-1')!.picks]).toEqual([[1, 'heads']]),
   )
 })
 

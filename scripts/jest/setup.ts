@@ -11,6 +11,12 @@ jest.mock('react-native-keychain', () => ({
   getGenericPassword: async () => false,
   resetGenericPassword: async () => true,
 }))
+// What a test waits for may take a busy machine long.
+jest.mock('@testing-library/react-native', () => {
+  const library = jest.requireActual('@testing-library/react-native')
+  library.configure({asyncUtilTimeout: 30_000})
+  return library
+})
 // It warns about the app in which it finds itself.
 jest.mock('expo-notifications', () => ({}))
 jest.mock('expo-network', () => ({

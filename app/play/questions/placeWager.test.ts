@@ -329,7 +329,7 @@ test('when nothing can be found out, the player hears just that, sees the balanc
   fault({drop: true, method: 'GET', times: 3})
   expect((await place())?.error?.errorCode).toBe('submit.2')
   const isKnown = () => expect(balances()).toEqual([balance - 1000])
-  await waitFor(isKnown, {timeout: 5000})
+  await waitFor(isKnown)
   await sleep(10_000)
   expect(await place()).toHaveProperty('entryResult')
   expect(placed()).toBe(2)

@@ -37,8 +37,6 @@ test.each([
       sseEventEmitter.emit('leaderboardCreatedEvent', {contestId, pass})
       await sleep(100)
     }
-    await waitFor(() => expect(result.current).toEqual({pass: 3}), {
-      timeout: 3000,
-    })
+    await waitFor(() => expect(result.current).toEqual({pass: 3}))
   },
 )

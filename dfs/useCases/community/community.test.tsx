@@ -30,9 +30,7 @@ test('the first screen fetches at once, and what got lost is asked for again', a
   const known = () => store.getState().community
   expect(known().recentWinsEntries).toBeUndefined()
   expect(known().recentSpinsEntries).toHaveLength(6)
-  await waitFor(() => expect(known().recentWinsEntries).toBeDefined(), {
-    timeout: 3000,
-  })
+  await waitFor(() => expect(known().recentWinsEntries).toBeDefined())
 })
 
 const DAY = 24 * 60 * MINUTE

@@ -146,12 +146,10 @@ test('a question that is suspended leaves the picks, and the player is told', as
   sseEventEmitter.emit('cbeContestUpdated', {contestId: 'another'})
   sseEventEmitter.emit('cbeContestUpdated', {contestId})
   sseEventEmitter.emit('cbeContestUpdated', {contestId})
-  await waitFor(
-    () =>
-      expect(Object.keys(picks()?.selections ?? {})).toEqual([
-        questionOf('whitlock'),
-      ]),
-    {timeout: 2000},
+  await waitFor(() =>
+    expect(Object.keys(picks()?.selections ?? {})).toEqual([
+      questionOf('whitlock'),
+    ]),
   )
   expect(nags).toEqual(['pickSelection.errors.oneQuestionUnavailable'])
   await waitFor(() =>
@@ -181,9 +179,7 @@ test('a pick locks in time, though no live event tells', async () => {
   const offered = () => JSON.stringify(result.current.contest.contest)
   pick('delaney')
   expect(offered()).toContain(questionOf('delaney'))
-  await waitFor(() => expect(offered()).not.toContain(questionOf('delaney')), {
-    timeout: 5000,
-  })
+  await waitFor(() => expect(offered()).not.toContain(questionOf('delaney')))
   await waitFor(() => expect(picks()?.selections).toEqual({}))
 })
 

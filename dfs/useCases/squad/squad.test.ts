@@ -76,10 +76,8 @@ test('a change of a picked player moves the table, however many others follow', 
   }
   const marks = () =>
     result.current.quote.thresholds?.map(({directionMoved}) => directionMoved)
-  await waitFor(() => expect(marks()).toEqual(['up', 'up', 'up', 'up']), {
-    timeout: 2000,
-  })
-  await waitFor(() => expect(marks()?.[0]).toBe('neutral'), {timeout: 4000})
+  await waitFor(() => expect(marks()).toEqual(['up', 'up', 'up', 'up']))
+  await waitFor(() => expect(marks()?.[0]).toBe('neutral'))
 })
 
 test('who may stake nothing more is not offered the contest’s maximum', async () => {
@@ -107,9 +105,7 @@ test('players who can’t be picked any more leave the squad', async () => {
     server.backend.world.fantasy.contests.get(contestId)!
   known.get(questions[0]!._id)!.status = 'locked'
   sseEventEmitter.emit('cbeContestUpdated', {contestId})
-  await waitFor(() => expect(picked()).toEqual([questions[1]!._id]), {
-    timeout: 3000,
-  })
+  await waitFor(() => expect(picked()).toEqual([questions[1]!._id]))
   expect(nag).toHaveBeenCalledTimes(1)
 })
 

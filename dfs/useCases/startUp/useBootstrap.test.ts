@@ -92,9 +92,8 @@ test.each([
   async (_, body, status, requests) => {
     answerWith(body, status)
     const {result} = launch()
-    await waitFor(
-      () => expect(navigation.goToConfigFailure).toHaveBeenCalledTimes(1),
-      {timeout: 4000},
+    await waitFor(() =>
+      expect(navigation.goToConfigFailure).toHaveBeenCalledTimes(1),
     )
     expect(result.current.isBootstrapped).toBe(false)
     expect(asked).toHaveLength(requests)

@@ -100,9 +100,7 @@ test('a contest that ends leaves the lobby, and its prize is in the balance', as
   await waitFor(() => expect(isLoading()).toBe(false))
   asked.length = 0
   sseEventEmitter.emit('contestStatusUpdated', {contestId: 'c'})
-  await waitFor(() => expect(asked.sort()).toEqual(['balance', 'lobby']), {
-    timeout: 3000,
-  })
+  await waitFor(() => expect(asked.sort()).toEqual(['balance', 'lobby']))
 })
 
 test('a lobby that hangs holds back neither the player nor their money and entries', async () => {

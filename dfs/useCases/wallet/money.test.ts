@@ -220,7 +220,7 @@ test('a page of the history comes, though the token had run out and its renewal 
   act(() => result.current.readMore())
   await waitFor(() => expect(result.current.error).toBeTruthy())
   expect(count()).toBe(5)
-  await waitFor(() => expect(count()).toBe(10), {timeout: 2500})
+  await waitFor(() => expect(count()).toBe(10))
   expect(result.current).toMatchObject({error: null, hasMoreResults: true})
   expect(result.current.transactions.map(({_id}) => _id)).toEqual(
     wallet()

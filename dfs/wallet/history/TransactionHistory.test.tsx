@@ -23,8 +23,6 @@ test('a history whose next page is refused keeps its rows and offers to go on', 
   const again = await screen.findByText('TRY AGAIN')
   expect(rows()).toBe(before)
   fireEvent.press(again)
-  await waitFor(() => expect(rows()).toBeGreaterThan(before), {
-    timeout: 8000,
-  })
+  await waitFor(() => expect(rows()).toBeGreaterThan(before))
   expect(screen.queryByText('TRY AGAIN')).toBeNull()
 })
