@@ -1,6 +1,7 @@
 import {NetworkingError} from '@dfs/errors/NetworkingError'
 import {GENERIC_FAILURE} from '@dfs/networking/failures'
 import {inTime} from '@platform/async/inTime'
+import {start} from '@platform/async/start'
 import {readNow} from '@platform/reads'
 import type {Subject} from '@platform/reads/subject'
 import {useAsyncCallback} from './useAsyncCallback'
@@ -16,6 +17,8 @@ export const useFetch = <Given extends unknown[]>(
     async (...given: Given) => {
       const isThere = readNow(subject(...given)).then(() => true)
       if (await inTime(isThere, LONGEST_WAIT, false)) return {error: null}
+      // Should it be refused yet, that is still to be reported.
+      start(isThere)
       return {error: new NetworkingError(GENERIC_FAILURE)}
     },
     [subject],

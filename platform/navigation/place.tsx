@@ -133,8 +133,8 @@ export function useModalDismissed(listener: () => void): void {
 }
 
 /**
- * When the screen around goes, once: what its player began there may not go on alone. A
- * browser draws it for a moment longer.
+ * When the page or modal around goes, once: what its player began there may not go on alone.
+ * A browser draws it for a moment longer.
  */
 export function useLeaving(listener: () => void): void {
   const {instance} = useContext(PlaceContext)
@@ -142,8 +142,9 @@ export function useLeaving(listener: () => void): void {
   useEffect(() => {
     let isThere = true
     const leave = () => {
-      if (isThere) newest.current()
+      const isFirst = isThere
       isThere = false
+      if (isFirst) newest.current()
     }
     const stopWatching = display.watch(() => {
       if (instance && !Navigation.isOpen(instance)) leave()

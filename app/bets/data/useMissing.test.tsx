@@ -21,5 +21,14 @@ test('what a lost answer leaves missing is asked for again', async () => {
   rerender(['c'])
   expect(result.current).toMatchObject({isLoading: true, hasFailed: false})
   await act(() => jest.advanceTimersByTimeAsync(0))
+
+  // Nor does an answer for others undo it.
+  ask.mockRejectedValueOnce(new Error('offline'))
+  rerender(['d'])
+  await act(() => jest.advanceTimersByTimeAsync(0))
+  rerender(['d', 'e'])
+  await act(() => jest.advanceTimersByTimeAsync(0))
+  expect(result.current).toMatchObject({isLoading: true, hasFailed: true})
+  await act(() => jest.advanceTimersByTimeAsync(1000))
   jest.useRealTimers()
 })

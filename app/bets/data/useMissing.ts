@@ -14,7 +14,7 @@ export function useMissing(
 ) {
   const [asked, setAsked] = useState(beginAsking)
   const [answered, setAnswered] = useState<ReadonlySet<string>>(new Set())
-  const [hasFailed, setHasFailed] = useState(false)
+  const [failed, setFailed] = useState<ReadonlySet<string>>(new Set())
   useEffect(() => () => asked.end.abort(), [asked])
   const key = missing.join()
 
@@ -27,24 +27,22 @@ export function useMissing(
     start(async () => {
       const attempt = () =>
         ask(ids).catch((error: unknown) => {
-          if (!signal.aborted) setHasFailed(true)
+          if (!signal.aborted) setFailed(before => new Set([...before, ...ids]))
           throw error
         })
       await untilAnswered(attempt, signal)
-      if (signal.aborted) return
-      setHasFailed(false)
-      setAnswered(before => new Set([...before, ...ids]))
+      if (!signal.aborted) setAnswered(before => new Set([...before, ...ids]))
     })
   }, [key, asked])
 
-  const isLoading = missing.some(id => !answered.has(id))
+  const awaited = missing.filter(id => !answered.has(id))
   return {
-    isLoading,
+    isLoading: awaited.length > 0,
     /** A list need not wait any longer for what is still asked for. */
-    hasFailed: isLoading && hasFailed,
+    hasFailed: awaited.some(id => failed.has(id)),
     /** Asks at once instead of after the next pause. */
     retry() {
-      setHasFailed(false)
+      setFailed(new Set())
       setAsked(beginAsking())
     },
   }

@@ -1,3 +1,4 @@
+import {handleNetworkError} from '@dfs/errors/failures'
 import {services} from '@dfs/services'
 import {rememberPlayer} from '@dfs/services/signedInUser'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
@@ -53,7 +54,7 @@ export class FCMService {
       this.dispatch?.(setUserFCMToken({token}))
       this.currentToken = token
     } catch (error) {
-      this.logError(error, 'The push token was not sent')
+      handleNetworkError(error)
     }
   }
 
