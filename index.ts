@@ -1,3 +1,4 @@
+import {Page} from '@app/root/Page'
 import {Root} from '@app/root/Root'
 import {GOLF_ROOT, showGolf} from '@dfs/navigation/golfRoot'
 import {messageListeners, startAppWithNavigation} from '@dfs/navigation/launch'
@@ -16,4 +17,4 @@ startNavigation(() => {
   StatusBar.setBarStyle('light-content')
   Navigation.registerComponent(GOLF_ROOT, () => Root, wrapComponents)
   Navigation.events().onAppLaunched(showGolf)
-})
+}, Page)

@@ -1,35 +1,41 @@
 import {NAVIGATION_ROOTS} from '@dfs/constants/navigationRoots'
 import {goToLobby, navigationTimeout} from '@dfs/navigation/fantasySection'
 import {goToDeposits} from '@dfs/navigation/openers'
+import {loadScreens} from '@dfs/navigation/registry'
+import {sleep} from '@platform/async/timing'
 import {pathOf} from './DeeplinkUtil'
 
-const routes = new Map<string, () => void>()
+type ReferFriend = () => unknown
 
-/** The link that opened the app may come before the fantasy section is there. */
-let early: string | undefined
+let tellSetUp = (_: ReferFriend) => {}
+const referFriend = new Promise<ReferFriend>(resolve => {
+  tellSetUp = resolve
+})
 
 /** Opens the fantasy lobby and, once it is there, something within. */
-const inLobby = (next: () => void) => () => {
+const inLobby = (next: () => unknown) => async () => {
   goToLobby()
-  setTimeout(next, navigationTimeout)
+  await sleep(navigationTimeout)
+  await next()
+  await loadScreens()
 }
 
-/** Teaches the app its links into the fantasy section. */
-export function setupDeeplink(onReferFriend: () => void): void {
-  routes.set('/dfsLobby', goToLobby)
-  routes.set(
-    '/dfsDeposit',
-    inLobby(() => goToDeposits({componentId: NAVIGATION_ROOTS.LOBBY})),
-  )
-  routes.set('/dfsReferFriend', inLobby(onReferFriend))
-  const waiting = early
-  early = undefined
-  evaluateDeeplink(waiting)
+/** Each is over when the player sees where it leads. */
+const ROUTES: Partial<Record<string, () => unknown>> = {
+  '/dfsLobby': goToLobby,
+  '/dfsDeposit': inLobby(() =>
+    goToDeposits({componentId: NAVIGATION_ROOTS.LOBBY}),
+  ),
+  '/dfsReferFriend': inLobby(async () => (await referFriend)()),
 }
 
-function routeOf(url: string): (() => void) | undefined {
+/** Says how friends are referred, which the fantasy side knows once it has started. */
+export const setupDeeplink = (onReferFriend: ReferFriend) =>
+  tellSetUp(onReferFriend)
+
+function routeOf(url: string) {
   const [path = ''] = pathOf(url)?.split(/[?#]/) ?? []
-  return routes.get(`/${path.replace(/^\/+|\/+$/g, '')}`)
+  return ROUTES[`/${path.replace(/^\/+|\/+$/g, '')}`]
 }
 
 /** What lies within the lobby is for players. Tells whether the visitor has seen all. */
@@ -39,11 +45,11 @@ export function showVisitor(url: string): boolean {
   return route === goToLobby
 }
 
-/** Follows a link into the fantasy section; any other leads nowhere. */
-export function evaluateDeeplink(url: string | null | undefined): boolean {
-  if (!url) return false
-  if (routes.size === 0) early = url
-  const route = routeOf(url)
-  route?.()
-  return !!route
+/** Follows a link into the fantasy section; nothing for any other, which leads nowhere. */
+export function evaluateDeeplink(
+  url: string | null | undefined,
+): Promise<void> | undefined {
+  const route = url ? routeOf(url) : undefined
+  if (!route) return
+  return (async () => void (await route()))()
 }

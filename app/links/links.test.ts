@@ -3,17 +3,14 @@ import {goToLobby} from '@dfs/navigation/fantasySection'
 import {goToDeposits} from '@dfs/navigation/openers'
 import {links} from '@platform/links'
 import {evaluateDeeplink, setupDeeplink} from './fantasyLinks'
-import {
-  followVisitorLinks,
-  takeLaunchLink,
-  takeWaitingLink,
-} from './visitorLinks'
+import {openedLink} from './openedLink'
 
 jest.mock('@dfs/navigation/fantasySection', () => ({
   goToLobby: jest.fn(),
   navigationTimeout: 1000,
 }))
 jest.mock('@dfs/navigation/openers', () => ({goToDeposits: jest.fn()}))
+jest.mock('@dfs/navigation/registry', () => ({loadScreens: async () => {}}))
 
 type State = {routes: {name: string; state?: State}[]}
 
@@ -61,40 +58,31 @@ test('a link’s query names no screen inside the one that it opens', () => {
 beforeEach(() => {
   jest.clearAllMocks()
   jest.useFakeTimers()
+  openedLink.showVisitors()
 })
 afterEach(() => jest.useRealTimers())
 
-test('links into the fantasy section go through its lobby', () => {
-  const onReferFriend = jest.fn()
-  setupDeeplink(onReferFriend)
-
-  expect(evaluateDeeplink('vaskpelto://dfsDeposit?from=ad')).toBe(true)
+test('links into the fantasy section go through its lobby', async () => {
+  expect(evaluateDeeplink('vaskpelto://dfsDeposit?from=ad')).toBeTruthy()
   expect(goToLobby).toHaveBeenCalledTimes(1)
   expect(goToDeposits).not.toHaveBeenCalled()
-  jest.advanceTimersByTime(1000)
+  await jest.advanceTimersByTimeAsync(1000)
   expect(goToDeposits).toHaveBeenCalledWith({
     componentId: '@NavigationRoots/Lobby',
   })
 
-  expect(evaluateDeeplink('vaskpelto:///dfsReferFriend')).toBe(true)
-  jest.advanceTimersByTime(1000)
+  const onReferFriend = jest.fn()
+  const referral = evaluateDeeplink('vaskpelto:///dfsReferFriend')
+  await jest.advanceTimersByTimeAsync(1000)
+  // The fantasy side starts late on a slow line.
+  setupDeeplink(onReferFriend)
+  await referral
   expect(onReferFriend).toHaveBeenCalledTimes(1)
 
   for (const url of ['vaskpelto://play', 'https://x.test/dfsLobby', null]) {
-    expect(evaluateDeeplink(url)).toBe(false)
+    expect(evaluateDeeplink(url)).toBeUndefined()
   }
   expect(goToLobby).toHaveBeenCalledTimes(2)
-})
-
-test('the link that opened the app leads there once, though its screens are made anew', async () => {
-  setupDeeplink(jest.fn())
-  jest.spyOn(links, 'getInitialURL').mockResolvedValue('vaskpelto://dfsLobby')
-  for (const _ of [1, 2]) {
-    followVisitorLinks()()
-    await jest.advanceTimersByTimeAsync(0)
-  }
-  expect(goToLobby).toHaveBeenCalledTimes(1)
-  expect(await takeLaunchLink()).toBeNull()
 })
 
 test.each([
@@ -103,15 +91,12 @@ test.each([
   ['joinLeague', 0, 'vaskpelto://joinLeague'],
 ])(
   'of "%s" a visitor sees the lobby %d times, and %s waits',
-  (path, times, waits) => {
-    setupDeeplink(jest.fn())
-    const onEveryURL = jest.spyOn(links, 'onEveryURL')
-    followVisitorLinks()
-    onEveryURL.mock.lastCall?.[0]({url: `vaskpelto://${path}`})
-    jest.advanceTimersByTime(1000)
+  async (path, times, waits) => {
+    jest.spyOn(links, 'getInitialURL').mockResolvedValue(`vaskpelto://${path}`)
+    openedLink.listen()
+    await jest.advanceTimersByTimeAsync(1000)
     expect(goToLobby).toHaveBeenCalledTimes(times)
     expect(goToDeposits).not.toHaveBeenCalled()
-    expect(takeWaitingLink()).toBe(waits)
-    expect(takeWaitingLink()).toBeUndefined()
+    expect(openedLink.now()?.url).toBe(waits)
   },
 )

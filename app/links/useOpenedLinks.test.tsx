@@ -1,13 +1,14 @@
 import {goToLobby} from '@dfs/navigation/fantasySection'
 import {returnToGolf} from '@dfs/navigation/golfRoot'
+import {goToDeposits} from '@dfs/navigation/openers'
 import {deviceEvents} from '@platform/deviceEvents'
 import {links} from '@platform/links'
 import {desk} from '@platform/recorder'
-import {act, render, renderHook} from '@testing-library/react-native'
+import {session} from '@platform/session'
+import {act, render, renderHook, waitFor} from '@testing-library/react-native'
 import {useEffect} from 'react'
-import {setupDeeplink} from './fantasyLinks'
+import {openedLink} from './openedLink'
 import {useOpenedLinks} from './useOpenedLinks'
-import {followVisitorLinks} from './visitorLinks'
 
 const mockDispatch = jest.fn()
 jest.mock('@react-navigation/native', () => ({
@@ -15,18 +16,30 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({dispatch: mockDispatch}),
 }))
 
-jest.mock('@dfs/navigation/fantasySection', () => ({goToLobby: jest.fn()}))
+jest.mock('@dfs/navigation/fantasySection', () => ({
+  goToLobby: jest.fn(),
+  navigationTimeout: 1000,
+}))
+jest.mock('@dfs/navigation/openers', () => ({goToDeposits: jest.fn()}))
+jest.mock('@dfs/navigation/registry', () => ({loadScreens: async () => {}}))
 jest.mock('@dfs/navigation/golfRoot', () => ({returnToGolf: jest.fn()}))
 
-beforeEach(() => {
-  jest.clearAllMocks()
-  setupDeeplink(jest.fn())
-})
+let open = (_: {url: string}) => {}
 
-function openAsVisitor(url: string): void {
+beforeAll(() => {
   const onEveryURL = jest.spyOn(links, 'onEveryURL')
-  followVisitorLinks()
-  onEveryURL.mock.lastCall?.[0]({url})
+  openedLink.listen()
+  openedLink.showVisitors()
+  open = onEveryURL.mock.lastCall?.[0] ?? open
+})
+beforeEach(() => jest.clearAllMocks())
+
+const ann = {userId: 'ann', accessToken: 'a', refreshToken: 'r'}
+
+async function openAsVisitor(url: string): Promise<void> {
+  await session.end()
+  await act(async () => open({url}))
+  session.begin(ann)
 }
 
 const openGame = async () => {
@@ -36,21 +49,17 @@ const openGame = async () => {
 }
 const askAll = () => act(() => deviceEvents.emit('onboardingComplete'))
 
-test('the link that opened the app is followed for one player, without what resets a password', async () => {
+test('a player’s link is followed once, without what resets a password', async () => {
   const address = 'https://pelto.test/reset?emailAddress=a@b.test&code='
-  jest.spyOn(links, 'getInitialURL').mockResolvedValue(`${address}123456`)
+  session.begin(ann)
+  await act(async () => open({url: `${address}123456`}))
   for (const _ of [1, 2]) (await openGame()).unmount()
-  expect(desk.calls).toEqual([
-    {
-      vendor: 'kochava',
-      operation: 'processDeeplink',
-      details: {link: address},
-    },
-  ])
+  const calls = desk.calls.filter(({vendor}) => vendor === 'kochava')
+  expect(calls.map(({details}) => details)).toEqual([{link: address}])
 })
 
 test('who came as a visitor goes on to a golf screen after the questions', async () => {
-  openAsVisitor('vaskpelto://joinLeague')
+  await openAsVisitor('vaskpelto://joinLeague')
   await openGame()
   expect(mockDispatch).not.toHaveBeenCalled()
   askAll()
@@ -70,17 +79,21 @@ function AnsweredGame() {
 }
 
 test('so does who has answered all of them before', async () => {
-  openAsVisitor('vaskpelto://joinLeague')
+  await openAsVisitor('vaskpelto://joinLeague')
   render(<AnsweredGame />)
   await act(async () => {})
   expect(mockDispatch).toHaveBeenCalledTimes(1)
 })
 
 test('who came as a visitor goes on within the fantasy section at once', async () => {
-  openAsVisitor('vaskpelto://dfsReferFriend')
+  await openAsVisitor('vaskpelto://dfsDeposit')
   expect(goToLobby).toHaveBeenCalledTimes(1)
-  for (const _ of [1, 2]) (await openGame()).unmount()
+  await openGame()
   expect(goToLobby).toHaveBeenCalledTimes(2)
+  await waitFor(() => expect(openedLink.now()).toBeUndefined(), {
+    timeout: 3000,
+  })
+  expect(goToDeposits).toHaveBeenCalledTimes(1)
 })
 
 test.each([
@@ -90,12 +103,10 @@ test.each([
 ])(
   'the link "%s" closes the fantasy section %d times and opens it %d times',
   async (path, closed, opened) => {
-    const onURL = jest.spyOn(links, 'onURL')
     await openGame()
-    await act(async () =>
-      onURL.mock.lastCall?.[0]({url: `vaskpelto://${path}`}),
-    )
+    await act(async () => open({url: `vaskpelto://${path}`}))
     expect(returnToGolf).toHaveBeenCalledTimes(closed)
     expect(goToLobby).toHaveBeenCalledTimes(opened)
+    expect(openedLink.now()).toBeUndefined()
   },
 )

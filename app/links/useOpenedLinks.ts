@@ -3,13 +3,18 @@ import {returnToGolf} from '@dfs/navigation/golfRoot'
 import {start} from '@platform/async/start'
 import {deviceEvents} from '@platform/deviceEvents'
 import {kochava} from '@platform/kochava'
-import {links} from '@platform/links'
 import {getActionFromState, useNavigation} from '@react-navigation/native'
 import {withoutSecrets} from '@services/branch/withoutSecrets'
-import {useEffect, useEffectEvent, useLayoutEffect, useState} from 'react'
+import {
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useState,
+  useSyncExternalStore,
+} from 'react'
 import {pathOf} from './DeeplinkUtil'
 import {evaluateDeeplink} from './fantasyLinks'
-import {takeLaunchLink, takeWaitingLink} from './visitorLinks'
+import {type OpenedLink, openedLink} from './openedLink'
 
 function golfActionOf(link: string) {
   const path = pathOf(link)
@@ -24,7 +29,8 @@ function golfActionOf(link: string) {
  */
 export function useOpenedLinks(): void {
   const navigation = useNavigation()
-  const [golfLink, setGolfLink] = useState<string>()
+  const link = useSyncExternalStore(openedLink.onChange, openedLink.now)
+  const [golfLink, setGolfLink] = useState<OpenedLink>()
   const [mayLeaveHome, setMayLeaveHome] = useState(false)
 
   // Ahead of the home screen's effects, the first of which may tell it.
@@ -34,36 +40,33 @@ export function useOpenedLinks(): void {
   )
 
   useEffect(() => {
-    let isHere = true
-    const follow = async (link: string) => {
-      const {destination} = await kochava.processDeeplink(withoutSecrets(link))
-      // A link that no advertisement made may name the place itself.
-      return isHere && evaluateDeeplink(destination ?? link)
-    }
+    if (!link) return
+    let isNewest = true
     start(async () => {
-      const waited = takeWaitingLink()
-      const link = waited ?? (await takeLaunchLink())
-      if (!link || (await follow(link))) return
-      // The navigator has followed a player's by itself.
-      setGolfLink(waited)
+      const {destination} = await kochava.processDeeplink(
+        withoutSecrets(link.url),
+      )
+      if (!isNewest) return
+      // A link that no advertisement made may name the place itself.
+      const entering = evaluateDeeplink(destination ?? link.url)
+      if (!entering && !link.isForNavigator) {
+        setGolfLink(link)
+        return
+      }
+      // The screen may stand under the fantasy section.
+      if (!entering && golfActionOf(link.url)) returnToGolf()
+      await entering
+      openedLink.hasLed(link)
     })
-    const stop = links.onURL(({url}) =>
-      start(async () => {
-        const isFantasy = await follow(url)
-        // The navigator has followed a golf link by itself, perhaps under the fantasy section.
-        if (isHere && !isFantasy && golfActionOf(url)) returnToGolf()
-      }),
-    )
     return () => {
-      isHere = false
-      stop()
+      isNewest = false
     }
-  }, [])
+  }, [link])
 
-  const openGolfScreen = useEffectEvent((link: string) => {
-    setGolfLink(undefined)
-    const action = golfActionOf(link)
+  const openGolfScreen = useEffectEvent((waited: OpenedLink) => {
+    const action = golfActionOf(waited.url)
     if (action) navigation.dispatch(action)
+    openedLink.hasLed(waited)
   })
   useEffect(() => {
     if (mayLeaveHome && golfLink) openGolfScreen(golfLink)

@@ -17,7 +17,6 @@ import {H} from './kit/measures'
 import {OnboardingButton} from './kit/OnboardingButton'
 import {useBranchInviteLink} from './links/useBranchInviteLink'
 import {useBranchSubscription} from './links/useBranchSubscription'
-import {useKeptLink} from './links/useKeptLink'
 import {useResetPasswordNavigation} from './links/useResetPasswordNavigation'
 import type {OnboardingScreen} from './routes'
 
@@ -29,7 +28,6 @@ export function Default({navigation}: OnboardingScreen<'Onboarding'>) {
   const i18nManager = useI18n()
   const groupName = useRedux(selectInviteGroupName)
 
-  useKeptLink()
   const resetPassword = useResetPasswordNavigation()
   const {branchInviteCallback, referralCallback} = useBranchInviteLink()
   const subscribe = useBranchSubscription([

@@ -1,12 +1,9 @@
-import {bootstrapAnalytics} from '@app/analytics/bootstrapAnalytics'
-import {useConfig} from '@app/config/useConfig'
 import type {PlainRoute} from '@app/navigation/routes'
-import {useBootstrap} from '@app/startup/useBootstrap'
+import {useStartUp} from '@app/startup/StartUp'
 import {useGolfDispatch} from '@app/store'
 import {setRedirect} from '@app/store/slices/settings'
 import {keepPlace} from '@dfs/navigation/keepPlace'
 import {start} from '@platform/async/start'
-import {TryLater} from '@platform/boundary/TryLater'
 import {splash} from '@platform/splash'
 import {firstScreen} from '@platform/splash/firstScreen'
 import {isStorageBlocked} from '@platform/storage'
@@ -15,16 +12,11 @@ import {fontsReady} from './fonts'
 import {GolfScreens as Screens} from './GolfScreens'
 import {LoadFailure} from './LoadFailure'
 import {onDemand} from './onDemand'
-import {Unseen} from './Unseen'
 
 const GolfScreens = onDemand(async () => {
   await fontsReady
   return Screens
 })
-const FantasySide = onDemand(
-  () => import('./FantasySide').then(module => module.FantasySide),
-  TryLater,
-)
 
 GolfScreens.preload()
 
@@ -36,17 +28,17 @@ export type AppProps = {
 /** Shows nothing until the start is through, then the golf app. */
 export function App({redirect}: AppProps) {
   const dispatch = useGolfDispatch()
-  const config = useConfig()
-  const startUp = useBootstrap()
-  const {isBootstrapped, isSignedIn, needsUpdate} = startUp
-  const [isReady, setIsReady] = useState(false)
+  const startUp = useStartUp()
+  const {isBootstrapped, isSignedIn, needsUpdate, renew, open} = startUp
 
   useEffect(() => {
     if (redirect) dispatch(setRedirect({redirect}))
   }, [dispatch, redirect])
+  // Golf comes back to what it knows, and learns what is new behind its screens.
+  const [wasStarted] = useState(isBootstrapped)
   useEffect(() => {
-    if (config) start(bootstrapAnalytics(config))
-  }, [config])
+    if (wasStarted) renew()
+  }, [wasStarted, renew])
 
   const showFirstScreen = async () => {
     try {
@@ -55,7 +47,7 @@ export function App({redirect}: AppProps) {
     } finally {
       splash.hide()
       await firstScreen
-      setIsReady(true)
+      open()
     }
   }
 
@@ -67,20 +59,10 @@ export function App({redirect}: AppProps) {
   }
   if (!isBootstrapped) return null
   return (
-    <>
-      <GolfScreens
-        isSignedIn={isSignedIn}
-        needsUpdate={needsUpdate}
-        onReady={() => start(showFirstScreen())}
-      />
-      {/* The fantasy library doesn't keep the golf app waiting. It replaces
-          whatever is shown when it can't get its own configuration, so it must
-          not start over a forced update: that would be a way past it. */}
-      {isReady && !needsUpdate && (
-        <Unseen>
-          <FantasySide />
-        </Unseen>
-      )}
-    </>
+    <GolfScreens
+      isSignedIn={isSignedIn}
+      needsUpdate={needsUpdate}
+      onReady={() => start(showFirstScreen())}
+    />
   )
 }

@@ -23,16 +23,16 @@ const steps = (work: () => unknown) =>
     await work()
   })
 
-const Golf = () => (
+const Page = () => (
   <PopupProvider popup={popup}>
-    <PopupOverlay />
+    <Root />
   </PopupProvider>
 )
 
 test('golf’s popups show over the fantasy section, one after the other', async () => {
-  Navigation.registerComponent('golf', () => Golf)
+  Navigation.registerComponent('golf', () => PopupOverlay)
   Navigation.registerComponent('lobby', () => () => <Text>lobby</Text>)
-  render(<Root />)
+  render(<Page />)
   await steps(() => Navigation.setRoot({name: 'golf'}))
   await steps(() =>
     Navigation.showModal({bottomTabs: {children: [{name: 'lobby'}]}}),
@@ -58,8 +58,8 @@ test.each([
   ['two buttons chooses neither', {altOkButtonLabel: 'No'}, 0],
 ])('going back from a popup with %s', async (_, other, times) => {
   const okPressed = jest.fn()
-  Navigation.registerComponent('golf', () => Golf)
-  render(<Root />)
+  Navigation.registerComponent('golf', () => PopupOverlay)
+  render(<Page />)
   await steps(() => Navigation.setRoot({name: 'golf'}))
   const content = {title: 'Welcome', okButtonLabel: 'Got it', okPressed}
   await steps(() => popup.togglePopup(true, {...content, ...other}))

@@ -1,8 +1,6 @@
-import {GolfStoreProvider} from '@app/store'
 import {PeltoPopup} from '@app/ui/PeltoPopup'
 import {start} from '@platform/async/start'
 import {Navigation} from '@platform/navigation'
-import {readsClient} from '@platform/reads/client'
 import {session} from '@platform/session'
 import {
   createPopup,
@@ -10,7 +8,6 @@ import {
   PopupProvider,
   usePopupState,
 } from '@services/popup/PopupProvider'
-import {QueryClientProvider} from '@tanstack/react-query'
 import {type ReactNode, useEffect, useState} from 'react'
 
 const POPUP = 'PeltoPopup'
@@ -38,15 +35,7 @@ export function PlayersPopup({children}: {children: ReactNode}) {
   return <PopupProvider popup={own}>{children}</PopupProvider>
 }
 
-Navigation.registerComponent(POPUP, () => () => (
-  <GolfStoreProvider>
-    <QueryClientProvider client={readsClient}>
-      <PopupProvider popup={popup}>
-        <PeltoPopup />
-      </PopupProvider>
-    </QueryClientProvider>
-  </GolfStoreProvider>
-))
+Navigation.registerComponent(POPUP, () => PeltoPopup)
 
 /**
  * Shows the popup over everything, the fantasy section included: a modal of the golf screens

@@ -1,3 +1,4 @@
+import {openedLink} from '@app/links/openedLink'
 import {popup} from '@app/root/popupOverlay'
 import {store} from '@app/store'
 import {setInvite} from '@app/store/slices/invite'
@@ -21,6 +22,7 @@ const of = (userId: string) => ({
   accessToken: `${userId}-a`,
   refreshToken: `${userId}-r`,
 })
+const LINK = 'vaskpelto://joinLeague'
 const MODAL: Layout = {
   stack: {id: 'section', children: [{name: 'PeltoFTPRoot'}]},
 }
@@ -30,7 +32,8 @@ beforeEach(async () => {
   showGolf()
   session.begin(of('ann'))
   store.dispatch(setUser({user: {_id: 'ann'}}))
-  store.dispatch(setInvite({inviteId: 'ann’s'}))
+  openedLink.waitFor(LINK)
+  store.dispatch(setInvite({inviteId: 'i1'}))
   managers.cacheManager.set({key: 'config', value: 'stays'})
   await readsClient.fetchQuery({
     queryKey: ['ann'],
@@ -42,18 +45,28 @@ beforeEach(async () => {
 })
 
 test.each([
-  ['leaves', () => session.end(), undefined],
-  ['loses the session', () => session.lose(), 'You were signed out'],
-  ['makes way for another one', () => session.begin(of('ben')), undefined],
-])('when a player %s, nothing of theirs is left', async (_, change, title) => {
-  await change()
-  expect(store.getState()).toMatchObject({
-    user: {userId: null},
-    invite: {inviteId: expect.not.stringContaining('ann')},
-  })
-  expect(readsClient.getQueryData(['ann'])).toBeUndefined()
-  expect(managers.cacheManager.get({key: 'config'})).toBe('stays')
-  expect(Navigation.isOpen('section')).toBe(false)
-  const {visible, content} = popup.current()
-  expect(visible ? content.title : undefined).toBe(title)
-})
+  ['leaves', () => session.end(), undefined, null],
+  // Whoever logs in next joins the league that the link was for.
+  ['loses the session', () => session.lose(), 'You were signed out', 'i1'],
+  [
+    'makes way for another one',
+    () => session.begin(of('ben')),
+    undefined,
+    null,
+  ],
+])(
+  'when a player %s, nothing of theirs is left',
+  async (_, change, title, inviteId) => {
+    await change()
+    expect(store.getState()).toMatchObject({
+      user: {userId: null},
+      invite: {inviteId},
+    })
+    expect(openedLink.now()?.url).toBe(inviteId ? LINK : undefined)
+    expect(readsClient.getQueryData(['ann'])).toBeUndefined()
+    expect(managers.cacheManager.get({key: 'config'})).toBe('stays')
+    expect(Navigation.isOpen('section')).toBe(false)
+    const {visible, content} = popup.current()
+    expect(visible ? content.title : undefined).toBe(title)
+  },
+)

@@ -77,6 +77,7 @@ export function useBootstrap() {
     /** The app can't open without what the start has failed to get. */
     hasFailed: hasFailed && !isBootstrapped,
     isRetrying: !isComplete && !isLate,
+    renew: remoteConfig.renew,
     retry(): void {
       setIsLate(false)
       setAttempt(last => last + 1)

@@ -4,7 +4,7 @@ import {keepAsking} from '@platform/async/untilAnswered'
 import type {ConfigManager} from '@services/config/ConfigManager'
 import {managers} from '@services/registry/managers'
 import type {CurrentConfig} from '@services/shared/RemoteConfig'
-import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import {useEffect, useEffectEvent, useReducer, useRef, useState} from 'react'
 import {readSteering, usualLink} from './launchLink'
 import {useDeepLink} from './useDeepLink'
 
@@ -70,18 +70,13 @@ export function useGetRemoteConfig(attempt: number) {
     if (!isAnswered) return keepAsking(() => ask())
   }, [deepLink, attempt, isAnswered])
 
+  const [returns, renew] = useReducer((count: number) => count + 1, 0)
   useEffect(() => {
-    if (!isAnswered) return
-    let stop = () => {}
-    const stopWatching = appState.onReturn(() => {
-      stop()
-      stop = keepAsking(() => ask())
-    })
-    return () => {
-      stop()
-      stopWatching()
-    }
+    if (isAnswered) return appState.onReturn(renew)
   }, [isAnswered])
+  useEffect(() => {
+    if (returns > 0) return keepAsking(() => ask())
+  }, [returns])
 
   const hasFailed = answer?.link === deepLink && answer.attempt === attempt
   const isLoading = isLinkLoading || !(isAnswered || hasFailed)
@@ -89,5 +84,7 @@ export function useGetRemoteConfig(attempt: number) {
     isLoading,
     isIdle: false,
     error: isLoading ? undefined : answer?.error,
+    /** Reads it once more, behind the open app. */
+    renew,
   }
 }

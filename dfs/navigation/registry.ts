@@ -16,8 +16,10 @@ const SCREEN_IDS = Object.values(NAVIGATION_SCREENS).flatMap(group =>
 )
 
 /** The one door to all fantasy screens: each further `import()` would add to the first load. */
+export const loadScreens = () => import('./screens')
+
 export async function loadScreen(id: string): Promise<RegisteredComponent> {
-  const {SCREENS} = await import('./screens')
+  const {SCREENS} = await loadScreens()
   const screens: Partial<Record<string, () => FantasyScreen>> = SCREENS
   const screen = screens[id]
   if (!screen) throw new Error(`No screen has the id "${id}"`)

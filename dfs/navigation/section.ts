@@ -1,6 +1,7 @@
 import {NAVIGATION_ROOTS} from '@dfs/constants/navigationRoots'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {start} from '@platform/async/start'
+import {makeListeners} from '@platform/listeners/makeListeners'
 import {
   type ComponentLayout,
   type Layout,
@@ -9,9 +10,16 @@ import {
 import {tabStacks} from './tabs'
 
 const {BOTTOM_TABS} = NAVIGATION_ROOTS
+const {CONFIG_ERROR, MAIN} = NAVIGATION_SCREENS
 
 /** Of the configuration, without which the library can't work. */
 let state: 'coming' | 'there' | 'missing' = 'coming'
+const ends = makeListeners()
+
+export const hasConfiguration = () => state === 'there'
+
+/** Tells when a try to get the configuration has ended, well or not. */
+export const onConfigurationEnd = ends.add
 
 /** In the place of the tabs; the golf app under them is none the worse for it. */
 const page = (screen: ComponentLayout): Layout => ({
@@ -41,7 +49,7 @@ export function showSection(): void {
   const wasMissing = isMissing()
   start(async () => {
     await Navigation.showModal(
-      wasMissing ? page({name: NAVIGATION_SCREENS.CONFIG_ERROR}) : tabs(),
+      wasMissing ? page({id: CONFIG_ERROR, name: CONFIG_ERROR}) : tabs(),
     )
     // Its code may have come later than the configuration.
     if (wasMissing !== isMissing()) replaceSection(showSection)
@@ -60,18 +68,20 @@ function replaceSection(showNext: () => void): void {
 }
 
 /** Asks for the configuration once more, from the library's own first screen. */
-export const startApp = () =>
-  replaceSection(() => show(page({name: NAVIGATION_SCREENS.MAIN})))
+export const startApp = () => replaceSection(() => show(page({name: MAIN})))
 
 export function onConfiguration(): void {
   const wasMissing = isMissing()
   state = 'there'
   if (wasMissing) replaceSection(showSection)
+  ends.tell()
 }
 
-/** One that can't be renewed later goes on as it was. */
 export function onConfigurationFailure(): void {
-  if (state === 'there') return
+  // One that can't be renewed later goes on as it was.
+  if (hasConfiguration()) return
   state = 'missing'
-  replaceSection(showSection)
+  // It may say so already: the library goes on trying behind it.
+  if (!Navigation.isOpen(CONFIG_ERROR)) replaceSection(showSection)
+  ends.tell()
 }

@@ -1,14 +1,13 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
-import {ServicesProvider, services} from '@dfs/services'
-import {persistor, StoreProvider} from '@dfs/store'
+import {services} from '@dfs/services'
 import {useMissedReads} from '@dfs/useCases/signals/useMissedReads'
 import {
   NavigationProvider,
   type RegisteredComponent,
   type ScreenProps,
 } from '@platform/navigation'
-import {PersistGate} from '@platform/persistence'
 import {lazy, type ReactNode, use} from 'react'
+import {FantasyProviders} from './FantasyProviders'
 import type {FantasyScreen} from './FantasyScreen'
 
 const ComponentWrapper = lazy(async () => ({
@@ -46,19 +45,11 @@ function Surroundings({
   children,
 }: ScreenProps & {isInGame?: boolean; children: ReactNode}) {
   return (
-    <StoreProvider>
-      <PersistGate persistor={persistor}>
-        <ServicesProvider value={services}>
-          <NavigationProvider componentId={componentId}>
-            {isInGame ? (
-              <ComponentWrapper>{children}</ComponentWrapper>
-            ) : (
-              children
-            )}
-          </NavigationProvider>
-        </ServicesProvider>
-      </PersistGate>
-    </StoreProvider>
+    <FantasyProviders>
+      <NavigationProvider componentId={componentId}>
+        {isInGame ? <ComponentWrapper>{children}</ComponentWrapper> : children}
+      </NavigationProvider>
+    </FantasyProviders>
   )
 }
 

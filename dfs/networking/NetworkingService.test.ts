@@ -1,9 +1,10 @@
 import {NetworkingError} from '@dfs/errors/NetworkingError'
 import {setAnonToken, store} from '@dfs/store'
+import {LONGEST_WAIT} from '@platform/http/client'
 import {wasRefused} from '@platform/http/refusals'
 import {trustAddressesOf} from '@platform/http/tokenHosts'
 import {session} from '@platform/session'
-import {networkingService} from '.'
+import {NetworkingService, networkingService} from '.'
 import {
   type SeenRequest,
   type WireAnswer,
@@ -55,11 +56,19 @@ function expire(answerTo: (request: SeenRequest) => WireAnswer = () => ({})) {
   return {started, release}
 }
 
-test('no token leaves before the address of the API is known', async () => {
-  networkingService.setBaseURL({url: ''})
-  await expect(networkingService.get({url: '/a'})).rejects.toThrow(
-    'not set yet',
-  )
+test('a request waits until the address of the API is known, and goes only there', async () => {
+  const early = new NetworkingService({productId: 'pelto'})
+  const answer = early.get({url: '/a'})
+  setTimeout(() => early.setBaseURL({url: server.url}), 50)
+  await answer
+  expect(sent('/a')).toHaveLength(1)
+
+  jest.useFakeTimers()
+  const lost = new NetworkingService({productId: 'pelto'}).get({url: '/b'})
+  const refusal = expect(lost).rejects.toThrow('not set yet')
+  await jest.advanceTimersByTimeAsync(LONGEST_WAIT)
+  await refusal
+  jest.useRealTimers()
 })
 
 test('requests that meet an expired token share one refresh', async () => {

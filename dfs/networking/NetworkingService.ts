@@ -9,6 +9,7 @@ import {NetworkingError} from '@dfs/errors/NetworkingError'
 import {PlayerLeftError} from '@dfs/errors/PlayerLeftError'
 import {getDeviceInfo} from '@dfs/setup/device'
 import {store} from '@dfs/store'
+import {inTime} from '@platform/async/inTime'
 import {start} from '@platform/async/start'
 import {os} from '@platform/device/os'
 import {isPage, isRecord, type UnknownRecord} from '@platform/http/answers'
@@ -17,6 +18,7 @@ import {
   createHttpClient,
   type HttpRequest,
   type HttpResponse,
+  LONGEST_WAIT,
   wasCancelled,
 } from '@platform/http/client'
 import {fetchAnswer} from '@platform/http/fetchAnswer'
@@ -61,6 +63,10 @@ export class NetworkingService {
   static readonly SessionEndpoint = SESSIONS
 
   baseURL = ''
+  private tellAddressed = () => {}
+  private readonly addressed = new Promise<void>(resolve => {
+    this.tellAddressed = resolve
+  })
   private readonly api = createHttpClient()
   private readonly logout?: LogOut
 
@@ -85,6 +91,7 @@ export class NetworkingService {
   setBaseURL({url}: {url: string}): void {
     this.baseURL = url
     this.api.defaults.baseURL = url
+    if (url) this.tellAddressed()
   }
 
   getBaseURL(): string | undefined {
@@ -144,13 +151,7 @@ export class NetworkingService {
     {isRead}: Steering = {isRead: method === HTTP_METHODS.GET},
   ): Promise<T> {
     const {url, signal, onAnswer} = options
-    // In a browser it would go to the page's own host, and the player's token with it.
-    if (!this.baseURL && !/^https?:/i.test(url)) {
-      throw new NetworkingError({
-        ...GENERIC_FAILURE,
-        message: 'The address of the API is not set yet',
-      })
-    }
+    if (!/^https?:/i.test(url)) await this.untilAddressed()
     const request: HttpRequest = {
       method,
       url,
@@ -197,6 +198,21 @@ export class NetworkingService {
       await this.checkAccessTokenIssues(response.data)
     }
     return this.handleResult<T>(response)
+  }
+
+  /**
+   * Who is quick presses before the configuration has said where the API is. In a browser the
+   * request would go to the page's own host, and the player's token with it.
+   */
+  private async untilAddressed(): Promise<void> {
+    if (this.baseURL) return
+    const isSamePlayer = session.rememberPlayer()
+    await inTime(this.addressed, LONGEST_WAIT, undefined)
+    if (this.baseURL && isSamePlayer()) return
+    throw new NetworkingError({
+      ...GENERIC_FAILURE,
+      message: 'The address of the API is not set yet',
+    })
   }
 
   buildRequestOptions({

@@ -15,7 +15,7 @@ export type HttpResponse<T = unknown> = AxiosResponse<T>
 export type SentHttpRequest = InternalAxiosRequestConfig
 
 /** In milliseconds; long enough for a picture over a slow connection. */
-const LONGEST_WAIT = 60_000
+export const LONGEST_WAIT = 60_000
 
 /**
  * A client of its own, without any address, header or step; its owner adds

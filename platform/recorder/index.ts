@@ -81,8 +81,8 @@ export function fire(event: string, payload: unknown): void {
 }
 
 /**
- * The first listener also gets what was fired before it came, once the caller
- * has finished subscribing.
+ * What was fired before anybody listened goes to those who come first, once their caller has
+ * finished subscribing.
  */
 export function onFired<T>(
   event: string,
@@ -91,10 +91,10 @@ export function onFired<T>(
   const listening = handlers.get(event) ?? new Set()
   handlers.set(event, listening.add(handler))
   queueMicrotask(() => {
-    if (!listening.has(handler)) return
+    if (listening.size === 0) return
     const missed = waiting.get(event) ?? []
     waiting.delete(event)
-    for (const payload of missed) handler(payload as T)
+    for (const payload of missed) fire(event, payload)
   })
   return () => listening.delete(handler)
 }

@@ -2,18 +2,24 @@ import {store, useRedux} from '@app/store'
 import {selectInviteId} from '@app/store/selectors'
 import {resetInvite} from '@app/store/slices/invite'
 import {start} from '@platform/async/start'
+import {session} from '@platform/session'
 import {useEffect, useEffectEvent} from 'react'
 import {useJoinLeague} from './useJoinLeague'
 
-/** Whoever had to log in first joins the league of the invite now. */
+/**
+ * A player joins the league of an invite, also of one that had to wait for the log-in. Until
+ * that has come to an end the invite stays: the server may end the session first.
+ */
 export function useWaitingInvite(): void {
   const inviteId = useRedux(selectInviteId)
   const {joinLeague} = useJoinLeague()
-  const join = useEffectEvent((id: string) => start(joinLeague({inviteId: id})))
+  const join = useEffectEvent(async (id: string) => {
+    const isSamePlayer = session.rememberPlayer()
+    await joinLeague({inviteId: id})
+    if (session.now() && isSamePlayer()) store.dispatch(resetInvite())
+  })
 
   useEffect(() => {
-    if (!inviteId) return
-    store.dispatch(resetInvite())
-    join(inviteId)
+    if (inviteId) start(join(inviteId))
   }, [inviteId])
 }

@@ -1,4 +1,11 @@
-import {resetAllStateAction, store} from '@app/store'
+import {useWaitingInvite} from '@app/leagues/join/useWaitingInvite'
+import {
+  GolfStoreProvider,
+  resetAllStateAction,
+  store,
+  useRedux,
+} from '@app/store'
+import {selectIsSignedIn} from '@app/store/selectors'
 import {setIsSignedIn} from '@app/store/slices/ui'
 import {en} from '@app/strings'
 import {session} from '@platform/session'
@@ -23,6 +30,12 @@ jest.mock('@platform/async/timing', () => ({sleep: async () => {}}))
 
 const link = {data: {inviteId: 'i1', groupName: 'Swingers'}, referredBy: 'u2'}
 
+function Player() {
+  useWaitingInvite()
+  return null
+}
+const Game = () => useRedux(selectIsSignedIn) && <Player />
+
 /** The callbacks of the screen's first picture, as a subscription holds them. */
 function setUp({answer = {}, group = {}}: {answer?: object; group?: object}) {
   const joinGroup = jest.fn(async () => answer)
@@ -31,7 +44,9 @@ function setUp({answer = {}, group = {}}: {answer?: object; group?: object}) {
     groupManager: {
       getGroup: async () => group,
       getGroups: async () => ({groups: [{_id: 'g1'}]}),
-      getAllMembershipsForUser: async () => ({memberships: [{groupId: 'g1'}]}),
+      getAllMembershipsForUser: async () => ({
+        memberships: joinGroup.mock.calls.map(() => ({groupId: 'g1'})),
+      }),
     },
     userManager: {
       joinGroup,
@@ -42,7 +57,12 @@ function setUp({answer = {}, group = {}}: {answer?: object; group?: object}) {
     () => ({...useBranchInviteLink(), popup: usePopupState()}),
     {
       wrapper: ({children}: {children: ReactNode}) => (
-        <PopupProvider>{children}</PopupProvider>
+        <GolfStoreProvider>
+          <PopupProvider>
+            {children}
+            <Game />
+          </PopupProvider>
+        </GolfStoreProvider>
       ),
     },
   )
@@ -60,7 +80,7 @@ function setUp({answer = {}, group = {}}: {answer?: object; group?: object}) {
 
 function signIn() {
   session.begin({userId: 'u1', accessToken: 'a', refreshToken: 'r'})
-  store.dispatch(setIsSignedIn({isSignedIn: true}))
+  act(() => void store.dispatch(setIsSignedIn({isSignedIn: true})))
 }
 
 beforeEach(() => {

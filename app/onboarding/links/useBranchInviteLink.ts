@@ -1,5 +1,4 @@
 import {BranchChannels} from '@app/constants/variants'
-import {useJoinLeague} from '@app/leagues/join/useJoinLeague'
 import type {StackNavigation} from '@app/navigation/routes'
 import {batch, store} from '@app/store'
 import {selectIsSignedIn} from '@app/store/selectors'
@@ -21,20 +20,16 @@ const isSignedIn = () => selectIsSignedIn(store.getState())
 /** What an invite or a referral does, for players who are signed in or not. */
 export function useBranchInviteLink() {
   const navigation = useNavigation<StackNavigation>()
-  const {joinLeague} = useJoinLeague()
 
   const branchInviteCallback: Callback = async (error, params) => {
     const invite = inviteLink(params)
     if (error || !invite) return
     const {inviteId, groupName} = invite
-    if (isSignedIn()) {
-      await joinLeague({inviteId})
-      return
-    }
-    if (!groupName) return
+    if (!groupName && !isSignedIn()) return
+    // A player joins the league at once.
     store.dispatch(setInvite({inviteId, groupName}))
-    // The first screen shows the invite.
-    if (navigation.canGoBack()) navigation.popToTop()
+    // To a visitor the first screen shows it.
+    if (!isSignedIn() && navigation.canGoBack()) navigation.popToTop()
   }
 
   const referralCallback: Callback = async (error, params) => {

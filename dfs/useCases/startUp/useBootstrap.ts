@@ -18,10 +18,7 @@ const RETRY_PAUSES = [500, 2000]
  * as soon as the one before it is done, and the remote flags beside them. A host
  * that skips the onboarding is let through at once and doesn't wait for them.
  */
-export function useBootstrap(): {
-  isBootstrapped: boolean
-  hasConfiguration: boolean
-} {
+export function useBootstrap(): {isBootstrapped: boolean} {
   const setup = LibrarySetup.getInstance()
   const isOnboardingSkipped = setup.skipBootstapOnboarding()
   const launchService = useLaunchService()
@@ -90,5 +87,5 @@ export function useBootstrap(): {
     setIsBootstrapped(true)
   }, [isBootstrapped, isReady, isOnboardingSkipped, setup, executeIfAuthed])
 
-  return {isBootstrapped, hasConfiguration: hasFetchedRemoteConfig}
+  return {isBootstrapped}
 }

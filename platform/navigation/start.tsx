@@ -1,17 +1,21 @@
 import {isBrowser} from '@platform/device/os'
 import type {registerRootComponent} from 'expo'
+import type {ComponentType, ReactNode} from 'react'
 import {emit} from './events'
 import {Root} from './view/Root'
 
+/** Stands around all roots, which replace each other, for as long as the app runs. */
+type Page = ComponentType<{children: ReactNode}>
+
 /** Tells the launch listeners that `prepare` adds, then draws what they have put on display. */
-export function startNavigation(prepare: () => void): void {
+export function startNavigation(prepare: () => void, page: Page): void {
   // The browser styles begin with a rule that most browsers refuse. While the bundle
   // still runs, a browser under inspection parses all of it again to say where.
-  if (isBrowser) queueMicrotask(() => launch(prepare))
-  else launch(prepare)
+  if (isBrowser) queueMicrotask(() => launch(prepare, page))
+  else launch(prepare, page)
 }
 
-function launch(prepare: () => void): void {
+function launch(prepare: () => void, Page: Page): void {
   prepare()
   emit('appLaunched', undefined)
   // By its own path, as in Expo's entry: the package's door loads much more.
@@ -19,5 +23,9 @@ function launch(prepare: () => void): void {
     require('expo/src/launch/registerRootComponent') as {
       default: typeof registerRootComponent
     }
-  register(Root)
+  register(() => (
+    <Page>
+      <Root />
+    </Page>
+  ))
 }
