@@ -169,9 +169,11 @@ test('a reload of a turning wheel tells of its entry, and doesn’t offer it aga
   await openReview(page, backend, {seconds: 60})
   await spinButton(page).click()
   await expect(page.getByText('MULTIPLIER', {exact: true})).toBeVisible()
-  // The banner may be there before the last picture is.
-  await page.reload({waitUntil: 'commit'})
-  await submitted(page)
+  // The banner may be there before the last picture is. It counts as read when it has gone.
+  for (const _ of ['first', 'second']) {
+    await page.reload({waitUntil: 'commit'})
+    await submitted(page)
+  }
   await expect(choice(page, 'Marcus Delaney OVER')).toBeVisible()
   await expect(page.getByText('Review Entry')).toBeHidden()
   expect(newEntries(backend)).toHaveLength(1)

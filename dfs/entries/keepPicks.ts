@@ -2,6 +2,7 @@ import {ContestRenderTypes} from '@dfs/enums/contests'
 import {showNagAlert} from '@dfs/navigation/messages'
 import {store} from '@dfs/store'
 import type {RootState} from '@dfs/store/store'
+import {Navigation} from '@platform/navigation'
 import {restored} from '@platform/persistence'
 import {keep, recall} from '@platform/visit'
 import mapValues from 'lodash/mapValues'
@@ -11,6 +12,7 @@ import type {FantasySelections} from './sentEntries'
 
 const PICKS = 'fantasy picks'
 const SPIN = 'fantasy spin'
+const UNTOLD = 'untold spin'
 
 /** The picks that a reload brings back. A quote is good for the moment only. */
 export const keptPicks = ({
@@ -35,21 +37,33 @@ type PaidSpin = {
 /** While a spin is shown, its picks are only there for the next one. Gives back what ends it. */
 export const keepSpin = (spin: PaidSpin) => keep(SPIN, () => spin)
 
+/** Says that a spin is paid for, and after a reload again, unless the banner has had its time. */
+export function tellSpin({autoDismiss = true} = {}): void {
+  const forget = keep(UNTOLD, () => true)
+  const stopWatching = Navigation.events().onDidDisappear(({componentId}) => {
+    if (componentId !== UNTOLD) return
+    stopWatching()
+    forget()
+  })
+  showNagAlert({
+    type: 'success',
+    i18nKey: 'pickSelection.successMessage',
+    nagAlertId: UNTOLD,
+    autoDismiss,
+    disableModalDismiss: true,
+  })
+}
+
 export function keepPicks(): void {
   const picks = recall(PICKS)
   if (picks) store.dispatch(restored(picks as ReturnType<typeof keptPicks>))
   keep(PICKS, () => keptPicks(store.getState()))
 
   const spin = recall(SPIN) as PaidSpin | undefined
-  if (!spin) return
   keep(SPIN, () => undefined)
-  clearEnteredPicks({...spin, contestRenderType: ContestRenderTypes.wheels})
-  if (spin.isSeen) return
-  showNagAlert({
-    type: 'success',
-    i18nKey: 'pickSelection.successMessage',
-    // The page is still filling.
-    autoDismiss: false,
-    disableModalDismiss: true,
-  })
+  if (spin) {
+    clearEnteredPicks({...spin, contestRenderType: ContestRenderTypes.wheels})
+  }
+  // The page is still filling.
+  if (recall(UNTOLD) || spin?.isSeen === false) tellSpin({autoDismiss: false})
 }

@@ -18,7 +18,7 @@ const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
 const takes = (ms: number) => () =>
   new Promise<void>(resolve => setTimeout(resolve, ms))
 
-test('the game is live while all is heard, and read since then', async () => {
+test('the game is live while all is heard, however long it is read again', async () => {
   read.mockImplementation(takes(100))
   const {result} = renderHook(() => useConnection('c', 'ann'))
   const states = [result.current.connection]
@@ -28,13 +28,11 @@ test('the game is live while all is heard, and read since then', async () => {
     states.push(result.current.connection)
   }
   await then(150)
-  await then(50, () => result.current.onHearing())
-  await then(100)
+  read.mockImplementation(takes(10_000))
+  await then(5000, () => result.current.onHearing())
   await then(10, () => result.current.onBreak())
-  await then(50, () => result.current.onHearing())
-  await then(10, () => result.current.onBreak())
-  await then(100)
-  expect(states.join(' ')).toBe('opening lost lost live lost lost lost lost')
+  await then(5000, () => result.current.onHearing())
+  expect(states.join(' ')).toBe('opening lost live lost live')
 })
 
 test('a server that was overrun is asked every few seconds', async () => {

@@ -9,7 +9,8 @@ import {store} from '../store/store'
 
 /**
  * "opening": nothing is known of the game yet. "lost": what happens now, nobody tells.
- * "live": what is shown is so.
+ * "live": it is told. What happened before may still be on its way, but a player who had to
+ * wait for that could miss the round, and the server judges each tap.
  */
 export type Connection = 'opening' | 'lost' | 'live'
 
@@ -23,15 +24,10 @@ function forgetOldCounts(contestId: string): void {
 
 /** Reads the game as its page opens, and again whenever its live events are heard anew. */
 export function useConnection(contestId: string, userId: string) {
-  /** Nothing while the streams are broken. */
-  const [heardSince, setHeardSince] = useState<number>()
-  const {answer: askedAt, readNow} = useRead({
+  const [isHeard, setIsHeard] = useState(false)
+  const {hasAnswer, readNow} = useRead({
     key: ['live game', contestId, userId],
-    ask: async () => {
-      const now = performance.now()
-      await readGame(contestId, userId)
-      return now
-    },
+    ask: () => readGame(contestId, userId),
     longestPause: LONGEST_PAUSE,
   })
 
@@ -39,18 +35,18 @@ export function useConnection(contestId: string, userId: string) {
   useEffect(() => forgetOldCounts(contestId), [contestId])
 
   function connection(): Connection {
-    if (askedAt === undefined) return 'opening'
-    return heardSince !== undefined && askedAt >= heardSince ? 'live' : 'lost'
+    if (!hasAnswer) return 'opening'
+    return isHeard ? 'live' : 'lost'
   }
 
   return {
     connection: connection(),
     onHearing() {
-      setHeardSince(performance.now())
+      setIsHeard(true)
       start(readNow())
     },
     onBreak() {
-      setHeardSince(undefined)
+      setIsHeard(false)
       forgetOldCounts(contestId)
     },
   }

@@ -1,3 +1,4 @@
+import {lateCode} from '@platform/onDemand/lateCode'
 import {useEffect} from 'react'
 
 const PAUSE_MS = 10_000
@@ -6,7 +7,11 @@ const PAUSE_MS = 10_000
 export function TryLater({onRetry}: {onRetry: () => void}): null {
   useEffect(() => {
     const timer = setTimeout(onRetry, PAUSE_MS)
-    return () => clearTimeout(timer)
+    const stopListening = lateCode.add(onRetry)
+    return () => {
+      clearTimeout(timer)
+      stopListening()
+    }
   }, [onRetry])
   return null
 }

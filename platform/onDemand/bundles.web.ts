@@ -1,4 +1,6 @@
 import {within} from '@platform/async/within'
+import {NamedListeners} from '@platform/listeners/NamedListeners'
+import {lateCode} from './lateCode'
 
 /** In milliseconds; then the player may ask for another try. */
 const LONGEST_WAIT = 15_000
@@ -8,7 +10,17 @@ type Loader = (address: string) => Promise<void>
 const underWay = new Map<string, Promise<void>>()
 /** How often each has been asked for. */
 const tries = new Map<string, number>()
+/** Those that somebody has waited for in vain. */
+const missed = new Set<string>()
+const arrivals = new NamedListeners<void>()
 
+function handleArrival(address: string): void {
+  arrivals.tell(address)
+  arrivals.removeAll(address)
+  if (missed.delete(address)) lateCode.tell()
+}
+
+/** Whichever request brings the code: an earlier one may still be on its way. */
 function fetchScript(address: string): Promise<void> {
   const before = tries.get(address) ?? 0
   tries.set(address, before + 1)
@@ -16,22 +28,25 @@ function fetchScript(address: string): Promise<void> {
   // A Wi-Fi's own page may have come in its place, and the browser keeps it under the address.
   script.src = before ? `${address}?${before}` : address
   return new Promise<void>((resolve, reject) => {
-    script.onload = () => resolve()
-    script.onerror = () => reject(new Error(`${address} couldn't be loaded`))
+    arrivals.add(address, resolve)
+    script.onload = () => {
+      script.remove()
+      handleArrival(address)
+    }
+    script.onerror = () => {
+      script.remove()
+      reject(new Error(`${address} couldn't be loaded`))
+    }
     document.head.append(script)
-  }).finally(() => script.remove())
+  })
 }
 
 async function fetchInTime(address: string): Promise<void> {
-  let isLate = false
-  const fetching = fetchScript(address).then(() => {
-    // Whoever waits for another try needs none any more.
-    if (isLate) window.dispatchEvent(new Event('online'))
-  })
   try {
-    await within(LONGEST_WAIT, fetching)
-  } finally {
-    isLate = true
+    await within(LONGEST_WAIT, fetchScript(address))
+  } catch (failure) {
+    missed.add(address)
+    throw failure
   }
 }
 

@@ -18,7 +18,8 @@ import {atOnce, gathered} from './turns'
  * list that grows, for as long as they are shown. Whatever the way, there are these reasons to
  * read again, and each has one word:
  *
- * - `readNow`: after a press, or after a change that the player has made. It waits for no pause.
+ * - `readNow`: after a press, or after a change that the player has made. It waits for no pause,
+ *   and what has failed counts as loading again. All others leave a page as it is meanwhile.
  * - `readSoon`: after a live event. Bursts are read once, and a busy subject every few seconds.
  * - `readMissed`: anything may have changed unheard, since the player was away or live events
  *   weren't heard. All that is shown of the section is read once, like that. No screen calls it.

@@ -157,7 +157,7 @@ class Refused extends Error {
   readonly statusCode = 403
 }
 
-test('a failure stands until an answer comes, and only a refusal ends the asking', async () => {
+test('a failure stands until a press or an answer, and only a refusal ends the asking', async () => {
   const outcomes: (Error | string)[] = [
     new Error('lost'),
     new Refused('no'),
@@ -165,26 +165,30 @@ test('a failure stands until an answer comes, and only a refusal ends the asking
     'leagues',
   ]
   const ask = jest.fn(async () => {
+    await new Promise(resolve => setTimeout(resolve, 100))
     const outcome = outcomes.shift()
     if (outcome instanceof Error) throw outcome
     return outcome
   })
-  const {result} = renderHook(() => useRead({key: ['golf', 'leagues'], ask}))
-  expect(result.current).toMatchObject({isLoading: true, hasFailed: false})
-  await pass(0)
-  expect(result.current).toMatchObject({isLoading: false, hasFailed: true})
+  const seen: unknown[] = []
+  const {result} = renderHook(() => {
+    const read = useRead({key: ['golf', 'leagues'], ask})
+    const {isLoading, hasFailed, answer} = read
+    const shown = isLoading ? 'spinner' : hasFailed ? 'failure' : answer
+    if (shown !== seen.at(-1)) seen.push(shown)
+    return read
+  })
   await pass(60_000)
   expect(ask).toHaveBeenCalledTimes(2)
-  expect(result.current).toMatchObject({hasFailed: true, isReading: false})
+  expect(seen).toEqual(['spinner', 'failure'])
 
-  act(() => void result.current.readNow())
-  await pass(0)
-  expect(result.current).toMatchObject({hasFailed: true, isReading: false})
   // A press doesn't wait for the next try.
-  act(() => void result.current.readNow())
-  await pass(0)
-  expect(result.current).toMatchObject({hasFailed: false, answer: 'leagues'})
-  expect(ask).toHaveBeenCalledTimes(4)
+  for (const _ of ['lost', 'leagues']) {
+    act(() => void result.current.readNow())
+    await pass(50)
+    await pass(100)
+  }
+  expect(seen.slice(2)).toEqual(['spinner', 'failure', 'spinner', 'leagues'])
 })
 
 test('after a failure the newest scoring is read, not the one that was asked for then', async () => {

@@ -38,10 +38,17 @@ async function waitWhile(
  * answer: that try would ask for what was wanted before, as for the last scoring.
  */
 function begin<Answer>(key: PlayersKey, read: Read<Answer>): Promise<Answer> {
-  const query = queryOf(key)
-  const error = query?.state.error
-  if (isPausing(key)) start(() => query?.cancel({silent: true}))
-  const reading = read()
+  if (isPausing(key)) start(() => queryOf(key)?.cancel({silent: true}))
+  return read()
+}
+
+/** The page that tells of a failure stays meanwhile: nobody has asked for another try. */
+function beginUnseen<Answer>(
+  key: PlayersKey,
+  read: Read<Answer>,
+): Promise<Answer> {
+  const error = queryOf(key)?.state.error
+  const reading = begin(key, read)
   if (error) showFailure(key, error)
   return reading
 }
@@ -50,7 +57,7 @@ function begin<Answer>(key: PlayersKey, read: Read<Answer>): Promise<Answer> {
  * One read for all who ask for it while it waits: who asked last knows best what for and
  * begins it, and the others join.
  */
-function inTurn(wait: (key: PlayersKey) => Promise<void>) {
+function inTurn(wait: (key: PlayersKey) => Promise<void>, beginRead = begin) {
   const waiting = new Map<string, (() => void)[]>()
 
   async function beginAfterWait(key: PlayersKey, id: string): Promise<void> {
@@ -65,7 +72,7 @@ function inTurn(wait: (key: PlayersKey) => Promise<void>) {
       const id = hashKey(key)
       const others = waiting.get(id) ?? []
       const isFirst = others.length === 0
-      const beginOrJoin = () => begin(key, read).then(resolve, reject)
+      const beginOrJoin = () => beginRead(key, read).then(resolve, reject)
       waiting.set(id, [beginOrJoin, ...others])
       if (isFirst) start(beginAfterWait(key, id))
     })
@@ -85,4 +92,4 @@ export const gathered = inTurn(async key => {
   await waitWhile(isUnderWay, key)
   readAt.set(id, performance.now())
   setTimeout(() => readAt.delete(id), REST)
-})
+}, beginUnseen)

@@ -68,7 +68,7 @@ export function usePages<Page>({
     /** Any page is on its way; not while the next try is waited for. */
     isReading: isFetching,
     isPaging: isFetchingNextPage,
-    /** Stands until an answer comes. */
+    /** Stands until an answer comes, or `readNow` asks for one. */
     hasFailed: !!error,
     error,
     hasMore: list.hasNextPage,

@@ -42,7 +42,7 @@ export function useRead<Answer>({
     isLoading,
     /** So is any; not while the next try is waited for. */
     isReading: isFetching,
-    /** Stands until an answer comes. */
+    /** Stands until an answer comes, or `readNow` asks for one. */
     hasFailed: !!error,
     error,
     readNow,

@@ -22,7 +22,7 @@ import {applyMask} from '@platform/masks'
 import {type Options, useNavigation} from '@platform/navigation'
 import {Text} from '@platform/primitives'
 import {useEffect} from 'react'
-import {View} from 'react-native'
+import {ActivityIndicator, View} from 'react-native'
 import {type PhoneCodeProps, useVerifyCode} from './useVerifyCode'
 
 const TEXTS = 'onboarding.verifyPhone'
@@ -38,8 +38,7 @@ export function VerifyPhoneCode({
   const phoneNumber = useStoreSelector(selectRegistrationPhoneNumber) ?? ''
   const phoneCode = useStoreSelector(selectRegistrationPhoneCode) ?? ''
   const consent = !!useStoreSelector(selectRegistrationMarketingPhoneConsent)
-  const {codeLength, asksForConsent, changeCode, resend, changeNumber} =
-    useVerifyCode(props)
+  const {codeLength, isWaiting, asksForConsent, ...code} = useVerifyCode(props)
   const shownNumber = applyMask({text: phoneNumber, mask: Masks.PHONE}).masked
   const consentLabel = i18nService.t(`${TEXTS}.marketingConsent`)
 
@@ -62,7 +61,7 @@ export function VerifyPhoneCode({
           <Text
             accessibilityRole="link"
             style={themedStyles.link}
-            onPress={changeNumber}
+            onPress={code.changeNumber}
           >
             {i18nService.t(`${TEXTS}.change`)}
           </Text>
@@ -70,7 +69,7 @@ export function VerifyPhoneCode({
         <Text
           accessibilityRole="link"
           style={[themedStyles.line, themedStyles.link]}
-          onPress={resend}
+          onPress={code.resend}
         >
           {i18nService.t(`${TEXTS}.reSend`)}
         </Text>
@@ -89,13 +88,22 @@ export function VerifyPhoneCode({
             <Text style={themedStyles.consentText}>{consentLabel}</Text>
           </View>
         )}
-        <OnboardingInputHeader text={i18nService.t(`${TEXTS}.code`)} />
+        <View>
+          <OnboardingInputHeader text={i18nService.t(`${TEXTS}.code`)} />
+          {isWaiting && (
+            <ActivityIndicator
+              accessibilityLabel="Loading"
+              color={COLORS.BRAND_PRIMARY}
+              style={themedStyles.waiting}
+            />
+          )}
+        </View>
         <CodeInput
           autoFocus
           accessibilityLabel={i18nService.t(`${TEXTS}.code`)}
           value={phoneCode}
           length={codeLength}
-          onChangeText={changeCode}
+          onChangeText={code.changeCode}
         />
       </View>
     </FormPage>
@@ -120,6 +128,8 @@ export const {styles: themedStyles} = combineStyles({
       marginTop: scaledWidth(8),
       marginBottom: scaledWidth(24),
     },
+    /** Above the keyboard, which may hide what is under the cells. */
+    waiting: {position: 'absolute', top: 0, right: 0},
     consentText: {...Typography.BODY_MEDIUM, flexShrink: 1, textAlign: 'left'},
   },
 })

@@ -8,6 +8,7 @@ import {setPhoneCode, setPhoneNumber} from '@dfs/store/slices/registration'
 import {useLogIn} from '@dfs/useCases/account/useLogIn'
 import {useRequestPhoneCode} from '@dfs/useCases/account/useRequestPhoneCode'
 import {useVerifyPhoneCode} from '@dfs/useCases/account/useVerifyPhoneCode'
+import {useLatest} from '@platform/async/latest'
 import {start} from '@platform/async/start'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {keyboard} from '@platform/keyboard'
@@ -40,22 +41,29 @@ export function useVerifyCode({
   const {logIn} = useLogIn()
   const {verifyPhoneCode} = useVerifyPhoneCode()
   const {requestPhoneCode} = useRequestPhoneCode()
-  const submission = useOneAtATime()
+  const checking = useOneAtATime()
   const resending = useOneAtATime()
+  const leaving = useOneAtATime()
+  // Whoever has left for another number hears no more of this one.
+  const latestCheck = useLatest()
+  const latestRequest = useLatest()
 
-  const send = async ({phoneNumber, code}: ReturnType<typeof typed>) => {
+  const check = async ({
+    phoneNumber,
+    code,
+  }: ReturnType<typeof typed>): Promise<{error?: Error | null}> => {
     if (intent === VerificationIntents.ADD_NUMBER_TO_ACCOUNT) {
-      const {error} = await verifyPhoneCode({phoneNumber, code})
-      if (error) tellError(error)
-      else await onSuccess?.()
-    } else if (intent === VerificationIntents.AUTHENTICATION && hasAccount) {
+      return verifyPhoneCode({phoneNumber, code})
+    }
+    if (intent === VerificationIntents.AUTHENTICATION && hasAccount) {
       const method = AuthenticationMethods.PHONE
-      const {error} = await logIn({phone: phoneNumber, code, method})
-      if (error) tellError(error)
-    } else if (intent === VerificationIntents.AUTHENTICATION) {
+      return logIn({phone: phoneNumber, code, method})
+    }
+    if (intent === VerificationIntents.AUTHENTICATION) {
       // The sign-up that follows proves the number with this code.
       await push({name: NAVIGATION_SCREENS.ONBOARDING.USERNAME})
     }
+    return {}
   }
 
   /**
@@ -68,7 +76,12 @@ export function useVerifyCode({
       const now = typed()
       if (now.code.length !== codeLength || now.code === sent) return
       sent = now.code
-      await send(now)
+      const answer = await latestCheck(() => check(now))
+      if (!answer) return
+      if (answer.error) tellError(answer.error)
+      else if (intent === VerificationIntents.ADD_NUMBER_TO_ACCOUNT) {
+        await onSuccess?.()
+      }
     }
   }
 
@@ -76,9 +89,12 @@ export function useVerifyCode({
     const {phoneNumber} = typed()
     if (!validatePhoneNumber(phoneNumber)) return
     keyboard.dismiss()
-    const {error} = await requestPhoneCode({phoneNumber, intent})
-    if (error) {
-      tellError(error)
+    const answer = await latestRequest(() =>
+      requestPhoneCode({phoneNumber, intent}),
+    )
+    if (!answer) return
+    if (answer.error) {
+      tellError(answer.error)
       return
     }
     showNagAlert({
@@ -94,14 +110,16 @@ export function useVerifyCode({
 
   return {
     codeLength,
+    /** A code is being sent or checked. The player may go on typing. */
+    isWaiting: checking.isBusy || resending.isBusy,
     asksForConsent:
       intent === VerificationIntents.ADD_NUMBER_TO_ACCOUNT ||
       (intent === VerificationIntents.AUTHENTICATION && !hasAccount),
     changeCode: (phoneCode: string) => {
       dispatch(setPhoneCode({phoneCode}))
-      if (phoneCode.length === codeLength) start(submission.run(submit))
+      if (phoneCode.length === codeLength) start(checking.run(submit))
     },
     resend: () => resending.run(resend),
-    changeNumber: () => submission.run(onChangeNumber ?? goBack),
+    changeNumber: () => leaving.run(onChangeNumber ?? goBack),
   }
 }

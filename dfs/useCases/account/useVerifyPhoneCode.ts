@@ -1,3 +1,6 @@
+import {userRead} from '@dfs/account/userRead'
+import {start} from '@platform/async/start'
+import {readNow} from '@platform/reads'
 import {useAsyncCallback} from '../useAsyncCallback'
 import {useAuthenticationService} from '../useService'
 
@@ -6,6 +9,8 @@ export function useVerifyPhoneCode() {
   const [verifyPhoneCode, isLoading] = useAsyncCallback(
     async (given: {phoneNumber: string; code: string}) => {
       await authenticationService.verifyPhoneCode(given)
+      // The number is theirs now, also if they have left the page meanwhile.
+      start(readNow(userRead()))
       return {success: true, error: null}
     },
     [authenticationService],

@@ -32,7 +32,7 @@ export function useGetMultiLineContest({
   const view = {contestId, contestRenderType}
   const {
     answer,
-    isLoading,
+    isReading,
     error,
     readNow: readContest,
     readSoon,
@@ -90,7 +90,7 @@ export function useGetMultiLineContest({
 
   return {
     contest,
-    isLoading: isLoading || contest !== answer,
+    isLoading: (isReading && !error) || contest !== answer,
     error,
     fetchContest,
   }

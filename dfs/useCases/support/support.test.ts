@@ -45,7 +45,8 @@ test('a mail to the support opens whatever the player is called', async () => {
   expect(contacts).toHaveLength(3)
 })
 
-const on = (date: string) => new Date(`${date}T12:00:00Z`)
+/** By the calendar of whoever runs this, as the player's months are counted by theirs. */
+const on = (date: string) => new Date(`${date}T12:00`)
 
 test.each<[string, Date | false, Date | false, boolean]>([
   ['has never played', false, false, false],

@@ -4,6 +4,9 @@ import {en} from '@dfs/i18n/en'
 import {wrapComponents} from '@dfs/navigation/wrapComponents'
 import {services} from '@dfs/services'
 import {LONGEST_BOOKING} from '@dfs/services/longestBooking'
+import {store} from '@dfs/store'
+import {setUser} from '@dfs/store/slices/user'
+import {Library} from '@dfs/useCases/renderUseCase'
 import {withLocalBackend} from '@dfs/useCases/testing/localBackend'
 import {sleep} from '@platform/async/timing'
 import {Navigation, type RegisteredComponent} from '@platform/navigation'
@@ -52,6 +55,32 @@ const press = async (text: string) => {
   await settle(() => sleep(600))
   await settle(() => fireEvent.press(screen.getByText(text)))
 }
+
+test.each([
+  ['comes late', {}, true],
+  ['can’t be read', {status: 500}, false],
+])(
+  'whose record %s sees no ways to withdraw before',
+  async (_, fault, isKnown) => {
+    texts.load('fantasy', en)
+    await server.signIn()
+    store.dispatch(setUser(undefined))
+    const answer = server.backend.faults.hold({
+      ...fault,
+      path: '/api/v1/users/*',
+    })
+    render(
+      <Library>
+        <WithdrawFunds />
+      </Library>,
+    )
+    await settle(() => sleep(500))
+    expect(screen.queryByText('PayPal')).toBeNull()
+    answer()
+    await reads('PayPal')
+    expect(!!screen.queryByText('Venmo')).toBe(isKnown)
+  },
+)
 
 test('neither a message over the page nor a balance that hangs keeps a withdrawal from its end', async () => {
   texts.load('fantasy', en)

@@ -1,3 +1,4 @@
+import {userRead} from '@dfs/account/userRead'
 import {answered} from '@dfs/errors/answered'
 import {offlineError} from '@dfs/errors/offlineError'
 import {tellError} from '@dfs/errors/tellError'
@@ -46,6 +47,8 @@ export function useWithdrawFunds() {
   const {withdrawalCreate} = useWithdrawal()
   const withdrawable = useStoreSelector(selectUserBalance)?.withdrawableBalance
   const isVerified = useStoreSelector(selectIdentityVerificationStatus)
+  // Until it is there, a verified player looks like any other.
+  const {isLoading: isUserLoading} = useRead({...userRead(), joins: true})
   const hasLeft = useHasLeft()
   const {isBusy, run} = useOneAtATime()
   const {
@@ -125,7 +128,7 @@ export function useWithdrawFunds() {
   }
 
   return {
-    isLoading: isFetching || isLoading,
+    isLoading: isFetching || isLoading || isUserLoading,
     hasFailed: hasFailed && !rails,
     retry: readNow,
     withdrawable,

@@ -1,10 +1,9 @@
 import {tellDropsInView} from '@dfs/contests/tellDropsInView'
 import {clearEnteredPicks} from '@dfs/entries/clearEnteredPicks'
-import {keepSpin} from '@dfs/entries/keepPicks'
+import {keepSpin, tellSpin} from '@dfs/entries/keepPicks'
 import {ContestRenderTypes} from '@dfs/enums/contests'
 import {ErrorCodesEnum} from '@dfs/enums/errorCodes'
 import {toDecimal} from '@dfs/formats/decimals'
-import {showNagAlert} from '@dfs/navigation/messages'
 import {useWayOut} from '@dfs/navigation/useWayOut'
 import type {PrizesPerGroup} from '@dfs/services/ContestService'
 import {useAppDispatch} from '@dfs/store'
@@ -77,12 +76,7 @@ export function useSpinPage({
   useWayOut(dismissModal)
   useModalDismissed(() => {
     clearEnteredPicks(entry)
-    if (isSpinFinished) return
-    showNagAlert({
-      type: 'success',
-      i18nKey: 'pickSelection.successMessage',
-      disableModalDismiss: true,
-    })
+    if (!isSpinFinished) tellSpin()
   })
 
   const {showSpinAgainInsufficientFundsPopUp} = useCheckSufficientFunds({
