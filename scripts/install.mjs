@@ -38,7 +38,13 @@ export function installPackages() {
   writeFileSync(STAMP, wanted)
 }
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'chrome']
+const NAMES = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'chrome',
+]
 
 function onPath() {
   for (const name of NAMES) {
@@ -84,10 +90,10 @@ function installedChromium() {
   console.log('Installing Chromium …')
   if (process.getuid?.() === 0 && isDebian()) {
     succeeds('apt-get', 'update')
-    succeeds('apt-get', 'install', '-y', 'chromium')
+    succeeds('apt-get', 'install', '-y', 'chromium-headless-shell')
     if (onPath()) return onPath()
   }
-  if (!succeeds('npx', 'playwright', 'install', 'chromium')) {
+  if (!succeeds('npx', 'playwright', 'install', '--only-shell', 'chromium')) {
     console.error(
       'Chromium could not be installed: install one, or say where it is with CHROMIUM_PATH.',
     )
