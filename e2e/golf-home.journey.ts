@@ -1,9 +1,11 @@
 import type {Page} from '@playwright/test'
+import {enterRoyale} from '../local-backend/golf/wagers/entries'
 import type {RunningBackend} from '../local-backend/server'
 import {
   answered,
   expect,
   fire,
+  holdEntries,
   openSignedIn,
   press,
   skipPrompts,
@@ -53,6 +55,41 @@ function leaveRoyale({backend}: RunningBackend, groupId: string): void {
     if (userId === 'player-1' && groupIds.includes(groupId)) entries.delete(id)
   }
 }
+
+test('who plays only a royale, and has little left there, reads just that', async ({
+  page,
+  backend,
+}) => {
+  skipPrompts(backend)
+  const {golf} = backend.backend.world
+  const contest = golf.contests.get('golf-6')!
+  const question = [...contest.questions.values()].findLast(
+    ({label}) => label === 'singleRoundMatchups',
+  )!
+  enterRoyale(golf, contest, 'ace-28', 'royale-6-1').wagers.push({
+    id: 'most of it',
+    questionId: question.id,
+    choiceId: question.choices[0]!.id,
+    amountRisked: 95_000,
+    odds: {num: 1, denom: 1},
+    placedAt: new Date(),
+    placedAfterPass: 0,
+  })
+  const tellEntries = holdEntries(backend)
+  await openSignedIn(page, '/', {email: 'ace28@pelto.test'})
+  const royale = card(page, 'Pelto Royale')
+  await expect(royale).toBeVisible()
+  await page.getByRole('tab', {name: 'Play'}).click()
+  await expect(page.getByLabel('Loading').last()).toBeVisible()
+  await expect(page.getByText('Check the Home tab')).toBeHidden()
+
+  await page.getByRole('tab', {name: 'Home'}).click()
+  await royale.getByRole('button', {name: 'PLAY NOW'}).click()
+  await expect(page.getByText('Balance:')).toBeVisible()
+  await expect(page.getByText('$1,000', {exact: true})).toBeHidden()
+  tellEntries()
+  await expect(page.getByText('$50', {exact: true})).toBeVisible()
+})
 
 test('whoever has made trifecta picks is led to the royale, once', async ({
   page,

@@ -3,6 +3,7 @@ import {tellContest} from '../local-backend/golf/live'
 import type {RunningBackend} from '../local-backend/server'
 import {
   expect,
+  holdEntries,
   loseAnswer,
   openSignedIn,
   press,
@@ -100,13 +101,17 @@ test.describe('on a small phone', () => {
 
 test('a reload keeps the league and the wager that was being made', async ({
   page,
+  backend,
 }) => {
   await press(page, 'Fairway Club')
   await page.getByRole('radio', {name: 'Big Green'}).click()
   await openList(page, 'MATCHUPS')
   await choices(page).nth(2).click()
   await press(page, 'More')
+  const tellEntries = holdEntries(backend)
   await page.reload()
+  await expect(choices(page).first()).toBeVisible()
+  tellEntries()
   await expect(page.getByText('Amount: $200', {exact: true})).toBeVisible()
   await press(page, 'Back')
   await takeAMoment(page)
@@ -248,6 +253,29 @@ test('a live question is answered, also when it locks meanwhile', async ({
   await expect(page.getByText('Is it a birdie?')).toBeHidden()
   answer()
   await expectOutcome(page, 'This question is no longer available.')
+})
+
+test('after a restart an answered live question is neither announced nor open', async ({
+  page,
+  backend,
+}) => {
+  const title = 'Does the putt drop?'
+  const data = {title, seconds: 300}
+  await page.request.post('/control/golf/live-question', {data})
+  await page.getByRole('button', {name: /Yes/}).first().click()
+  await submit(page).click()
+  await expectOutcome(page, 'Your pick is in!')
+
+  const tellEntries = holdEntries(backend)
+  await page.reload()
+  // A reload brings back what was chosen.
+  await expect(page.getByText('Answer: Yes')).toBeVisible()
+  await expect(submit(page)).toBeHidden()
+  await page.getByRole('tab', {name: 'Rewards'}).click()
+  await expect(page.getByText('New Question Available')).toBeHidden()
+  await openTab(page)
+  tellEntries()
+  await expect(page.getByText('Live questions occur')).toBeVisible()
 })
 
 test('among 500 questions a tapped choice opens at once', async ({page}) => {

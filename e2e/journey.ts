@@ -210,6 +210,15 @@ export async function loseAnswer(route: Route) {
   await route.abort()
 }
 
+/** Nobody's entries in the tournaments are told until the returned function is called. */
+export function holdEntries({backend}: Backend): () => void {
+  const path = '/api/*/contests/*/entries/*'
+  const releases = Array.from({length: 12}, () => backend.faults.hold({path}))
+  return () => {
+    for (const release of releases) release()
+  }
+}
+
 /** What the app wants to hear of at this moment. */
 export const followed = ({backend}: Backend) =>
   backend.streams.listening().flatMap(({interests}) => interests)

@@ -1,9 +1,10 @@
 import {useConfig} from '@app/config/useConfig'
 import {res} from '@app/constants/res'
-import {Arriving} from '@app/loading/Arriving'
+import {useArrival} from '@app/loading/useArrival'
 import {useRedux} from '@app/store'
-import {selectCurrentLeague, selectIsArriving} from '@app/store/selectors'
+import {selectCurrentLeague} from '@app/store/selectors'
 import {panel} from '@app/theme/look'
+import {OnceRead} from '@app/ui/OnceRead'
 import {View} from 'react-native'
 import {BannerDFS} from './BannerDFS'
 import {MatchupTabs} from './MatchupTabs'
@@ -16,7 +17,7 @@ const {Matchup, SubContest} = res.Groups.Type
 export function BetTabs() {
   const isFantasyOn = useConfig()?.defaults?.settings?.isDFSActive === true
   const {_id = '', type} = useRedux(selectCurrentLeague)
-  const isArriving = useRedux(selectIsArriving)
+  const arrival = useArrival()
   return (
     <View style={panel.page}>
       {isFantasyOn && <BannerDFS />}
@@ -24,10 +25,10 @@ export function BetTabs() {
         <MatchupTabs leagueId={_id} />
       ) : type === SubContest ? (
         <PeltoRoyaleTabs />
-      ) : isArriving ? (
-        <Arriving />
       ) : (
-        <NoBets />
+        <OnceRead of={arrival}>
+          <NoBets />
+        </OnceRead>
       )}
     </View>
   )

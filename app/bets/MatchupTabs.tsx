@@ -4,11 +4,9 @@ import {betsTabs} from '@app/navigation/betsTabs'
 import {useRedux} from '@app/store'
 import {selectBetsTab, selectCurrentContestId} from '@app/store/selectors'
 import {panel} from '@app/theme/look'
-import {FailedContent} from '@app/ui/FailedContent'
-import {LoadingPage} from '@app/ui/LoadingPage'
+import {OnceRead} from '@app/ui/OnceRead'
 import {MATCHUP} from '@app/ui/selectors/BetsTabBar'
 import {LeaderboardLeagueSelector} from '@app/ui/selectors/LeaderboardLeagueSelector'
-import {start} from '@platform/async/start'
 import {useRead} from '@platform/reads/useRead'
 import {createMaterialTopTabNavigator} from '@react-navigation/material-top-tabs'
 import {useI18n} from '@services/i18n/useI18n'
@@ -39,7 +37,7 @@ export function MatchupTabs({leagueId}: {leagueId: string}) {
           leagueId={leagueId}
         />
       ) : (
-        <NoContest />
+        <BetweenContests />
       )}
     </View>
   )
@@ -53,8 +51,8 @@ function ContestTabs({
   leagueId: string
 }) {
   const i18n = useI18n()
-  const matchupsLoad = useGetMatchupsForBetsTab({leagueId, contestId})
-  const membersLoad = useMembersForBetsTab()
+  const matchupsRead = useGetMatchupsForBetsTab({leagueId, contestId})
+  const membersRead = useMembersForBetsTab()
   const {matchups, users} = useRedux(selectBetsTab)
   const isComplete = !isEmpty(matchups[leagueId]) && !isEmpty(users[leagueId])
 
@@ -80,38 +78,17 @@ function ContestTabs({
     )
   }
   return (
-    <Without
-      isLoading={membersLoad.isLoading || matchupsLoad.isLoading}
-      hasFailed={membersLoad.hasFailed || matchupsLoad.hasFailed}
-      isReading={membersLoad.isReading || matchupsLoad.isReading}
-      readNow={() => {
-        start(membersLoad.readNow())
-        start(matchupsLoad.readNow())
-      }}
-    />
+    <OnceRead of={[membersRead, matchupsRead]}>
+      <NoBets />
+    </OnceRead>
   )
 }
 
 /** Between two tournaments, or while they are still on their way. */
-function NoContest() {
-  return <Without {...useRead(openContests())} />
-}
-
-function Without({
-  isLoading,
-  hasFailed,
-  isReading,
-  readNow,
-}: {
-  isLoading: boolean
-  hasFailed: boolean
-  isReading: boolean
-  readNow: () => unknown
-}) {
-  if (isLoading) return <LoadingPage />
-  return hasFailed ? (
-    <FailedContent isRetrying={isReading} onRetry={readNow} />
-  ) : (
-    <NoBets />
+function BetweenContests() {
+  return (
+    <OnceRead of={useRead(openContests())}>
+      <NoBets />
+    </OnceRead>
   )
 }

@@ -1,4 +1,5 @@
 import {useGolfDispatch, useRedux} from '@app/store'
+import {useMembers} from '@app/store/known/members'
 import {selectCurrentLeagueId} from '@app/store/selectors'
 import {
   type BetsTabMember,
@@ -53,5 +54,7 @@ export function useMembersForBetsTab() {
     key: leagueId ? ['golf', 'bets members', leagueId] : undefined,
     ask: () => loadMembers(leagueId),
     take: users => dispatch(setMembershipUsersData({users})),
+    // Others may still join.
+    refresh: useMembers(leagueId).soFar.length,
   })
 }

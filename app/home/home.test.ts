@@ -1,3 +1,4 @@
+import {UNKNOWN} from '@app/store/known/unknown'
 import {en} from '@app/strings'
 import {texts} from '@platform/texts'
 import {startLabel} from './carousel/startLabel'
@@ -63,8 +64,7 @@ const due = {
   groupId: 'royale',
   isEligible: true,
   hasPicks: true,
-  entries: [],
-  balance: 100,
+  entry: {balance: 100},
   hasQuestions: true,
   now,
 }
@@ -75,11 +75,12 @@ const seen = (days: number) => ({
 
 test.each([
   ['at first', {}, true],
-  ['with 99 cents', {balance: 99}, false],
-  ['without a balance', {balance: undefined}, false],
+  ['with 99 cents', {entry: {balance: 99}}, false],
+  ['without a balance', {entry: {}}, false],
   ['without picks', {hasPicks: false}, false],
   ['without questions', {hasQuestions: false}, false],
-  ['once entered', {entries: [{_id: 'e', groupIds: ['royale']}]}, false],
+  ['once entered', {entry: {entryId: 'e', balance: 100}}, false],
+  ['while nobody knows the entry', {entry: UNKNOWN} as const, false],
   ['within the pause', {remembered: seen(2)}, false],
   ['after the pause', {remembered: seen(2.01)}, true],
   ['for a royale seen before', {isEligible: false}, false],

@@ -51,7 +51,7 @@ export function useHomeCardMatchups({
     }, [readNow]),
   )
 
-  const entries = useRead({
+  useRead({
     ...load('everybody’s entries', [contestId, wanted], () =>
       fetchContestEntriesForGroups({contestId, groupIds}),
     ),
@@ -61,6 +61,5 @@ export function useHomeCardMatchups({
   return {
     /** Also between two tries; a refusal says that there are none. */
     areMatchupsUnknown: !!matchups.key && !hasAnswer && !isFinal(error),
-    hasEntries: !wanted || entries.hasAnswer,
   }
 }

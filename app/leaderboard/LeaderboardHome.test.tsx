@@ -8,6 +8,7 @@ import {
   setLeagueMemberships,
 } from '@app/store/slices/leagueMemberships'
 import {addLeague, setLeagues} from '@app/store/slices/leagues'
+import {setPlayers} from '@app/store/slices/players'
 import {setCurrentContestId, setCurrentLeagueId} from '@app/store/slices/ui'
 import {setUser} from '@app/store/slices/user'
 import {en} from '@app/strings'
@@ -22,6 +23,7 @@ import type {
 } from '@services/shared/records'
 import {act, render, renderHook, screen} from '@testing-library/react-native'
 import {LeaderboardHome} from './LeaderboardHome'
+import {PGAScreen} from './pga/PGAScreen'
 
 beforeAll(() => {
   texts.load('golf', en)
@@ -59,6 +61,26 @@ function open(
     </GolfSide>,
   )
 }
+
+test('a past tournament’s scoreboard is waited for until the tournament is known', async () => {
+  const defaults = {urls: {graphql: 'https://graph.test'}}
+  jest
+    .spyOn(managers.configManager, 'getCurrentConfig')
+    .mockReturnValue({defaults})
+  let answer = (_: object) => {}
+  jest.spyOn(managers.networkingManager, 'graphQL').mockReturnValue(
+    new Promise(resolve => {
+      answer = resolve
+    }),
+  )
+  store.dispatch(setPlayers({players: {p: {_id: 'p'}}}))
+  const route = {params: {contestId: 'past'}}
+  render(<PGAScreen route={route} />, {wrapper: GolfSide})
+  expect(screen.getByLabelText('Loading')).toBeTruthy()
+  // Nobody knows of it.
+  await act(async () => answer({data: {contests: []}}))
+  expect(screen.getByText(/Check back after/)).toBeTruthy()
+})
 
 test('a royale without a scoring says that there is nothing to rank', async () => {
   open('subContest')

@@ -3,15 +3,13 @@ import {res} from '@app/constants/res'
 import {routes} from '@app/constants/routes'
 import {useHeldRoyale} from '@app/leagues/currentLeague'
 import {scheduledIds} from '@app/leagues/home/schedule'
-import {load} from '@app/loading/load'
+import {pastContests} from '@app/loading/pastContests'
 import {betsTabs} from '@app/navigation/betsTabs'
 import type {Opened} from '@app/navigation/routes'
 import {useRedux} from '@app/store'
 import {selectCurrentLeague} from '@app/store/selectors'
-import {fetchContests} from '@app/store/thunks/contests'
 import {panel, space, text} from '@app/theme/look'
-import {FailedContent} from '@app/ui/FailedContent'
-import {Spinner} from '@app/ui/Spinner'
+import {OnceRead} from '@app/ui/OnceRead'
 import {LeaderboardLeagueSelector} from '@app/ui/selectors/LeaderboardLeagueSelector'
 import {useIsInCovered} from '@platform/navigation'
 import {Text} from '@platform/primitives'
@@ -47,64 +45,49 @@ export function LeaderboardHome({route}: Opened<LeaderboardParams>) {
   const isRoyale = league.type === Type.SubContest
   useHeldRoyale(isSeen && useCurrent && isRoyale && !!ranked?.lastCompletedPass)
   const wantsLast = useCurrent && !ranked?.lastCompletedPass
-  const closed = useClosedContests(
-    wantsLast
-      ? scheduledIds(league.details?.contestSchedule)
-      : [board.contestId ?? ''],
+  const graphQlUrl = useConfig()?.defaults?.urls?.graphql
+  const past = useRead(
+    pastContests(
+      graphQlUrl,
+      wantsLast
+        ? scheduledIds(league.details?.contestSchedule)
+        : [board.contestId ?? ''],
+    ),
   )
+  const mustWait = wantsLast && !isEmpty && !past.hasAnswer
 
   return (
     <View style={panel.page}>
       {showLeagueSelector && <LeaderboardLeagueSelector />}
-      {isEmpty ? (
-        <NoLeaderboard />
-      ) : wantsLast && closed.areMissing ? (
-        closed.hasFailed ? (
-          <FailedContent
-            isRetrying={closed.isReading}
-            onRetry={closed.readNow}
-          />
+      <OnceRead of={mustWait ? past : []}>
+        {isEmpty ? (
+          <NoLeaderboard />
         ) : (
-          <Spinner />
-        )
-      ) : (
-        <>
-          {useCurrent && ranked?.status === res.Status.Closed && (
-            <Text accessibilityRole="header" style={styles.tournament}>
-              {ranked.title}
-            </Text>
-          )}
-          <Navigator {...betsTabs}>
-            <Screen
-              name={routes.LeaderboardLeague}
-              component={LeaderboardScreen}
-              initialParams={{useCurrent, ...board}}
-              options={{title: i18n.t('leaderboardHome.leaderboardTitle')}}
-            />
-            <Screen
-              name={routes.LeaderboardPGA}
-              component={PGAScreen}
-              initialParams={{useCurrent, contestId: board.contestId}}
-              options={{title: i18n.t('leaderboardHome.pgaTitle')}}
-            />
-          </Navigator>
-        </>
-      )}
+          <>
+            {useCurrent && ranked?.status === res.Status.Closed && (
+              <Text accessibilityRole="header" style={styles.tournament}>
+                {ranked.title}
+              </Text>
+            )}
+            <Navigator {...betsTabs}>
+              <Screen
+                name={routes.LeaderboardLeague}
+                component={LeaderboardScreen}
+                initialParams={{useCurrent, ...board}}
+                options={{title: i18n.t('leaderboardHome.leaderboardTitle')}}
+              />
+              <Screen
+                name={routes.LeaderboardPGA}
+                component={PGAScreen}
+                initialParams={{useCurrent, contestId: board.contestId}}
+                options={{title: i18n.t('leaderboardHome.pgaTitle')}}
+              />
+            </Navigator>
+          </>
+        )}
+      </OnceRead>
     </View>
   )
-}
-
-/** The store holds only those that are on. */
-function useClosedContests(ids: readonly string[]) {
-  const graphQlUrl = useConfig()?.defaults?.urls?.graphql
-  const contestIds = ids.filter(Boolean)
-  const contestStatuses = [res.Status.Closed]
-  const read = useRead(
-    load('closed contests', [graphQlUrl, contestIds.join()], () =>
-      fetchContests({graphQlUrl, contestStatuses, contestIds}),
-    ),
-  )
-  return {...read, areMissing: contestIds.length > 0 && !read.hasAnswer}
 }
 
 const styles = StyleSheet.create({

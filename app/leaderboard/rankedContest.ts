@@ -3,11 +3,9 @@ import {startOf} from '@app/domain/contests'
 import {isClosed} from '@app/domain/groups'
 import {scheduledIds} from '@app/leagues/home/schedule'
 import type {GolfRootState} from '@app/store'
-import {
-  selectCurrentContest,
-  selectCurrentLeague,
-  selectSubContestEntryByGroupId,
-} from '@app/store/selectors'
+import {selectRoyalePlace} from '@app/store/known/entry'
+import {UNKNOWN} from '@app/store/known/unknown'
+import {selectCurrentContest, selectCurrentLeague} from '@app/store/selectors'
 import type {GolfContest, Group} from '@services/shared/records'
 import maxBy from 'lodash/maxBy'
 
@@ -19,7 +17,8 @@ function hasPlayed(
 ): boolean {
   if (league.type !== res.Groups.Type.SubContest)
     return scheduledIds(league.details?.contestSchedule).includes(contestId)
-  const playedId = selectSubContestEntryByGroupId(league._id)(state)?.contestId
+  const place = selectRoyalePlace(league._id)(state)
+  const playedId = place === UNKNOWN ? undefined : place?.contestId
   return playedId ? playedId === contestId : isClosed(league)
 }
 

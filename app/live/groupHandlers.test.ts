@@ -4,6 +4,7 @@ import {setLeagueMemberships} from '@app/store/slices/leagueMemberships'
 import {setMatchups} from '@app/store/slices/matchups'
 import {type ManagerRegistry, managers} from '@services/registry/managers'
 import {
+  groupCreatedSSE,
   groupStatusUpdatedSSE,
   groupUpdatedSSE,
   membershipCreatedSSE,
@@ -72,6 +73,16 @@ test('a changed group that isn’t known yet is added', async () => {
   groupManager.getGroup.mockResolvedValueOnce({group: {_id: 'g'}})
   await groupUpdatedSSE({data: {groupId: 'g'}, dispatch})
   expect(getState().leagues).toEqual({g: {_id: 'g'}})
+})
+
+test('a league that begins while it is first read has begun', async () => {
+  groupManager.getGroup.mockImplementationOnce(async () => {
+    const data = {groupId: 'g', newStatus: 'active'}
+    groupStatusUpdatedSSE({data, dispatch, leaderboardGroupIds: []})
+    return {group: {_id: 'g', status: 'registration'}}
+  })
+  await groupCreatedSSE({data: {groupId: 'g'}, dispatch})
+  expect(getState().leagues.g?.status).toBe('active')
 })
 
 test('one leaderboard that fails leaves the others be', async () => {

@@ -7,6 +7,7 @@ import {store, useRedux} from '@app/store'
 import {addLeague} from '@app/store/slices/leagues'
 import {setCurrentLeagueId} from '@app/store/slices/ui'
 import {act, render, waitFor} from '@testing-library/react-native'
+import countBy from 'lodash/countBy'
 import {servedBackend} from '../../local-backend/testing/servedBackend'
 import {SSEListener} from './SSEListener'
 import {
@@ -16,6 +17,20 @@ import {
   signIn,
   signOut,
 } from './testing/golfSide'
+
+/** What waits its turn to be read. */
+const mockWaiting = new Set<Promise<void>>()
+jest.mock('@platform/async/timing', () => {
+  const timing = jest.requireActual('@platform/async/timing')
+  return {
+    ...timing,
+    sleep(ms: number) {
+      const sleeping = timing.sleep(ms)
+      mockWaiting.add(sleeping)
+      return sleeping.finally(() => mockWaiting.delete(sleeping))
+    },
+  }
+})
 
 const server = servedBackend()
 beforeEach(() => server.reset())
@@ -48,6 +63,27 @@ async function control<Answer>(
     body: JSON.stringify(body),
   })
   return answer.json()
+}
+
+const sent = () => server.backend.requests.find({path: '/api/*'})
+
+/**
+ * Until all is answered and nothing waits its turn, also of the test before. One look isn't
+ * enough: from an answer to what the app asks for next there are several steps.
+ */
+async function settle() {
+  let known = 0
+  let quietLooks = 0
+  await waitFor(() => {
+    const all = sent()
+    const isQuiet =
+      mockWaiting.size === 0 &&
+      all.length === known &&
+      all.every(({status}) => status)
+    known = all.length
+    quietLooks = isQuiet ? quietLooks + 1 : 0
+    expect(quietLooks).toBe(10)
+  })
 }
 
 /** As the leaderboard's screen follows it. */
@@ -95,7 +131,7 @@ test('the launch loads what the first screens show', async () => {
     expect(component.profileButtons).not.toHaveLength(0)
     expect(asked('GetUpdatedContest')).toBeGreaterThan(0)
   })
-  await pause(500)
+  await settle()
   expect(asked('GetUpdatedContest')).toBe(1)
 })
 
@@ -153,6 +189,7 @@ test('somebody who joins a league appears in it', async () => {
   league.status = 'registration'
   Object.assign(league.registration, {joinable: true, maxUsers: 50})
   await play()
+  await settle()
   const royaleCards = asked('getPeltoRoyaleCards')
   const members = () =>
     Object.values(state().leagueMemberships).filter(
@@ -170,16 +207,18 @@ test('somebody who joins a league appears in it', async () => {
 
 test('a page without tab bar closes the streams; leaving it reloads', async () => {
   await play()
+  await settle()
   const {isTabBarHidden} = res.Events
   act(() => Subject.next(isTabBarHidden, {isHidden: true}))
   await waitFor(() => expect(streams('contest')).toEqual([]))
 
   const contests = asked('GetContests')
+  const placements = asked('SponsorPlacements')
   act(() => Subject.next(isTabBarHidden, {isHidden: false}))
   await waitFor(() => {
     expect(streams('contest')).toEqual(FOLLOWED)
     expect(asked('GetContests')).toBe(contests + 1)
-    expect(asked('SponsorPlacements')).toBe(2)
+    expect(asked('SponsorPlacements')).toBe(placements + 1)
   })
 })
 
@@ -234,9 +273,6 @@ test('between the tournaments the leagues are still followed', async () => {
   )
   expect(streams('contest')).toEqual([])
 })
-
-const pause = (ms: number) =>
-  act(() => new Promise(resolve => setTimeout(resolve, ms)))
 
 test('what happened while the streams were broken is asked for', async () => {
   await play()
@@ -298,30 +334,33 @@ test('a royale that opens can be played', async () => {
 
 test('a new league costs three requests, however many there are', async () => {
   await play()
-  await pause(1000)
+  await settle()
   server.backend.requests.clear()
   const newcomer = {_id: 'league-new', type: 'matchup'} as const
   act(() => {
     store.dispatch(addLeague({league: newcomer}))
   })
-  await pause(300)
-  const sent = server.backend.requests.find({path: '/api/*'})
-  expect(sent).toHaveLength(3)
-  for (const {url, body} of sent) {
+  await settle()
+  expect(sent()).toHaveLength(3)
+  for (const {url, body} of sent()) {
     expect(`${url} ${JSON.stringify(body)}`).toContain(newcomer._id)
   }
 })
 
-test('what ends a round or a tournament makes a phone send few requests', async () => {
+test.each([
+  ['a round', 'finish-round', 8],
+  // The next one is among what is asked for.
+  ['a tournament', 'close-contest', 35],
+])('what ends %s makes a phone send few requests', async (_, step, most) => {
   await play()
-  const sentAfter = async (step: string, ms: number) => {
-    server.backend.requests.clear()
-    await control(step)
-    await pause(ms)
-    return server.backend.requests.find({path: '/api/*'}).length
-  }
-  await pause(1000)
-  expect(await sentAfter('finish-round', 1700)).toBeLessThanOrEqual(8)
-  // The next tournament is among them.
-  expect(await sentAfter('close-contest', 2700)).toBeLessThanOrEqual(28)
+  await settle()
+  server.backend.requests.clear()
+  await control(step)
+  await settle()
+  const questions = sent().map(
+    ({url, body}) => `${url} ${JSON.stringify(body)}`,
+  )
+  expect(questions.length).toBeLessThanOrEqual(most)
+  // How many reads join depends on chance.
+  expect(Math.max(...Object.values(countBy(questions)))).toBeLessThanOrEqual(2)
 })

@@ -6,14 +6,14 @@ import {leagueContents, standings} from './leagueDetails'
 
 /** Reads matchups, members and standings of each league that is known; a royale has none. */
 export function LeagueLoads() {
-  const ids = groupsOf(useRedux(selectNonPeltoRoyaleLeagues)).map(
-    ({_id}) => _id,
-  )
-  useRead(leagueContents(ids))
-  return ids.map(id => <LeaguePoints key={id} leagueId={id} />)
+  return groupsOf(useRedux(selectNonPeltoRoyaleLeagues)).map(({_id}) => (
+    <LeagueLoad key={_id} leagueId={_id} />
+  ))
 }
 
-function LeaguePoints({leagueId}: {leagueId: string}): null {
+/** Each on its own: a new league doesn't have the others read again. */
+function LeagueLoad({leagueId}: {leagueId: string}): null {
+  useRead(leagueContents([leagueId]))
   useRead(standings(leagueId))
   return null
 }

@@ -1,6 +1,9 @@
 import type {GolfThunk} from '@app/store'
 import {entryNews} from '@app/store/news'
 import {setEntries} from '@app/store/slices/entries'
+import {noteAnswered} from '@app/store/slices/ui'
+import {subjects} from '@app/store/subjects'
+import {endWaitIfRefused} from '@app/store/thunks/leagues'
 import {managers} from '@services/registry/managers'
 import {answered} from '@services/shared/answered'
 import type {GolfEntry, Pass} from '@services/shared/records'
@@ -22,10 +25,15 @@ export async function readOwnEntries(wanted: Wanted): Promise<GolfEntry[]> {
 export const loadOwnEntries =
   (wanted: Wanted): GolfThunk =>
   async dispatch => {
-    await entryNews.read(
-      () => readOwnEntries(wanted),
-      entries => dispatch(setEntries({entries: keyBy(entries, '_id')})),
-    )
+    const {contestId, userId} = wanted
+    const endWait = noteAnswered([subjects.entries(contestId, userId)])
+    await entryNews
+      .read(
+        () => readOwnEntries(wanted),
+        entries => dispatch(setEntries({entries: keyBy(entries, '_id')})),
+      )
+      .catch(endWaitIfRefused(dispatch, endWait))
+    dispatch(endWait)
   }
 
 /** Those of the newest scoring, unless told which. */

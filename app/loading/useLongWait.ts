@@ -7,13 +7,14 @@ import {refreshExpiredSession} from './refreshExpiredSession'
 const PATIENCE_MS = 12_000
 
 /** For what waits for several of golf's reads, and not for one of its own. */
-export function useLongWait() {
+export function useLongWait(isWaiting = true) {
   const [attempt, setAttempt] = useState(0)
   const [failedAttempt, setFailedAttempt] = useState(-1)
   useEffect(() => {
+    if (!isWaiting) return
     const timer = setTimeout(setFailedAttempt, PATIENCE_MS, attempt)
     return () => clearTimeout(timer)
-  }, [attempt])
+  }, [isWaiting, attempt])
 
   return {
     isTooLong: failedAttempt === attempt,

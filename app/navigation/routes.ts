@@ -4,6 +4,7 @@ import type {ResultParams} from '@app/leaderboard/results/ResultScreen'
 import type {CreatedParams} from '@app/leagues/create/CreateLeagueComplete'
 import type {MatchupParams} from '@app/leagues/matchup/params'
 import type {LeagueHomeParams} from '@app/leagues/openLeague'
+import type {ScheduleParams} from '@app/leagues/settings/Schedule'
 import type {OnboardingRoutes} from '@app/onboarding/routes'
 import type {TrifectaParams} from '@app/profile/trifecta/useTrifectaPage'
 import type {ModalScreen} from '@app/ui/ModalScreen'
@@ -84,7 +85,7 @@ export type LeagueSettingRoutes = {
   LeagueSettingHome: undefined
   LeagueSettingLeague: undefined
   LeagueSettingRepeat: undefined
-  LeagueSettingSchedule: undefined
+  LeagueSettingSchedule: ScheduleParams | undefined
   LeagueSettingTeam: undefined
   LeagueSettingTeamSize: undefined
 }

@@ -1,5 +1,6 @@
 import {res} from '@app/constants/res'
 import {isClosed} from '@app/domain/groups'
+import {UNKNOWN, type Unknown} from '@app/store/known/unknown'
 import type {TextIn, TextKey} from '@services/i18n/I18nManager'
 import type {Group} from '@services/shared/records'
 import isEmpty from 'lodash/isEmpty'
@@ -26,7 +27,7 @@ export type PlaySituation = {
   /** Missing while the matchups load. */
   hasMatchup?: boolean
   isRoyaleRunning: boolean
-  hasRoyaleEntry: boolean
+  hasRoyaleEntry: boolean | Unknown
 }
 
 type Playing = Omit<PlaySituation, 'hasContest' | 'bettingState' | 'lobbyInfo'>
@@ -69,8 +70,9 @@ function textDuring({
   hasRoyaleEntry,
 }: Playing): NoDataText {
   if (isRoyaleRunning && isEmpty(league)) return text('liveBettingNoLeague')
-  if (isRoyale(league)) return hasRoyaleEntry ? {} : text('joinSubContest')
   if (isRegistering(league)) return text('noContests')
-  if (isInLeague || !isRoyaleRunning) return {}
-  return text(hasRoyaleEntry ? 'leagueInactive' : 'joinSubContest')
+  if (!isRoyale(league) && (isInLeague || !isRoyaleRunning)) return {}
+  if (hasRoyaleEntry === UNKNOWN) return {isUnknown: true}
+  if (!hasRoyaleEntry) return text('joinSubContest')
+  return isRoyale(league) ? {} : text('leagueInactive')
 }

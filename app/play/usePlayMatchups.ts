@@ -25,7 +25,7 @@ export function usePlayMatchups() {
   const leagueId = useRedux(selectCurrentLeagueId) ?? ''
   const userId = useRedux(selectUserId)
   const matchups = useReduxWith(selectShown, {leagueId, contestId})
-  const {areMatchupsUnknown, hasEntries} = useHomeCardMatchups({
+  const {areMatchupsUnknown} = useHomeCardMatchups({
     contestId,
     leagueId: useRedux(activeMatchupLeaguesByDate),
     onlyCurrentUser: false,
@@ -45,7 +45,6 @@ export function usePlayMatchups() {
     matchups,
     matchup,
     setMatchup: (next: Matchup | undefined) => choose({place, matchup: next}),
-    hasEntries,
     areMatchupsUnknown,
   }
 }

@@ -7,9 +7,8 @@ import {DynamicInfoScreen} from '@app/play/DynamicInfoScreen'
 import {Colors} from '@app/theme/Colors'
 import {panel, space} from '@app/theme/look'
 import {AdvertisementUtil} from '@app/ui/AdvertisementUtil'
-import {FailedContent} from '@app/ui/FailedContent'
+import {OnceRead} from '@app/ui/OnceRead'
 import {PeltoText} from '@app/ui/PeltoText'
-import {Spinner} from '@app/ui/Spinner'
 import {start} from '@platform/async/start'
 import {RefreshControl} from '@platform/list/RefreshControl'
 import {ScrollView} from '@platform/primitives'
@@ -23,20 +22,9 @@ const pictureOf = (ad: SponsorPlacement) =>
 /** What sponsors offer the players. */
 export function Reward() {
   useAnalytics(res.customAppEvents.offerwallScreenViewed)
-  const {header, list, isRefreshing, refreshAds, ...read} = useRewards()
+  const {header, list, isRefreshing, refreshAds, read} = useRewards()
   const isEmpty = header.length === 0 && list.length === 0
 
-  if (isEmpty && !read.hasAnswer) {
-    return (
-      <View style={panel.page}>
-        {read.hasFailed ? (
-          <FailedContent isRetrying={read.isReading} onRetry={read.readNow} />
-        ) : (
-          <Spinner />
-        )}
-      </View>
-    )
-  }
   return (
     <ScrollView
       style={panel.page}
@@ -51,10 +39,12 @@ export function Reward() {
       }
     >
       {isEmpty ? (
-        // It scrolls by itself, which would keep the pull from this page.
-        <View pointerEvents="none" style={styles.empty}>
-          <DynamicInfoScreen i18nKey="lobby.home.reward.noRewards" />
-        </View>
+        <OnceRead of={read}>
+          {/* It scrolls by itself, which would keep the pull from this page. */}
+          <View pointerEvents="none" style={styles.empty}>
+            <DynamicInfoScreen i18nKey="lobby.home.reward.noRewards" />
+          </View>
+        </OnceRead>
       ) : (
         <>
           <PeltoText i18nKey="lobby.home.reward.title" style={styles.title} />

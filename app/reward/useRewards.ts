@@ -15,10 +15,11 @@ export function useRewards() {
   const {header, list} = useRedux(state => state.reward)
   const {key, ask} = load('rewards', [url], () => fetchRewards(url))
   const isSeen = useIsFocused()
-  const {hasAnswer, hasFailed, isReading, readNow} = useRead({
+  const {hasAnswer, ...read} = useRead({
     key: isSeen ? key : undefined,
     ask,
   })
+  const hasFailed = read.hasFailed || !url
   const [isRefreshing, setIsRefreshing] = useState(false)
   const lastPull = useRef<number>(undefined)
 
@@ -40,10 +41,12 @@ export function useRewards() {
   return {
     header,
     list,
-    hasAnswer,
-    hasFailed: hasFailed || !url,
-    isReading,
-    readNow,
+    read: {
+      ...read,
+      // What isn't seen isn't read.
+      isLoading: !hasAnswer && !hasFailed,
+      hasFailed,
+    },
     isRefreshing,
     refreshAds,
   }

@@ -1,3 +1,4 @@
+import {useOwnEntriesRead} from '@app/loading/useOwnEntriesRead'
 import {useRedux} from '@app/store'
 import {selectLiveQuestion} from '@app/store/selectors'
 import {clock} from '@platform/clock'
@@ -9,6 +10,8 @@ const TIMERS_MAY_BE_EARLY_MS = 20
 export function useHasLiveQuestion(): boolean {
   // A new function on each draw: a question locks without a change of the store.
   const question = useRedux(state => selectLiveQuestion(state))
+  // Meanwhile one that is answered looks open; after a failure it may well be.
+  const {isLoading} = useOwnEntriesRead()
   const lockTime = question?.lockBehavior?.details?.lockTime
   const [, redraw] = useReducer((draws: number) => draws + 1, 0)
 
@@ -19,5 +22,5 @@ export function useHasLiveQuestion(): boolean {
     return () => clearTimeout(timer)
   }, [lockTime])
 
-  return !!question
+  return !!question && !isLoading
 }

@@ -11,7 +11,7 @@ test('what a lost answer leaves missing is asked for again', async () => {
   )
   await act(() => jest.advanceTimersByTimeAsync(500))
   // What is there already need not wait any longer.
-  expect(result.current).toMatchObject({isLoading: true, hasFailed: true})
+  expect(result.current).toMatchObject({isLoading: false, hasFailed: true})
 
   await act(() => jest.advanceTimersByTimeAsync(1000))
   expect(ask.mock.calls).toEqual([[['a', 'b']], [['a', 'b']]])
@@ -28,7 +28,7 @@ test('what a lost answer leaves missing is asked for again', async () => {
   await act(() => jest.advanceTimersByTimeAsync(0))
   rerender(['d', 'e'])
   await act(() => jest.advanceTimersByTimeAsync(0))
-  expect(result.current).toMatchObject({isLoading: true, hasFailed: true})
+  expect(result.current).toMatchObject({isLoading: false, hasFailed: true})
   await act(() => jest.advanceTimersByTimeAsync(1000))
   jest.useRealTimers()
 })

@@ -36,12 +36,15 @@ export function useMissing(
   }, [key, asked])
 
   const awaited = missing.filter(id => !answered.has(id))
+  // A list need not wait any longer for what is still asked for.
+  const hasFailed = awaited.some(id => failed.has(id))
+  const isLoading = awaited.length > 0 && !hasFailed
   return {
-    isLoading: awaited.length > 0,
-    /** A list need not wait any longer for what is still asked for. */
-    hasFailed: awaited.some(id => failed.has(id)),
+    isLoading,
+    isReading: isLoading,
+    hasFailed,
     /** Asks at once instead of after the next pause. */
-    retry() {
+    readNow() {
       setFailed(new Set())
       setAsked(beginAsking())
     },

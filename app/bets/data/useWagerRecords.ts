@@ -1,3 +1,4 @@
+import {together} from '@app/ui/together'
 import type {Wager} from '@services/shared/records'
 import {useContestChoices, useContestQuestions} from './useContestRecords'
 import {usePlayers} from './usePlayers'
@@ -10,26 +11,22 @@ export function useWagerRecords({
   contestId: string
   wagers: readonly Wager[]
 }) {
-  const {questions, ...questionsLoad} = useContestQuestions({
+  const {questions, ...questionsRead} = useContestQuestions({
     contestId,
     questionIds: wagers.map(({questionId}) => questionId),
   })
-  const {choices, ...choicesLoad} = useContestChoices({
+  const {choices, ...choicesRead} = useContestChoices({
     contestId,
     choiceIds: wagers.map(({choiceId}) => choiceId),
   })
   const {players, isLoading: isLoadingPlayers} = usePlayers()
+  const read = together(questionsRead, choicesRead)
   return {
+    ...read,
     questions,
     choices,
     players,
-    isLoading:
-      questionsLoad.isLoading || choicesLoad.isLoading || isLoadingPlayers,
-    hasFailed: questionsLoad.hasFailed || choicesLoad.hasFailed,
-    retry() {
-      if (questionsLoad.hasFailed) questionsLoad.retry()
-      if (choicesLoad.hasFailed) choicesLoad.retry()
-    },
+    isLoading: read.isLoading || isLoadingPlayers,
   }
 }
 

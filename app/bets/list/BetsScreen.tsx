@@ -13,9 +13,9 @@ import {
 } from '@app/store/selectors'
 import {space} from '@app/theme/look'
 import {FailedContent} from '@app/ui/FailedContent'
+import {OnceRead} from '@app/ui/OnceRead'
 import {PageFooter} from '@app/ui/PageFooter'
-import {Spinner} from '@app/ui/Spinner'
-import {start} from '@platform/async/start'
+import {together} from '@app/ui/together'
 import {List} from '@platform/list'
 import {useI18n} from '@services/i18n/useI18n'
 import {ENUMS} from '@services/shared/enums'
@@ -127,48 +127,39 @@ function BetsScreen({
   )
 
   if (questionIds.length === 0) {
-    if (scored.isLoading || recent.isLoading) return <Spinner />
-    if (scored.hasFailed || recent.hasFailed) {
-      return (
-        <FailedContent
-          isRetrying={scored.isReading || recent.isReading}
-          onRetry={() => {
-            if (scored.hasFailed) start(scored.readNow())
-            if (recent.hasFailed) start(recent.readNow())
-          }}
-        />
-      )
-    }
-    return <NoBets />
-  }
-  if (names.isLoading && !questionIds.some(id => questions[id])) {
-    return names.hasFailed ? (
-      <FailedContent onRetry={names.retry} />
-    ) : (
-      <Spinner />
+    return (
+      <OnceRead of={[scored, recent]}>
+        <NoBets />
+      </OnceRead>
     )
   }
+  const isAnyNamed = questionIds.some(id => questions[id])
   return (
-    <List
-      rows={questionIds}
-      rowKey={id => id}
-      renderRow={renderCard}
-      estimatedRowSize={220}
-      contentStyle={styles.content}
-      header={
-        recent.hasFailed ? (
-          <FailedContent
-            message={i18n.t('betsTab.newestMissing')}
-            isRetrying={recent.isReading}
-            onRetry={recent.readNow}
+    <OnceRead of={isAnyNamed ? [] : names}>
+      <List
+        rows={questionIds}
+        rowKey={id => id}
+        renderRow={renderCard}
+        estimatedRowSize={220}
+        contentStyle={styles.content}
+        header={
+          recent.hasFailed ? (
+            <FailedContent
+              message={i18n.t('betsTab.newestMissing')}
+              isRetrying={recent.isReading}
+              onRetry={recent.readNow}
+            />
+          ) : null
+        }
+        footer={
+          <PageFooter
+            {...together(scored, names)}
+            isPaging={scored.isPaging || names.isLoading}
           />
-        ) : null
-      }
-      footer={
-        <PageFooter {...scored} isPaging={scored.isPaging || names.isLoading} />
-      }
-      onEndReached={scored.readMore}
-    />
+        }
+        onEndReached={scored.readMore}
+      />
+    </OnceRead>
   )
 }
 

@@ -1,3 +1,4 @@
+import {wagerIdsIn} from '@app/play/questions/findWager'
 import {useRedux, useReduxWith} from '@app/store'
 import {selectEntriesByUserId, selectUserId} from '@app/store/selectors'
 import {eventLogger} from '@platform/eventLogger'
@@ -5,7 +6,7 @@ import {useRead} from '@platform/reads/useRead'
 import {managers} from '@services/registry/managers'
 import {answered} from '@services/shared/answered'
 import type {Wager} from '@services/shared/records'
-import {useEffect, useMemo} from 'react'
+import {useEffect, useState} from 'react'
 
 const NO_WAGERS: Wager[] = []
 
@@ -34,16 +35,30 @@ export function useGetWagersSincePass({
     eventLogger.error({message, params})
   }, [isAsked, contestId, groupId, pass, userId])
 
+  const pickCount = wagerIdsIn(ownEntries).length
   const {answer, ...read} = useRead({
-    key: isNamed ? ['golf', 'newest wagers', contestId, groupId] : undefined,
-    ask: () =>
-      answered(
+    key: isNamed
+      ? ['golf', 'newest wagers', contestId, groupId, pass]
+      : undefined,
+    ask: async () => {
+      const {wagers = NO_WAGERS} = await answered(
         managers
           .get('wagerManager')
           .getWagersSincePass({contestId, groupId, pass, userId}),
-      ),
+      )
+      return {wagers, pickCount}
+    },
     // A wager changes the player's entry.
-    refresh: useMemo(() => [pass, ownEntries], [pass, ownEntries]),
+    refresh: ownEntries,
   })
-  return {...read, wagers: answer?.wagers ?? NO_WAGERS}
+  // Those since the scoring before stay until the next ones are there.
+  const [newest, setNewest] = useState(answer)
+  if (answer && answer !== newest) setNewest(answer)
+
+  return {
+    ...read,
+    /** An earlier answer can't know that there is none: the player has picked since. */
+    isLoading: isNamed && !read.hasFailed && newest?.pickCount !== pickCount,
+    wagers: newest?.wagers ?? NO_WAGERS,
+  }
 }

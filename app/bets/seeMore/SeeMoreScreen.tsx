@@ -65,8 +65,7 @@ export function SeeMoreScreen({route: {params}}: Opened<SeeMoreParams>) {
   const isEmpty = items.length === 0
   return (
     <View style={[panel.page, styles.page]}>
-      {list.isLoading ||
-      (players.isLoading && !players.hasFailed && list.isFirstPage) ? (
+      {list.isLoading || (players.isLoading && list.isFirstPage) ? (
         <Spinner />
       ) : list.hasFailed && isEmpty ? (
         <FailedContent isRetrying={list.isReading} onRetry={list.readNow} />

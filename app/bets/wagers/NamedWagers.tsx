@@ -1,10 +1,9 @@
 import {useWagerRecords} from '@app/bets/data/useWagerRecords'
 import {useConfig} from '@app/config/useConfig'
-import {FailedContent} from '@app/ui/FailedContent'
 import {MissingContent} from '@app/ui/MissingContent'
+import {OnceRead} from '@app/ui/OnceRead'
 import {PageFooter} from '@app/ui/PageFooter'
-import {Spinner} from '@app/ui/Spinner'
-import {start} from '@platform/async/start'
+import {together} from '@app/ui/together'
 import {List} from '@platform/list'
 import type {usePages} from '@platform/reads/usePages'
 import {isDefined} from '@platform/values/isDefined'
@@ -39,33 +38,23 @@ export function NamedWagers({
     return wagers.map(wager => toRow(wager, given)).filter(isDefined)
   }, [wagers, toRow, questions, choices, players, config, i18n])
 
-  const isNaming = names.isLoading && !names.hasFailed
-  const hasFailed = list.hasFailed || names.hasFailed
-  const retry = () => {
-    if (list.hasFailed) start(list.readNow())
-    if (names.hasFailed) names.retry()
-  }
-  const isAnyWhole = rows.some(({title, subtitle}) => title && subtitle)
-  if (list.isLoading || (isNaming && !isAnyWhole)) return <Spinner />
-  if (hasFailed && !rows.some(({title, subtitle}) => title || subtitle)) {
-    return <FailedContent isRetrying={list.isReading} onRetry={retry} />
-  }
+  const read = together(list, names)
+  const isAnyNamed = rows.some(({title, subtitle}) =>
+    names.hasFailed ? title || subtitle : title && subtitle,
+  )
   return (
-    <List
-      rows={rows}
-      {...wagerList}
-      empty={<MissingContent {...emptyList} message={emptyText} />}
-      footer={
-        <PageFooter
-          isPaging={list.isPaging || isNaming}
-          isReading={list.isReading}
-          hasFailed={hasFailed}
-          readNow={retry}
-        />
-      }
-      onEndReached={list.readMore}
-      onRefresh={list.readNow}
-      isRefreshing={list.isReading && !list.isPaging}
-    />
+    <OnceRead of={isAnyNamed ? [] : read}>
+      <List
+        rows={rows}
+        {...wagerList}
+        empty={<MissingContent {...emptyList} message={emptyText} />}
+        footer={
+          <PageFooter {...read} isPaging={list.isPaging || names.isLoading} />
+        }
+        onEndReached={list.readMore}
+        onRefresh={list.readNow}
+        isRefreshing={list.isReading && !list.isPaging}
+      />
+    </OnceRead>
   )
 }

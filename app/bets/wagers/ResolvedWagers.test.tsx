@@ -52,6 +52,32 @@ test('a pick that has just been settled joins the results', async () => {
   expect(await screen.findByText('Ben')).toBeTruthy()
 })
 
+test('the results of a tournament that is over come once it is known', async () => {
+  const defaults = {urls: {graphql: 'https://graph.test'}}
+  jest
+    .spyOn(managers.configManager, 'getCurrentConfig')
+    .mockReturnValue({defaults})
+  let answer = (_: object) => {}
+  jest.spyOn(managers.networkingManager, 'graphQL').mockReturnValue(
+    new Promise(resolve => {
+      answer = resolve
+    }),
+  )
+  jest
+    .spyOn(managers.wagerManager, 'getCompletedWagers')
+    .mockResolvedValue({wagers: [wager('Dan')]})
+  store.dispatch(addChoices({choices: [{_id: 'Dan', title: 'Dan'}]}))
+  render(
+    <GolfSide>
+      <ResolvedWagers contestId="past" groupId="g" userId="u" />
+    </GolfSide>,
+  )
+  expect(screen.getByLabelText('Loading')).toBeTruthy()
+  const past = {_id: 'past', type: 'wagering', lastCompletedPass: 4}
+  answer({data: {contests: [past]}})
+  expect(await screen.findByText('Dan')).toBeTruthy()
+})
+
 test('picks that can’t be named are asked about again when the player says so', async () => {
   jest
     .spyOn(managers.wagerManager, 'getCompletedWagers')

@@ -1,6 +1,5 @@
+import {useContest} from '@app/bets/data/useContest'
 import {useWagerCount} from '@app/bets/data/useWagerCount'
-import {useReduxWith} from '@app/store'
-import {selectContestById} from '@app/store/selectors'
 import {usePages} from '@platform/reads/usePages'
 import {useI18n} from '@services/i18n/useI18n'
 import {managers} from '@services/registry/managers'
@@ -30,7 +29,8 @@ function useResolvedMatchupWagers({
   userId,
 }: ResolvedWagersProps) {
   const count = useWagerCount()
-  const pass = useReduxWith(selectContestById, contestId)?.lastCompletedPass
+  const {contest, ...contestRead} = useContest(contestId)
+  const pass = contest?.lastCompletedPass
   const isComplete = [contestId, groupId, userId, pass].every(Boolean)
 
   const {pages, ...list} = usePages({
@@ -60,5 +60,5 @@ function useResolvedMatchupWagers({
       ),
     [pages],
   )
-  return {...list, rows}
+  return {...list, ...(!contest && contestRead), rows}
 }

@@ -1,4 +1,5 @@
 import {TrifectaContestCardPrimaryButtonVariant} from '@app/constants/variants'
+import type {ScoringData} from '@app/domain/entries'
 import {
   type HomeRoyaleCard,
   type HomeTrifectaCard,
@@ -6,9 +7,9 @@ import {
 } from '@app/domain/homeCards'
 import {millisecondsInDay} from '@app/domain/prompts'
 import {lowBalance} from '@app/play/wager/stakes'
+import {UNKNOWN, type Unknown} from '@app/store/known/unknown'
 import type {GolfSettingsState} from '@app/store/slices/settings'
 import type {ContinuePlaySettings} from '@services/shared/RemoteConfig'
-import type {GolfEntry} from '@services/shared/records'
 
 type Remembered = GolfSettingsState['continuePlay']
 
@@ -43,8 +44,7 @@ export function isReminderDue({
   groupId,
   isEligible,
   hasPicks,
-  entries,
-  balance,
+  entry,
   hasQuestions,
   now,
 }: {
@@ -54,15 +54,14 @@ export function isReminderDue({
   /** Whether the royale has been new to the player since the home screen came. */
   isEligible: boolean
   hasPicks: boolean
-  entries: readonly GolfEntry[]
-  /** In the royale, in cents. */
-  balance: number | undefined
+  /** In the royale. */
+  entry: ScoringData | Unknown
   hasQuestions: boolean
   now: number
 }): boolean {
   if (!groupId || !hasPicks || !hasQuestions) return false
-  if (entries.some(entry => entry.groupIds?.includes(groupId))) return false
-  if (lowBalance(balance)) return false
+  if (entry === UNKNOWN || entry.entryId) return false
+  if (lowBalance(entry.balance)) return false
   if (settings.enforceLastSeen && !isEligible) return false
   const pause = Number(settings.lastSeenInterval ?? Number.NaN)
   const lastSeen = Number(remembered?.lastSeen ?? 0)

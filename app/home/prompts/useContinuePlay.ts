@@ -1,13 +1,11 @@
 import {res} from '@app/constants/res'
-import {EntryUtils} from '@app/domain/entries'
 import {preLiveQuestionTypes} from '@app/domain/preLiveQuestions'
 import {useQuestionsByLabel} from '@app/loading/useQuestionsByLabel'
-import {batch, useGolfDispatch, useRedux, useReduxWith} from '@app/store'
+import {batch, useGolfDispatch, useRedux} from '@app/store'
+import {useEntry} from '@app/store/known/entry'
 import {
   selectAvailableQuestions,
   selectCurrentContest,
-  selectEntriesByUserId,
-  selectUserId,
 } from '@app/store/selectors'
 import {
   setContinuePlayLastSeen,
@@ -38,8 +36,6 @@ export function useContinuePlay(settings: ContinuePlaySettings) {
     hasOpenPicks(state.homeScreen.HomeTrifectaCardControl.cards),
   )
   const remembered = useRedux(state => state.settings.continuePlay)
-  const userId = useRedux(selectUserId) ?? ''
-  const entries = useReduxWith(selectEntriesByUserId, userId)
   const contest = useRedux(selectCurrentContest)
   const hasQuestions = useRedux(
     state => Object.keys(selectAvailableQuestions(state)).length > 0,
@@ -55,12 +51,7 @@ export function useContinuePlay(settings: ContinuePlaySettings) {
     enabled: isNew,
   })
 
-  const {balance} = EntryUtils.extractBalanceDataFromMyEntries({
-    type: subContest,
-    groupId: groupId ?? '',
-    entries,
-    contest,
-  })
+  const entry = useEntry({type: subContest, groupId})
 
   const consider = useEffectEvent(() => {
     if (isNew) isEligible.current = true
@@ -71,8 +62,7 @@ export function useContinuePlay(settings: ContinuePlaySettings) {
       groupId,
       isEligible: isEligible.current,
       hasPicks,
-      entries,
-      balance,
+      entry,
       hasQuestions,
       now,
     })
@@ -91,8 +81,7 @@ export function useContinuePlay(settings: ContinuePlaySettings) {
     remembered,
     groupId,
     hasPicks,
-    entries,
-    balance,
+    entry,
     hasQuestions,
   ])
 

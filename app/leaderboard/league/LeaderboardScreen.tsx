@@ -1,26 +1,21 @@
-import {useMissing} from '@app/bets/data/useMissing'
-import {configNow} from '@app/config/configNow'
+import {useContest} from '@app/bets/data/useContest'
 import {res} from '@app/constants/res'
 import {NoLeaderboard} from '@app/leaderboard/NoLeaderboard'
 import type {LeaderboardParams} from '@app/leaderboard/params'
 import {selectRankedContest} from '@app/leaderboard/rankedContest'
 import {useFirstRows} from '@app/leaderboard/useFirstRows'
-import {Arriving} from '@app/loading/Arriving'
+import {useArrival} from '@app/loading/useArrival'
 import type {Opened} from '@app/navigation/routes'
-import {useGolfDispatch, useRedux, useReduxWith} from '@app/store'
+import {useRedux, useReduxWith} from '@app/store'
 import {
-  selectContestById,
   selectCurrentLeagueId,
-  selectIsArriving,
   selectLeague,
   selectUser,
 } from '@app/store/selectors'
-import {fetchContests} from '@app/store/thunks/contests'
 import {panel, space} from '@app/theme/look'
-import {FailedContent} from '@app/ui/FailedContent'
 import {GolfButton} from '@app/ui/GolfButton'
+import {OnceRead} from '@app/ui/OnceRead'
 import {PageFooter} from '@app/ui/PageFooter'
-import {Spinner} from '@app/ui/Spinner'
 import {List} from '@platform/list'
 import {useNavigation} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
@@ -64,7 +59,7 @@ export function LeaderboardScreen({
     useBoard(params),
   )
   const me = useRedux(selectUser)
-  const isArriving = useRedux(selectIsArriving) && !!params.useCurrent
+  const arrival = useArrival()
   // Leagues play for the honour.
   const hasPrize =
     useReduxWith(selectLeague, groupId)?.type === res.Groups.Type.SubContest ||
@@ -101,10 +96,11 @@ export function LeaderboardScreen({
   }, [users, names, me, groupId, contestId, isCompleted, totalCount, isOther])
 
   if (entries.length === 0) {
-    if (isArriving) return <Arriving />
-    if (list.isLoading) return <Spinner />
-    if (!list.hasFailed) return <NoLeaderboard />
-    return <FailedContent isRetrying={list.isReading} onRetry={list.readNow} />
+    return (
+      <OnceRead of={params.useCurrent ? [arrival, list] : list}>
+        <NoLeaderboard />
+      </OnceRead>
+    )
   }
   return (
     <View style={[panel.page, isOther && styles.former]}>
@@ -134,13 +130,7 @@ const renderRow = (entry: LeaderboardModuleProps) => (
 function SeePrize({contestId, groupId}: {contestId: string; groupId: string}) {
   const i18n = useI18n()
   const navigation = useNavigation()
-  const dispatch = useGolfDispatch()
-  const contest = useReduxWith(selectContestById, contestId)
-  // That of a past result may be none of those that the app holds.
-  useMissing(contest || !contestId ? [] : [contestId], contestIds => {
-    const graphQlUrl = configNow()?.defaults?.urls?.graphql
-    return dispatch(fetchContests({graphQlUrl, contestIds}))
-  })
+  const {contest} = useContest(contestId)
   const assetPath = prizePath(contest, groupId)
   if (!assetPath) return null
   return (

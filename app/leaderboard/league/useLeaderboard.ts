@@ -1,7 +1,8 @@
 import {useConfig} from '@app/config/useConfig'
 import {res} from '@app/constants/res'
 import {useReduxWith} from '@app/store'
-import {selectLeague, selectMembershipForLeague} from '@app/store/selectors'
+import {useMembers} from '@app/store/known/members'
+import {selectLeague} from '@app/store/selectors'
 import {mayHaveMore} from '@app/ui/mayHaveMore'
 import {isFinal} from '@platform/http/refusals'
 import {usePages} from '@platform/reads/usePages'
@@ -88,7 +89,7 @@ export function useLeaderboard({
   const users = useMemo(() => pages.flatMap(page => page.users), [pages])
   /** Until the first page is there, those of the board before. */
   const shown = pages[0] ?? {contestId, groupId, names: undefined}
-  const members = useReduxWith(selectMembershipForLeague, shown.groupId)
+  const {soFar: members} = useMembers(shown.groupId)
   /** By user id; a league's members have names of their own, and may change them meanwhile. */
   const names: Names = useMemo(() => {
     const newest = keyBy(members, 'userId')

@@ -1,3 +1,4 @@
+import {useContest} from '@app/bets/data/useContest'
 import {usePlayers} from '@app/bets/data/usePlayers'
 import {res} from '@app/constants/res'
 import {NoLeaderboard} from '@app/leaderboard/NoLeaderboard'
@@ -5,10 +6,9 @@ import type {LeaderboardParams} from '@app/leaderboard/params'
 import {selectRankedContest} from '@app/leaderboard/rankedContest'
 import {useFirstRows} from '@app/leaderboard/useFirstRows'
 import type {Opened} from '@app/navigation/routes'
-import {useRedux, useReduxWith} from '@app/store'
-import {selectContestById} from '@app/store/selectors'
+import {useRedux} from '@app/store'
 import {panel, space, text} from '@app/theme/look'
-import {FailedContent} from '@app/ui/FailedContent'
+import {OnceRead} from '@app/ui/OnceRead'
 import {Spinner} from '@app/ui/Spinner'
 import {List} from '@platform/list'
 import {Text} from '@platform/primitives'
@@ -32,7 +32,7 @@ export function PGAScreen({route: {params}}: Opened<LeaderboardParams>) {
   const i18n = useI18n()
   const rankedId = useRedux(selectRankedContest)?._id ?? ''
   const contestId = params.useCurrent ? rankedId : (params.contestId ?? '')
-  const contest = useReduxWith(selectContestById, contestId)
+  const {contest, ...contestRead} = useContest(contestId)
   const board = usePGAScoreboard({
     contestId,
     pass: contest?.lastScoreboardPass ?? contest?.lastCompletedPass,
@@ -58,12 +58,12 @@ export function PGAScreen({route: {params}}: Opened<LeaderboardParams>) {
     [i18n, players],
   )
 
-  if (isLoading || (board.isLoading && !hasRows)) return <Spinner />
+  if (isLoading) return <Spinner />
   if (!hasRows) {
-    return board.hasFailed ? (
-      <FailedContent isRetrying={board.isReading} onRetry={board.readNow} />
-    ) : (
-      <NoLeaderboard />
+    return (
+      <OnceRead of={[contestRead, board]}>
+        <NoLeaderboard />
+      </OnceRead>
     )
   }
   return (

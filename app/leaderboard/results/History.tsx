@@ -4,10 +4,9 @@ import {useConfig} from '@app/config/useConfig'
 import {res} from '@app/constants/res'
 import type {Opened} from '@app/navigation/routes'
 import {panel} from '@app/theme/look'
-import {FailedContent} from '@app/ui/FailedContent'
 import {MissingContent} from '@app/ui/MissingContent'
+import {OnceRead} from '@app/ui/OnceRead'
 import {PageFooter} from '@app/ui/PageFooter'
-import {Spinner} from '@app/ui/Spinner'
 import {UnderlinedTitle} from '@app/ui/UnderlinedTitle'
 import {List} from '@platform/list'
 import {useI18n} from '@services/i18n/useI18n'
@@ -25,7 +24,7 @@ export function History({route}: Opened<ResultParams>) {
   const count =
     config?.defaults?.settings?.wagerPaginationCount ?? res.Pagination.Wagers
   const {pages, ...list} = useMyResults({entryId, contestId, count})
-  const {players, isLoading} = usePlayers()
+  const {players} = usePlayers()
   const shown = useMemo(() => {
     const given = {players, config, i18n}
     return pages.map(page => renderSelectionList({...page, ...given}))
@@ -46,17 +45,13 @@ export function History({route}: Opened<ResultParams>) {
   }, [mustGoOn, pages.length])
 
   if (isEmpty) {
-    if (list.isLoading || isLoading || mustGoOn) return <Spinner />
-    if (hasFailed) {
-      return (
-        <FailedContent isRetrying={list.isReading} onRetry={list.readNow} />
-      )
-    }
     return (
-      <MissingContent
-        {...emptyList}
-        message={i18n.t('profile.myEntries.noPastResults')}
-      />
+      <OnceRead of={{...list, isLoading: list.isLoading || mustGoOn}}>
+        <MissingContent
+          {...emptyList}
+          message={i18n.t('profile.myEntries.noPastResults')}
+        />
+      </OnceRead>
     )
   }
   return (

@@ -1,15 +1,16 @@
 import {res} from '@app/constants/res'
 import {groups} from '@app/loading/leagueDetails'
 import {store} from '@app/store'
-import {selectMemberships, selectUserId} from '@app/store/selectors'
 import {setLeagues} from '@app/store/slices/leagues'
 import {goHome} from '@app/tabs/goHome'
 import {returnToGolf} from '@dfs/navigation/golfRoot'
 import {lookUp} from '@platform/async/lookUp'
 import {start} from '@platform/async/start'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
+import {within} from '@platform/async/within'
 import {eventLogger} from '@platform/eventLogger'
 import {readNow} from '@platform/reads'
+import {session} from '@platform/session'
 import {
   NavigationContainerRefContext,
   useNavigation,
@@ -21,18 +22,23 @@ import {answered} from '@services/shared/answered'
 import type {GroupInvite} from '@services/shared/records'
 import {sendOnce} from '@services/shared/sendOnce'
 import {use} from 'react'
+import {myLeagueIds} from '../myNewLeagues'
 import {openLeague} from '../openLeague'
 import {findJoinedLeague, type Ticket} from './findJoinedLeague'
 import {joinedLeague} from './leagueNotices'
 
 const ALREADY_IN = 'usr.58'
 
-function ownLeagueIds(): string[] {
-  const state = store.getState()
-  return Object.values(selectMemberships(state))
-    .filter(({userId}) => userId === selectUserId(state))
-    .map(({groupId}) => groupId)
-}
+/** In milliseconds. */
+const LONGEST_READ = 5000
+
+/** Nothing when nobody could tell. */
+const ownLeagueIds = () =>
+  within(LONGEST_READ, myLeagueIds(session.now()?.userId ?? '')).catch(
+    () => undefined,
+  )
+
+type Joined = {groupId: string; isNew: boolean}
 
 /** In milliseconds, before each look for a league that the player is in by now. */
 const PAUSES = [0, 500, 1500, 3000]
@@ -69,19 +75,28 @@ export function useJoinLeague() {
   }
 
   const join = async (ticket: Ticket) => {
-    const before = ownLeagueIds()
+    const isSamePlayer = session.rememberPlayer()
     const place = placeNow()
-    const joined = await sendOnce<{invite: GroupInvite}, string>({
+    const known = await ownLeagueIds()
+    if (!isSamePlayer()) return false
+    const joined = await sendOnce<{invite: GroupInvite}, Joined, typeof known>({
       what: `join ${ticket.code ?? ticket.inviteId}`,
+      known,
       send: () => managers.get('userManager').joinGroup(ticket),
-      resultIn: ({invite}) => invite?.groupId,
-      look: () => findJoinedLeague(ticket),
+      resultIn: ({invite}) =>
+        invite?.groupId ? {groupId: invite.groupId, isNew: true} : undefined,
+      async look(before) {
+        const groupId = await findJoinedLeague(ticket)
+        // When nobody knows, the player is told what is true in any case: they are in it.
+        const isNew = !!before && !before.includes(groupId ?? '')
+        return groupId ? {groupId, isNew} : undefined
+      },
       // A phone or a browser may itself repeat a request whose answer got lost.
       alreadyDone: ALREADY_IN,
     })
     if (!joined) return false
-    if (joined.state === 'done' && !before.includes(joined.result)) {
-      await open(joined.result, () => placeNow() === place)
+    if (joined.state === 'done' && joined.result.isNew) {
+      await open(joined.result.groupId, () => placeNow() === place)
       return true
     }
     const error = joined.error ?? {errorCode: ALREADY_IN}

@@ -1,8 +1,9 @@
 import {useGolfDispatch, useRedux, useReduxWith} from '@app/store'
+import {useMembers} from '@app/store/known/members'
+import {UNKNOWN} from '@app/store/known/unknown'
 import {
   selectCurrentContest,
   selectCurrentLeague,
-  selectCurrentLeagueMemberships,
   selectMatchupUserId,
   selectUserId,
   selectWageringEntriesForMatchupUsers,
@@ -12,6 +13,7 @@ import {useEffect} from 'react'
 import {useLeagueScheduleMatchups} from '../schedule/useLeagueScheduleMatchups'
 import {firstViewed, matchupSides} from './matchupSides'
 import type {MatchupParams} from './params'
+import {useIsUnknown} from './useIsUnknown'
 
 /** Both sides of a matchup, and whose wagers are looked at. */
 export function useMatchup(params: MatchupParams) {
@@ -29,7 +31,18 @@ export function useMatchup(params: MatchupParams) {
     groupId,
   })
   const currentContest = useRedux(selectCurrentContest)
-  const sides = matchupSides({row, params, entries, league, currentContest})
+  const [left, right] = matchupSides({
+    row,
+    params,
+    entries,
+    league,
+    currentContest,
+  })
+  const sides = [
+    {...left, isUnknown: useIsUnknown(row?.top, params)},
+    {...right, isUnknown: useIsUnknown(row?.bottom, params)},
+  ] as const
+  const {all: members} = useMembers(groupId)
 
   const firstId = firstViewed(sides, useRedux(selectUserId))
   useEffect(() => {
@@ -38,7 +51,7 @@ export function useMatchup(params: MatchupParams) {
 
   return {
     sides,
-    total: useRedux(selectCurrentLeagueMemberships).length,
+    total: members === UNKNOWN ? undefined : members.length,
     viewedId: useRedux(selectMatchupUserId),
     view: (userId: string) =>
       dispatch(setCurrentMatchupUserId({currentMatchupUserId: userId})),

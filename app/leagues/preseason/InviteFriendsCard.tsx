@@ -1,27 +1,27 @@
-import {GroupUtil} from '@app/domain/groups'
 import {useRedux} from '@app/store'
-import {
-  selectCurrentLeague,
-  selectCurrentLeagueMemberships,
-} from '@app/store/selectors'
+import {selectCurrentLeague} from '@app/store/selectors'
 import {text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
 import {PeltoText} from '@app/ui/PeltoText'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
-import type {Group} from '@services/shared/records'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {useShareInvite} from '../invitation/useShareInvite'
 import {actionCard} from './actionCard'
 
 /** Passes the invite of the current league on. */
-export function InviteFriendsCard({style}: {style?: StyleProp<ViewStyle>}) {
+export function InviteFriendsCard({
+  count,
+  style,
+}: {
+  /** Of the players that are missing. */
+  count: number
+  style?: StyleProp<ViewStyle>
+}) {
   const shareInvite = useShareInvite()
   const league = useRedux(selectCurrentLeague)
   const {groupName} = league
   const invite = league.invite ?? {}
-  const members = useRedux(selectCurrentLeagueMemberships)
   const {run} = useOneAtATime()
-  const count = GroupUtil.getMissingMembersCount(league as Group, members)
 
   return (
     <Button

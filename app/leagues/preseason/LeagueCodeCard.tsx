@@ -1,10 +1,8 @@
 import {res} from '@app/constants/res'
 import {useHapticFeedback} from '@app/lib/useHapticFeedback'
 import {useRedux} from '@app/store'
-import {
-  selectCurrentLeague,
-  selectCurrentLeagueMemberships,
-} from '@app/store/selectors'
+import {useMembers} from '@app/store/known/members'
+import {selectCurrentLeague} from '@app/store/selectors'
 import {panel, text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
 import {PeltoText} from '@app/ui/PeltoText'
@@ -16,15 +14,20 @@ import {type FadeInHandle, FadeInView} from './FadeInView'
 
 /** Shown as long as somebody can join with it. */
 export function LeagueCodeCard({style}: {style?: StyleProp<ViewStyle>}) {
-  const {invite, registrationSettings, status} = useRedux(selectCurrentLeague)
-  const {length} = useRedux(selectCurrentLeagueMemberships)
+  const {
+    _id = '',
+    invite,
+    registrationSettings,
+    status,
+  } = useRedux(selectCurrentLeague)
+  const {soFar} = useMembers(_id)
   const feelTap = useHapticFeedback()
   const note = useRef<FadeInHandle>(null)
 
   const code = invite?.code
   const {joinable, maxUsers = 0} = registrationSettings ?? {}
   const isOpen = status === res.Groups.Status.Registration && joinable === true
-  if (!code || !isOpen || length >= maxUsers) return null
+  if (!code || !isOpen || soFar.length >= maxUsers) return null
 
   const copy = async () => {
     await clipboard.setText(code)

@@ -1,10 +1,8 @@
-import {useRedux, useReduxWith} from '@app/store'
-import {
-  selectCurrentLeague,
-  selectMembershipForLeague,
-  selectUserId,
-} from '@app/store/selectors'
-import {Spinner} from '@app/ui/Spinner'
+import {useRedux} from '@app/store'
+import {useMembers} from '@app/store/known/members'
+import {UNKNOWN} from '@app/store/known/unknown'
+import {selectCurrentLeague, selectUserId} from '@app/store/selectors'
+import {OnceRead} from '@app/ui/OnceRead'
 import {List} from '@platform/list'
 import {StyleSheet, View} from 'react-native'
 import {type PreseasonCard, preseasonCards} from './cards'
@@ -20,7 +18,7 @@ const GAP = 12
 function draw(card: PreseasonCard) {
   switch (card.type) {
     case 'inviteFriends':
-      return <InviteFriendsCard style={styles.card} />
+      return <InviteFriendsCard count={card.count} style={styles.card} />
     case 'startLeague':
       return <StartLeagueCard style={styles.card} />
     case 'waitForLeagueStart':
@@ -42,15 +40,14 @@ function draw(card: PreseasonCard) {
 export function LeagueInactiveView() {
   const league = useRedux(selectCurrentLeague)
   const groupId = league._id ?? ''
-  const members = useReduxWith(selectMembershipForLeague, groupId)
+  const {all: members} = useMembers(groupId)
   const userId = useRedux(selectUserId)
-  const {isLoading} = useMembersLoad(groupId)
+  const membersLoad = useMembersLoad(groupId)
 
   return (
     <View style={styles.frame}>
-      {/* The player's own membership is there first, and would look alone. */}
-      {isLoading && members.length < 2 ? (
-        <Spinner />
+      {members === UNKNOWN ? (
+        <OnceRead of={membersLoad}>{null}</OnceRead>
       ) : (
         <List
           key={groupId}

@@ -3,10 +3,9 @@ import {isDefined} from '@platform/values/isDefined'
 import type {Group, Membership} from '@services/shared/records'
 
 export type PreseasonCard =
-  | {
-      type: 'inviteFriends' | 'startLeague' | 'waitForLeagueStart'
-      _id: string
-    }
+  /** With how many players are missing. */
+  | {type: 'inviteFriends'; _id: string; count: number}
+  | {type: 'startLeague' | 'waitForLeagueStart'; _id: string}
   | {type: 'leagueCode'; _id: string}
   | ({type: 'membership'} & Membership)
 
@@ -23,9 +22,11 @@ function isFilled({league, members}: Gathering): boolean {
 }
 
 function firstCard(gathering: Gathering): PreseasonCard {
-  const {league, userId} = gathering
-  if (!isFilled(gathering))
-    return {type: 'inviteFriends', _id: 'invite-friends'}
+  const {league, members, userId} = gathering
+  if (!isFilled(gathering)) {
+    const count = GroupUtil.getMissingMembersCount(league as Group, members)
+    return {type: 'inviteFriends', _id: 'invite-friends', count}
+  }
   return GroupUtil.isGroupManager(league as Group, userId)
     ? {type: 'startLeague', _id: 'start-league'}
     : {type: 'waitForLeagueStart', _id: 'wait-for-league-start'}

@@ -53,6 +53,7 @@ export function useStartLeague(league: Group) {
           returnToGolf()
           navigation.navigate(LeagueSettingStack, {
             screen: LeagueSettingSchedule,
+            params: {groupId: league._id},
           })
         },
         altOkButtonLabel: i18n.t(

@@ -9,9 +9,8 @@ import {
 } from '@app/store/selectors'
 import {space, text} from '@app/theme/look'
 import {BaseSelector} from '@app/ui/BaseSelector'
-import {FailedContent} from '@app/ui/FailedContent'
 import {MissingContent} from '@app/ui/MissingContent'
-import {Spinner} from '@app/ui/Spinner'
+import {OnceRead} from '@app/ui/OnceRead'
 import {start} from '@platform/async/start'
 import {List} from '@platform/list'
 import {useI18n} from '@services/i18n/useI18n'
@@ -82,25 +81,16 @@ function Season({leagueId}: {leagueId: string}) {
   )
 }
 
-/** Until they have come, nobody knows whether there are any. */
 function NoMatchups() {
   const i18n = useI18n()
-  const {hasAnswer, hasFailed, isReading, readNow} = useMatchupsLoad({
-    joins: true,
-  })
-  if (hasAnswer) {
-    return (
+  return (
+    <OnceRead of={useMatchupsLoad({joins: true})}>
       <MissingContent
         imageSize={180}
         message={i18n.t('leagueHome.schedule.noMatchups')}
         styles={{containerStyle: styles.missing}}
       />
-    )
-  }
-  return hasFailed ? (
-    <FailedContent isRetrying={isReading} onRetry={readNow} />
-  ) : (
-    <Spinner style={styles.missing} />
+    </OnceRead>
   )
 }
 

@@ -8,6 +8,7 @@ import {Button} from '@app/ui/Button'
 import {useNavigation} from '@react-navigation/native'
 import {StyleSheet} from 'react-native'
 import type {MatchupParams} from '../matchup/params'
+import {useIsUnknown} from '../matchup/useIsUnknown'
 import {MatchupHeader} from './MatchupHeader'
 import {MatchupRow} from './MatchupRow'
 
@@ -32,10 +33,11 @@ export function MatchupCard({
   const contestStatus = useReduxWith(selectContest, contestId)?.status
   const hasBegun = contestStatus === Active || contestStatus === Closed
 
-  const scoreOf = ({score}: ScheduleSide) =>
-    !hasBegun && score === 0 ? '-' : score
-  const topScore = scoreOf(top)
-  const bottomScore = scoreOf(bottom)
+  const scoreOf = ({score}: ScheduleSide, isUnknown: boolean) =>
+    (isUnknown || !hasBegun) && score === 0 ? '-' : score
+  const contest = {contestId, contestStatus}
+  const topScore = scoreOf(top, useIsUnknown(top, contest))
+  const bottomScore = scoreOf(bottom, useIsUnknown(bottom, contest))
 
   const open = () => {
     const params: MatchupParams = {

@@ -1,6 +1,6 @@
 import {res} from '@app/constants/res'
-import {useGolfDispatch, useRedux} from '@app/store'
-import {selectCurrentLeagueId, selectLeagueSchedule} from '@app/store/selectors'
+import {useGolfDispatch, useRedux, useReduxWith} from '@app/store'
+import {selectCurrentLeagueId, selectLeague} from '@app/store/selectors'
 import {setLeagueDetails} from '@app/store/slices/leagues'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {useNavigation} from '@react-navigation/native'
@@ -16,8 +16,11 @@ import {useTournamentValidation} from '../tournaments/useTournamentValidation'
 import {isRequired, pickedSchedule} from './pickedSchedule'
 import {useLeagueChange} from './useLeagueChange'
 
-/** Edits the tournaments of the league. */
-export function Schedule() {
+/** Without one it is the current league's, whose home stands below. */
+export type ScheduleParams = {groupId: string}
+
+/** Edits the tournaments of a league. */
+export function Schedule({route}: {route: {params?: ScheduleParams}}) {
   const dispatch = useGolfDispatch()
   const navigation = useNavigation()
   const {tellRequired, tellTooFew} = useSchedulePopups()
@@ -26,8 +29,9 @@ export function Schedule() {
   const {isBusy, run} = useOneAtATime()
   const change = useLeagueChange()
 
-  const groupId = useRedux(selectCurrentLeagueId) ?? ''
-  const schedule = useRedux(selectLeagueSchedule)
+  const currentId = useRedux(selectCurrentLeagueId) ?? ''
+  const groupId = route.params?.groupId ?? currentId
+  const schedule = useReduxWith(selectLeague, groupId)?.details?.contestSchedule
   const {data: tournaments} = usePGATournaments()
   const [chosenIds, setChosenIds] = useState(() => scheduledIds(schedule))
   const requiredIds = tournaments

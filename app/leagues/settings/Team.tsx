@@ -1,10 +1,7 @@
 import {useConfig} from '@app/config/useConfig'
 import {useGolfDispatch, useRedux} from '@app/store'
-import {
-  selectCurrentLeagueId,
-  selectCurrentLeagueMemberships,
-  selectUser,
-} from '@app/store/selectors'
+import {useMembers} from '@app/store/known/members'
+import {selectCurrentLeagueId, selectUser} from '@app/store/selectors'
 import {fetchStandingGroupMemberships} from '@app/store/thunks/memberships'
 import {start} from '@platform/async/start'
 import {useNavigation} from '@react-navigation/native'
@@ -21,7 +18,7 @@ export function Team() {
   const graphQlUrl = useConfig()?.defaults?.urls?.graphql
   const groupId = useRedux(selectCurrentLeagueId) ?? ''
   const {userId, profile} = useRedux(selectUser)
-  const membership = useRedux(selectCurrentLeagueMemberships).find(
+  const membership = useMembers(groupId).soFar.find(
     member => member.userId === userId,
   )
 

@@ -1,6 +1,6 @@
 import {res} from '@app/constants/res'
 import type {StackNavigation} from '@app/navigation/routes'
-import {batch, useGolfDispatch, useRedux} from '@app/store'
+import {batch, store, useGolfDispatch, useRedux} from '@app/store'
 import {selectCurrentLeagueId, selectMemberships} from '@app/store/selectors'
 import {deleteLeagueMembership} from '@app/store/slices/leagueMemberships'
 import {setCurrentLeagueId} from '@app/store/slices/ui'
@@ -66,7 +66,10 @@ export function useRenewLeague() {
           dispatch(deleteLeagueMembership({memberId: _id}))
         }
       }
-      dispatch(setCurrentLeagueId({currentLeagueId: league._id}))
+      // Whoever has left for another league stays there.
+      if (selectCurrentLeagueId(store.getState()) === leagueId) {
+        dispatch(setCurrentLeagueId({currentLeagueId: league._id}))
+      }
     })
 
   const tellFailure = (error: ServiceError) => {
@@ -78,13 +81,16 @@ export function useRenewLeague() {
     })
   }
 
-  const pickSchedule = () => {
+  const pickSchedule = (groupId: string) => {
     // The popup may stand over the fantasy section.
     returnToGolf()
     if (navigation.isFocused()) {
-      navigation.replace(LeagueSettingSchedule)
+      navigation.replace(LeagueSettingSchedule, {groupId})
     } else {
-      navigation.navigate(LeagueSettingStack, {screen: LeagueSettingSchedule})
+      navigation.navigate(LeagueSettingStack, {
+        screen: LeagueSettingSchedule,
+        params: {groupId},
+      })
     }
   }
 
@@ -109,7 +115,7 @@ export function useRenewLeague() {
     togglePopup(true, {
       body: i18n.t('leagueHome.leagueSettings.repeatLeagueSuccess'),
       okButtonLabel: i18n.t(OK),
-      okPressed: pickSchedule,
+      okPressed: () => pickSchedule(groupId),
     })
   }
 

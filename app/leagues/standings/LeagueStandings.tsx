@@ -6,22 +6,21 @@ import {
   useRedux,
   useReduxWith,
 } from '@app/store'
+import {selectMembers} from '@app/store/known/members'
 import {
   selectCurrentLeagueId,
-  selectCurrentLeagueMemberships,
   selectStandings,
   selectUserId,
 } from '@app/store/selectors'
 import {fetchSeasonLongLeaderboard} from '@app/store/thunks/leaderboards'
 import {fetchStandingGroupMemberships} from '@app/store/thunks/memberships'
 import {space} from '@app/theme/look'
-import {FailedContent} from '@app/ui/FailedContent'
 import {MissingContent} from '@app/ui/MissingContent'
-import {Spinner} from '@app/ui/Spinner'
+import {OnceRead} from '@app/ui/OnceRead'
 import {List} from '@platform/list'
 import {useRead} from '@platform/reads/useRead'
 import {useI18n} from '@services/i18n/useI18n'
-import {StyleSheet, View} from 'react-native'
+import {StyleSheet} from 'react-native'
 import {Standings} from './Standings'
 
 /** The season's table of the current league. */
@@ -44,12 +43,12 @@ const fetchTable =
   }
 
 const selectTeamName = (state: GolfRootState): string | undefined =>
-  selectCurrentLeagueMemberships(state).find(
+  selectMembers(selectCurrentLeagueId(state) ?? '')(state).soFar.find(
     ({userId}) => userId === selectUserId(state),
   )?.displayName
 
 function LeagueTable({leagueId}: {leagueId: string}) {
-  const message = useI18n().t('leagueHome.standings.missingStandings')
+  const i18n = useI18n()
   const {answer: readAt, ...table} = useRead(
     load('league table', [leagueId], () => fetchTable(leagueId)),
   )
@@ -57,37 +56,23 @@ function LeagueTable({leagueId}: {leagueId: string}) {
   const teamName = useRedux(selectTeamName)
   const isEmpty = useReduxWith(selectStandings, leagueId).length === 0
 
-  if (table.isLoading) {
+  if (isEmpty || table.isLoading) {
     return (
-      <View style={styles.frame}>
-        <Spinner />
-      </View>
-    )
-  }
-  if (isEmpty && table.hasFailed) {
-    return (
-      <FailedContent
-        isRetrying={table.isReading}
-        message={message}
-        onRetry={table.readNow}
-      />
-    )
-  }
-  if (isEmpty) {
-    return (
-      <List
-        empty={
-          <MissingContent
-            imageSize={180}
-            message={message}
-            styles={{containerStyle: styles.missing}}
-          />
-        }
-        renderRow={() => null}
-        rowKey={String}
-        rows={[]}
-        onRefresh={table.readNow}
-      />
+      <OnceRead of={table}>
+        <List
+          empty={
+            <MissingContent
+              imageSize={180}
+              message={i18n.t('leagueHome.standings.missingStandings')}
+              styles={{containerStyle: styles.missing}}
+            />
+          }
+          renderRow={() => null}
+          rowKey={String}
+          rows={[]}
+          onRefresh={table.readNow}
+        />
+      </OnceRead>
     )
   }
   return (
@@ -100,6 +85,5 @@ function LeagueTable({leagueId}: {leagueId: string}) {
 }
 
 const styles = StyleSheet.create({
-  frame: {flex: 1},
   missing: {marginHorizontal: '10%', marginTop: space.edge * 2},
 })

@@ -1,6 +1,7 @@
 import {type LeagueStanding, StandingUtils} from '@app/domain/standings'
 import {type GolfRootState, store} from '@app/store'
-import {selectMembershipForLeague, selectStandings} from '@app/store/selectors'
+import {selectMembers} from '@app/store/known/members'
+import {selectStandings} from '@app/store/selectors'
 import type {TextIn} from '@services/i18n/I18nManager'
 import {useI18n} from '@services/i18n/useI18n'
 import {useMemo, useReducer, useState} from 'react'
@@ -10,7 +11,7 @@ import {type Sort, type SortDirection, sortStandings} from './sortStandings'
 const rowsOf = (state: GolfRootState, leagueId: string): LeagueStanding[] =>
   StandingUtils.combineStandingsAndMemberships({
     standings: selectStandings(leagueId)(state),
-    memberships: selectMembershipForLeague(leagueId)(state),
+    memberships: selectMembers(leagueId)(state).soFar,
   })
 
 /**

@@ -1,12 +1,13 @@
 import {res} from '@app/constants/res'
 import {isClosed} from '@app/domain/groups'
 import {HeadToHead} from '@app/leagues/matchup/HeadToHead'
-import {useRedux, useReduxWith} from '@app/store'
+import {useRedux} from '@app/store'
+import {useEntry} from '@app/store/known/entry'
+import {UNKNOWN} from '@app/store/known/unknown'
 import {
   selectCurrentLeagueSize,
   selectCurrentWageringType,
   selectUserId,
-  selectWageringFields,
 } from '@app/store/selectors'
 import {space} from '@app/theme/look'
 import type {Group, Matchup, MatchupMember} from '@services/shared/records'
@@ -20,8 +21,6 @@ type PlayTabMatchupProps = {
   matchups: readonly Matchup[]
   matchup: Matchup | undefined
   league: Partial<Group>
-  /** Until then, whose entry isn't there may have one. */
-  hasEntries: boolean
   setMatchup: (matchup: Matchup | undefined) => void
 }
 
@@ -43,37 +42,22 @@ export function PlayTabMatchup({
 
 function OwnRoyale() {
   const type = useRedux(selectCurrentWageringType)
-  return (
-    <RoyaleWithCheese myEntryData={useReduxWith(selectWageringFields, type)} />
-  )
+  return <RoyaleWithCheese myEntryData={useEntry({type})} />
 }
 
-const selectSide = ({
-  type,
-  userId,
-  leagueId,
-}: {
-  type: Parameters<typeof selectWageringFields>[0]
-  userId: string | undefined
-  leagueId: string | undefined
-}) => selectWageringFields(type, userId, leagueId)
-
-/** A member who hasn't played has the whole balance; the figures of nobody are empty. */
-function useSide(
-  member: MatchupMember | undefined,
-  {leagueId, hasEntries}: {leagueId: string | undefined; hasEntries: boolean},
-) {
+/** The figures of nobody, and those that aren't known yet, are empty. */
+function useSide(member: MatchupMember | undefined, groupId?: string) {
   const userId = member?.user?._id
   const type = useRedux(selectCurrentWageringType)
-  const known = useReduxWith(selectSide, {type, userId, leagueId})
+  const entry = useEntry({type, userId, groupId})
   const isMe = useRedux(selectUserId) === userId
-  const figures = userId ? known : {}
+  const figures = userId && entry !== UNKNOWN ? entry : {}
   return {
     userId: userId ?? '',
     displayName: member?.displayName ?? '',
     avatarURL: member?.user?.avatarURL,
     isMe,
-    isUnknown: !hasEntries && !figures.entryId,
+    isUnknown: entry === UNKNOWN,
     rank: placeOf(figures),
     score: figures.score,
     toWin: figures.maxFutureGain ?? 0,
@@ -84,7 +68,6 @@ function useSide(
 
 function OwnMatchup({
   leagueId,
-  hasEntries,
   matchup,
   ...choice
 }: Omit<PlayTabMatchupProps, 'league'> & {
@@ -92,8 +75,8 @@ function OwnMatchup({
   leagueId: string | undefined
 }) {
   const {homeMember, awayMember} = matchup.details ?? {}
-  const home = useSide(homeMember, {leagueId, hasEntries})
-  const away = useSide(awayMember, {leagueId, hasEntries})
+  const home = useSide(homeMember, leagueId)
+  const away = useSide(awayMember, leagueId)
   const total = useRedux(selectCurrentLeagueSize)
   return (
     <HeadToHead avatarSize={44} sides={[home, away]} total={total}>

@@ -3,6 +3,7 @@ import type {ScoringData} from '@app/domain/entries'
 import {formatCents} from '@app/domain/money'
 import {entryCounts} from '@app/loading/entryCounts'
 import {useRedux} from '@app/store'
+import {UNKNOWN, type Unknown} from '@app/store/known/unknown'
 import {
   selectCurrentContestId,
   selectCurrentLeagueId,
@@ -15,28 +16,37 @@ import {RoundedUserImageWithFallback} from '@app/ui/RoundedUserImageWithFallback
 import mediumAvatar from '@assets/images/avatar_md.png'
 import {Text} from '@platform/primitives'
 import {useRead} from '@platform/reads/useRead'
-import type {TextIn} from '@services/i18n/I18nManager'
 import {useI18n} from '@services/i18n/useI18n'
 import {StyleSheet, View} from 'react-native'
 import {placeOf} from './placeOf'
 
+const CAPTIONS = ['score', 'pending', 'balance'] as const
+
+const amountsOf = ({
+  score,
+  maxFutureGain = 0,
+  maxFutureLoss = 0,
+  balance,
+}: ScoringData): string[] => [
+  formatCents(score, 'exceptZero'),
+  `${formatCents(maxFutureGain)} / ${formatCents(-maxFutureLoss)}`,
+  formatCents(balance, 'never'),
+]
+
 /** How the player's own royale entry stands. */
-export function RoyaleWithCheese({myEntryData}: {myEntryData: ScoringData}) {
+export function RoyaleWithCheese({
+  myEntryData,
+}: {
+  myEntryData: ScoringData | Unknown
+}) {
   const i18n = useI18n()
   const config = useConfig()
   const {profile} = useRedux(selectUser)
   const image = useRedux(selectUserImage)
-  const place = placeOf(myEntryData)
   const count = usePlayerCount()
-  const {score, maxFutureGain = 0, maxFutureLoss = 0, balance} = myEntryData
-  const lines: [TextIn<'words'>, string][] = [
-    ['score', formatCents(score, 'exceptZero')],
-    [
-      'pending',
-      `${formatCents(maxFutureGain)} / ${formatCents(-maxFutureLoss)}`,
-    ],
-    ['balance', formatCents(balance, 'never')],
-  ]
+  const isUnknown = myEntryData === UNKNOWN
+  const place = isUnknown ? 0 : placeOf(myEntryData)
+  const amounts = isUnknown ? [] : amountsOf(myEntryData)
 
   return (
     <View style={styles.row}>
@@ -53,14 +63,14 @@ export function RoyaleWithCheese({myEntryData}: {myEntryData: ScoringData}) {
         </Text>
         <Text style={text.note}>
           {/* Whoever looks in before the first entry would be the first of none. */}
-          {`${place} / ${count === undefined ? '-' : Math.max(place, count)}`}
+          {`${place || '-'} / ${count === undefined ? '-' : Math.max(place, count)}`}
         </Text>
       </View>
       <View style={styles.figures}>
-        {lines.map(([word, amount]) => (
+        {CAPTIONS.map((word, index) => (
           <View key={word} style={styles.line}>
             <Text style={styles.caption}>{`${i18n.t(`words.${word}`)}:`}</Text>
-            <Text style={styles.amount}>{amount}</Text>
+            <Text style={styles.amount}>{amounts[index] ?? '-'}</Text>
           </View>
         ))}
       </View>

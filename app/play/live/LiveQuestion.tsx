@@ -3,7 +3,7 @@ import {NoQuestionsAvailable} from '@app/play/DynamicInfoScreen'
 import {QuestionBar} from '@app/play/pickers/QuestionBar'
 import {useNoBalancePopup} from '@app/play/pickers/useNoBalancePopup'
 import {getOddsInfo} from '@app/play/wager/oddsInfo'
-import {lowBalance} from '@app/play/wager/stakes'
+import {type Balance, lowBalance} from '@app/play/wager/stakes'
 import {useKeptChoice} from '@app/play/wager/useKeptChoice'
 import {useWagerDesk} from '@app/play/wager/WagerDesk'
 import {WageringSlider} from '@app/play/wager/WageringSlider'
@@ -12,6 +12,7 @@ import {updateQuestionStatus} from '@app/store/slices/questions'
 import {Colors} from '@app/theme/Colors'
 import {panel, space, text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
+import {OnceRead} from '@app/ui/OnceRead'
 import {PeltoText} from '@app/ui/PeltoText'
 import {Text} from '@platform/primitives'
 import {useI18n} from '@services/i18n/useI18n'
@@ -24,8 +25,7 @@ import {useSecondsTimer} from './useSecondsTimer'
 
 type LiveQuestionProps = {
   question: GolfQuestion
-  /** In cents. */
-  balance: number | undefined
+  balance: Balance
   isAnswered: boolean
   /** In the list. */
   position: number
@@ -53,7 +53,13 @@ export function LiveQuestion({
   useLock(_id, totalMs <= 0)
 
   const isShown = totalMs > 0 && !isAnswered && choices.length > 0
-  if (!isShown) return <NoQuestionsAvailable isLive />
+  if (!isShown) {
+    return (
+      <OnceRead of={[]}>
+        <NoQuestionsAvailable isLive />
+      </OnceRead>
+    )
+  }
 
   const choose = (chosen: string) =>
     lowBalance(balance) ? showNoBalance() : setChoiceId(chosen)

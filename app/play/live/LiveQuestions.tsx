@@ -1,6 +1,6 @@
 import type {WageringType} from '@app/play/playViews'
-import {useReduxWith} from '@app/store'
-import {selectWageringFields} from '@app/store/selectors'
+import {useEntry} from '@app/store/known/entry'
+import {UNKNOWN} from '@app/store/known/unknown'
 import {space} from '@app/theme/look'
 import {ScrollView} from '@platform/primitives'
 import type {GolfQuestion} from '@services/shared/records'
@@ -19,10 +19,11 @@ type LiveQuestionsProps = {
  * questions will follow.
  */
 export function LiveQuestions({questions, type}: LiveQuestionsProps) {
-  const {balance, questionScores} = useReduxWith(selectWageringFields, type)
+  const entry = useEntry({type})
+  // Its clock runs: the question is shown at once, and only the stake waits for the entry.
   const [answered, open] = partition(
     questions,
-    ({_id}) => !isEmpty(questionScores?.[_id]),
+    ({_id}) => entry !== UNKNOWN && !isEmpty(entry.questionScores?.[_id]),
   )
   return (
     <ScrollView
@@ -33,7 +34,7 @@ export function LiveQuestions({questions, type}: LiveQuestionsProps) {
       {[...open, ...answered.slice(0, 1)].map((question, position) => (
         <LiveQuestion
           key={question._id}
-          balance={balance}
+          balance={entry === UNKNOWN ? entry : entry.balance}
           isAnswered={answered.includes(question)}
           position={position}
           question={question}

@@ -1,10 +1,10 @@
+import type {Balance} from '@app/play/wager/stakes'
 import {useProvided} from '@platform/values/useProvided'
 import {createContext} from 'react'
 
 /** What the pickers of one question list share. */
 export type Picking = {
-  /** In cents. */
-  balance: number | undefined
+  balance: Balance
   /** At most one choice of the whole list is open. */
   selectedChoiceId: string | undefined
   setSelectedChoiceId: (

@@ -1,4 +1,5 @@
 import {wp} from '@app/domain/screenShares'
+import {useLiveQuestions} from '@app/loading/useLiveQuestions'
 import {useQuestionsByLabel} from '@app/loading/useQuestionsByLabel'
 import {NoQuestionsAvailable} from '@app/play/DynamicInfoScreen'
 import {LiveQuestions} from '@app/play/live/LiveQuestions'
@@ -16,7 +17,7 @@ import {
   selectCurrentContestId,
 } from '@app/store/selectors'
 import {space, text} from '@app/theme/look'
-import {FailedContent} from '@app/ui/FailedContent'
+import {OnceRead} from '@app/ui/OnceRead'
 import {PeltoText} from '@app/ui/PeltoText'
 import {Spinner} from '@app/ui/Spinner'
 import {List} from '@platform/list'
@@ -45,18 +46,21 @@ export function QuestionsList({
     label: playView,
     roundIndex,
   })
-  const {isLoading, isReading, hasFailed, readNow} = useQuestionsByLabel({
+  const liveRead = useLiveQuestions({joins: true})
+  const read = useQuestionsByLabel({
     contestId,
     label: playView,
     roundIndex,
     enabled: !isLive,
   })
 
-  if (isLoading) return <Spinner />
-  if (hasFailed && questions.length === 0) {
-    return <FailedContent isRetrying={isReading} onRetry={readNow} />
+  if (questions.length === 0 || read.isLoading) {
+    return (
+      <OnceRead of={isLive ? liveRead : read}>
+        <NoQuestionsAvailable isLive={isLive} />
+      </OnceRead>
+    )
   }
-  if (questions.length === 0) return <NoQuestionsAvailable isLive={isLive} />
   const shown = {questions, type: wageringEntryType}
   return isLive ? (
     <LiveQuestions {...shown} />

@@ -2,6 +2,7 @@ import {configureFor, signIn, signOut} from '@app/live/testing/golfSide'
 import {loadOwnEntries} from '@app/loading/readOwnEntries'
 import {store} from '@app/store'
 import {addLeague} from '@app/store/slices/leagues'
+import {addQuestions} from '@app/store/slices/questions'
 import {sleep} from '@platform/async/timing'
 import {network} from '@platform/network'
 import {managers} from '@services/registry/managers'
@@ -186,6 +187,15 @@ test.each([
   const answer = await place()
   expect(answer?.entryResult?.groupIds).toContain(royaleId || FAIRWAY._id)
   expect(placed()).toBe(1)
+})
+
+test('a live question that was answered before the start takes no second wager', async () => {
+  const {place, placed} = await play({areEntriesLoaded: false})
+  const [{id: _id} = {id: ''}] = openQuestions()
+  store.dispatch(addQuestions({questions: [{_id, labels: ['live']}]}))
+  bookElsewhere({})
+  expect((await place())?.error?.errorCode).toBe('contest.18')
+  expect([placed(), sent()]).toEqual([1, 0])
 })
 
 test('what is picked in a royale opens a place there, and never lands in the leagues', async () => {

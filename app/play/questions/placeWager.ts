@@ -1,11 +1,13 @@
 import {res} from '@app/constants/res'
 import {loadOwnEntries} from '@app/loading/readOwnEntries'
 import type {GolfThunk} from '@app/store'
-import {selectWageringFields} from '@app/store/selectors'
+import {entryNow} from '@app/store/known/entry'
+import {UNKNOWN} from '@app/store/known/unknown'
 import {fetchAllUsersMemberships} from '@app/store/thunks/memberships'
 import {within} from '@platform/async/within'
 import {session} from '@platform/session'
 import {windows} from '@platform/windows'
+import isEmpty from 'lodash/isEmpty'
 import {type RoyalePlace, takeRoyalePlace} from '../takeRoyalePlace'
 import {
   failures,
@@ -58,8 +60,11 @@ export const placeWager =
     const {type, leagueId, contestId} = order
     const userId = session.now()?.userId ?? ''
     const isSamePlayer = session.rememberPlayer()
-    const fields = selectWageringFields(type, userId, leagueId, contestId)
-    const entryId = () => fields(getState()).entryId
+    const known = () => {
+      const entry = entryNow({type, userId, groupId: leagueId, contestId})
+      return entry === UNKNOWN ? {} : entry
+    }
+    const entryId = () => known().entryId
 
     async function open(): Promise<SubmissionResult | undefined> {
       if (!isSamePlayer() || entryId()) return
@@ -87,6 +92,13 @@ export const placeWager =
       if (opened) return opened
     }
     if (!isSamePlayer()) return
+    // A live question takes one answer, which another phone may have given.
+    const {questionId} = order.selection
+    const isLive =
+      getState().questions[questionId]?.labels?.[0] === res.Wagering.live
+    if (isLive && !isEmpty(known().questionScores?.[questionId])) {
+      return failed(failures.answered)
+    }
     const id = entryId()
     return id
       ? dispatch(submitWager(order, {entryId: id}, onAnswered))

@@ -37,6 +37,8 @@ export const failures = {
   /** Whether the wager was placed can't be found out. */
   unconfirmed: 'submit.2',
   notPlaced: 'contest.6',
+  /** It takes no second answer. */
+  answered: 'contest.18',
 } as const
 
 /** In milliseconds. */

@@ -1,8 +1,8 @@
 import type {Picking} from '@app/play/pickers/picking'
 import type {PlayView, WageringType} from '@app/play/playViews'
 import {useKeptChoice} from '@app/play/wager/useKeptChoice'
-import {useReduxWith} from '@app/store'
-import {selectWageringFields} from '@app/store/selectors'
+import {useEntry} from '@app/store/known/entry'
+import {UNKNOWN} from '@app/store/known/unknown'
 import type {ListHandle} from '@platform/list'
 import type {GolfQuestion} from '@services/shared/records'
 import {useCallback, useMemo, useRef, useState} from 'react'
@@ -18,7 +18,8 @@ export function usePickingState({
   questions: readonly GolfQuestion[]
   type: WageringType
 }) {
-  const {balance} = useReduxWith(selectWageringFields, type)
+  const entry = useEntry({type})
+  const balance = entry === UNKNOWN ? entry : entry.balance
   const [selectedChoiceId, setSelectedChoiceId] = useKeptChoice(playView)
   const [searches, setSearches] = useState<Picking['searches']>({})
   const list = useRef<ListHandle>(null)

@@ -1,4 +1,5 @@
 import {GolfSide} from '@app/live/testing/golfSide'
+import {UNKNOWN} from '@app/store/known/unknown'
 import {en} from '@app/strings'
 import {sleep} from '@platform/async/timing'
 import {texts} from '@platform/texts'
@@ -6,6 +7,7 @@ import {NavigationContainer} from '@react-navigation/native'
 import type {Odds} from '@services/shared/records'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {placeWager} from '../questions/placeWager'
+import type {Balance} from './stakes'
 import {WagerDesk} from './WagerDesk'
 import {WageringSlider} from './WageringSlider'
 
@@ -19,7 +21,7 @@ const Play = ({
   choices,
   odds = {num: 1, denom: 1},
 }: {
-  balance: number
+  balance: Balance
   choices: string[]
   odds?: Odds
 }) => (
@@ -130,6 +132,16 @@ test('a stake that was set for another balance isn’t kept', async () => {
   await settle()
   submit()
   expect(placed).toEqual([['birdie', 1000]])
+})
+
+test('a balance that turns out to be used up wagers nothing', async () => {
+  const {placed} = holdAnswers()
+  const {rerender} = render(<Play balance={UNKNOWN} choices={['birdie']} />)
+  expect(screen.queryByText('SUBMIT')).toBeNull()
+  rerender(<Play balance={0} choices={['birdie']} />)
+  await settle()
+  submit()
+  expect(placed).toEqual([])
 })
 
 test('the list around it doesn’t take a drag of the stake for its own', () => {

@@ -1,11 +1,16 @@
 import {useConfig} from '@app/config/useConfig'
 import {formatCents} from '@app/domain/money'
 import {wp} from '@app/domain/screenShares'
+import {useOwnEntriesRead} from '@app/loading/useOwnEntriesRead'
+import {useNoBalancePopup} from '@app/play/pickers/useNoBalancePopup'
+import {UNKNOWN, type Unknown} from '@app/store/known/unknown'
 import {Colors} from '@app/theme/Colors'
 import {space, text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
+import {FailedContent} from '@app/ui/FailedContent'
 import {GolfButton} from '@app/ui/GolfButton'
 import {Icon} from '@app/ui/Icon'
+import {Spinner} from '@app/ui/Spinner'
 import {useHasModal} from '@app/ui/useModalTurn'
 import {useHasSettled} from '@platform/async/useHasSettled'
 import {Text} from '@platform/primitives'
@@ -16,15 +21,21 @@ import type {Odds} from '@services/shared/records'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {getOddsInfo} from './oddsInfo'
 import {StakeTrack} from './StakeTrack'
-import {firstStake, lessStake, moreStake, stakeRange} from './stakes'
+import {
+  type Balance,
+  firstStake,
+  lessStake,
+  lowBalance,
+  moreStake,
+  stakeRange,
+} from './stakes'
 import {useWagerDesk} from './WagerDesk'
 
 type WageringSliderProps = {
   questionId: string
   choiceId: string | undefined
   odds: Odds | undefined
-  /** In cents. */
-  balance: number | undefined
+  balance: Balance
   /** In a list whose next question moves up under the finger. */
   position?: number
   /** With the choice, once the wager's outcome is known. */
@@ -34,14 +45,43 @@ type WageringSliderProps = {
 
 /** Where a player sets how much to risk on a choice, and places it. */
 export function WageringSlider({
+  balance,
+  containerStyle,
+  ...wager
+}: WageringSliderProps) {
+  return (
+    <View style={[styles.panel, containerStyle]}>
+      {balance === UNKNOWN ? (
+        <Awaited />
+      ) : (
+        <Stake balance={balance} {...wager} />
+      )}
+    </View>
+  )
+}
+
+/** Where the stake will be. */
+function Awaited() {
+  const {hasFailed, isReading, readNow} = useOwnEntriesRead()
+  return hasFailed ? (
+    <FailedContent isRetrying={isReading} onRetry={readNow} />
+  ) : (
+    <Spinner style={styles.awaited} />
+  )
+}
+
+type StakeProps = Omit<WageringSliderProps, 'balance' | 'containerStyle'> & {
+  balance: Exclude<Balance, Unknown>
+}
+
+function Stake({
   questionId,
   choiceId,
   odds,
   balance,
   position,
   onSubmitted,
-  containerStyle,
-}: WageringSliderProps) {
+}: StakeProps) {
   const i18n = useI18n()
   const limit = useConfig()?.defaults?.settings?.maxWagerLimit
   const {underWay, place} = useWagerDesk()
@@ -56,6 +96,7 @@ export function WageringSlider({
   const isBusy = placing !== undefined
   const stake = placing ?? chosen
   const win = stake * getOddsInfo({odds}).computedOdds
+  const showNoBalance = useNoBalancePopup()
   const hasPopup = usePopupState().visible
   const isInSight = !useHasModal() && !hasPopup
   // The stake is missing: whoever changes it knows what they do.
@@ -65,12 +106,14 @@ export function WageringSlider({
 
   function submitWager() {
     if (!choiceId || !questionId || !odds) return
+    // The choice may have been made before the balance was known.
+    if (lowBalance(balance)) return showNoBalance()
     const selection = {choiceId, questionId, amountRisked: stake, odds}
     place(selection, () => onSubmitted?.(choiceId))
   }
 
   return (
-    <View style={[styles.panel, containerStyle]}>
+    <>
       <View style={styles.row}>
         <StepButton
           sign="minus"
@@ -107,7 +150,7 @@ export function WageringSlider({
           onPress={submitWager}
         />
       </View>
-    </View>
+    </>
   )
 }
 
@@ -146,6 +189,7 @@ function StepButton({sign, disabled, onPress}: StepButtonProps) {
 
 const styles = StyleSheet.create({
   panel: {gap: space.line, padding: 12},
+  awaited: {height: 100},
   row: {alignItems: 'center', flexDirection: 'row', gap: 12},
   amounts: {flex: 1},
   submit: {minWidth: wp(33), paddingHorizontal: 16},

@@ -1,12 +1,18 @@
+import {UNKNOWN, type Unknown} from '@app/store/known/unknown'
+
 // All amounts are cents.
+
+/** A tournament that doesn't tell what players start with gives none. */
+export type Balance = number | undefined | Unknown
 
 /** The least that can be wagered. */
 const LEAST = 100
 /** Up to here, stakes go in steps of ten dollars; above, of a hundred. */
 const SMALL_BALANCE = 10_000
 
-export const lowBalance = (balance: number | undefined): boolean =>
-  !balance || balance < LEAST
+/** An unknown one isn't low. */
+export const lowBalance = (balance: Balance): boolean =>
+  balance !== UNKNOWN && (!balance || balance < LEAST)
 
 export type WagerRanges = {min: number; step: number; max: number}
 

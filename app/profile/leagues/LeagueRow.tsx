@@ -1,11 +1,8 @@
 import {scheduledIds} from '@app/leagues/home/schedule'
 import {openLeague} from '@app/leagues/openLeague'
-import {useRedux, useReduxWith} from '@app/store'
-import {
-  selectCurrentContestId,
-  selectMembershipForLeague,
-  selectUserId,
-} from '@app/store/selectors'
+import {useRedux} from '@app/store'
+import {useMembers} from '@app/store/known/members'
+import {selectCurrentContestId, selectUserId} from '@app/store/selectors'
 import {panel, space, text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
 import {Icon} from '@app/ui/Icon'
@@ -17,23 +14,14 @@ import {StyleSheet, View} from 'react-native'
 import {leagueState} from './leagueState'
 
 /** One league, and the way to its home. */
-export function LeagueRow({
-  league,
-  isLoading,
-}: {
-  league: Group
-  isLoading: boolean
-}) {
+export function LeagueRow({league}: {league: Group}) {
   const i18n = useI18n()
   const navigation = useNavigation()
   const userId = useRedux(selectUserId)
   const contestId = useRedux(selectCurrentContestId)
-  const members = useReduxWith(selectMembershipForLeague, league._id)
-  // The player's own membership is there first, and isn't all.
-  const areKnown = !isLoading || members.length > 1
   const state = leagueState({
     league,
-    members: areKnown ? members : undefined,
+    members: useMembers(league._id).all,
     userId,
     isOn:
       !contestId ||

@@ -8,7 +8,7 @@ import {panel, space} from '@app/theme/look'
 import {FailedContent} from '@app/ui/FailedContent'
 import {GolfButton} from '@app/ui/GolfButton'
 import {MissingContent} from '@app/ui/MissingContent'
-import {Spinner} from '@app/ui/Spinner'
+import {OnceRead} from '@app/ui/OnceRead'
 import {List} from '@platform/list'
 import {useRead} from '@platform/reads/useRead'
 import {useNavigation} from '@react-navigation/native'
@@ -30,36 +30,34 @@ export function MyLeagues() {
     .filter(league => !isClosed(league))
   const read = useRead(load('my leagues', [], loadMyLeagues))
   const {bottom} = useSafeAreaInsets()
-  const failure = read.hasFailed && (
-    <FailedContent isRetrying={read.isReading} onRetry={read.readNow} />
-  )
 
   return (
     <View style={panel.page}>
-      {rows.length === 0 && read.isLoading ? (
-        <Spinner style={styles.loading} />
-      ) : (
+      <OnceRead of={rows.length > 0 ? [] : read}>
         <List
           contentStyle={panel.content}
           empty={
-            failure || (
-              <MissingContent
-                imageSize={180}
-                message={i18n.t('lobby.home.nonLeagueHome')}
-                styles={{containerStyle: styles.missing}}
-              />
-            )
+            <MissingContent
+              imageSize={180}
+              message={i18n.t('lobby.home.nonLeagueHome')}
+              styles={{containerStyle: styles.missing}}
+            />
           }
-          footer={rows.length > 0 ? failure || null : null}
+          footer={
+            read.hasFailed ? (
+              <FailedContent
+                isRetrying={read.isReading}
+                onRetry={read.readNow}
+              />
+            ) : null
+          }
           gap={space.line}
-          renderRow={league => (
-            <LeagueRow isLoading={read.isLoading} league={league} />
-          )}
+          renderRow={league => <LeagueRow league={league} />}
           rowKey={({_id}) => _id}
           rows={rows}
           onRefresh={read.readNow}
         />
-      )}
+      </OnceRead>
       <View style={[styles.buttons, {paddingBottom: bottom + space.gap}]}>
         <GolfButton
           label={i18n.t('lobby.home.createLeague.label')}
@@ -78,7 +76,6 @@ export function MyLeagues() {
 }
 
 const styles = StyleSheet.create({
-  loading: {flex: 1},
   missing: {gap: space.gap, marginTop: space.edge},
   buttons: {
     flexDirection: 'row',

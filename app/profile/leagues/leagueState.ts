@@ -1,5 +1,6 @@
 import {res} from '@app/constants/res'
 import {GroupUtil} from '@app/domain/groups'
+import {UNKNOWN, type Unknown} from '@app/store/known/unknown'
 import type {TextIn} from '@services/i18n/I18nManager'
 import type {Group} from '@services/shared/records'
 
@@ -7,8 +8,7 @@ const {Active, Registration, SeasonCompleted} = res.Groups.Status
 
 type Facts = {
   league: Group
-  /** Missing while nobody knows who is in it. */
-  members: readonly unknown[] | undefined
+  members: readonly unknown[] | Unknown
   userId: string | null | undefined
   /** This week's tournament is one of the league's. */
   isOn: boolean
@@ -30,7 +30,7 @@ export function leagueState({
   const {status} = league
   if (status === Active) return {text: isOn ? 'userInLeague' : 'noMatchup'}
   if (status === SeasonCompleted) return {text: 'seasonCompleted'}
-  if (status !== Registration || !members) return undefined
+  if (status !== Registration || members === UNKNOWN) return undefined
   const count = GroupUtil.getMissingMembersCount(league, members)
   if (count > 0) return {text: 'playersNeeded', count}
   const isManager = GroupUtil.isGroupManager(league, userId)

@@ -5,9 +5,8 @@ import {getArrayFrom} from '@app/domain/reading'
 import {hp} from '@app/domain/screenShares'
 import {askGraphQL} from '@app/store/thunks/askGraphQL'
 import {panel} from '@app/theme/look'
-import {FailedContent} from '@app/ui/FailedContent'
 import {MissingContent} from '@app/ui/MissingContent'
-import {Spinner} from '@app/ui/Spinner'
+import {OnceRead} from '@app/ui/OnceRead'
 import {List} from '@platform/list'
 import {useRead} from '@platform/reads/useRead'
 import {useI18n} from '@services/i18n/useI18n'
@@ -35,7 +34,7 @@ export function PastResults() {
   useAnalytics(res.customAppEvents.pastResultsView)
   const i18n = useI18n()
   const clientBackend = useConfig()?.defaults?.urls?.clientBackend ?? ''
-  const {answer, isLoading, isReading, hasFailed, readNow} = useRead({
+  const {answer, ...read} = useRead({
     key: ['golf', operationName, clientBackend],
     ask: () =>
       askGraphQL<PastResultsAnswer>(clientBackend, {
@@ -54,11 +53,7 @@ export function PastResults() {
 
   return (
     <View style={panel.page}>
-      {isLoading ? (
-        <Spinner />
-      ) : hasFailed && !answer ? (
-        <FailedContent isRetrying={isReading} onRetry={readNow} />
-      ) : (
+      <OnceRead of={items.length > 0 ? [] : read}>
         <List
           rows={items}
           rowKey={keyOf}
@@ -72,7 +67,7 @@ export function PastResults() {
             />
           }
         />
-      )}
+      </OnceRead>
     </View>
   )
 }

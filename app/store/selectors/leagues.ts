@@ -4,8 +4,10 @@ import {createSelector} from '@reduxjs/toolkit'
 import type {Group} from '@services/shared/records'
 import omitBy from 'lodash/omitBy'
 import type {GolfRootState} from '../rootReducer'
+import {subjects} from '../subjects'
 import {selectCurrentContest} from './contests'
 import {NO_FIELDS, type Selector} from './state'
+import {selectUserId} from './user'
 
 const {SubContest} = res.Groups.Type
 
@@ -59,11 +61,23 @@ export const selectCurrentLeagueId = (state: GolfRootState) =>
 export const selectCurrentLeague = (state: GolfRootState): Partial<Group> =>
   state.leagues[state.ui.currentLeagueId ?? ''] ?? NO_FIELDS
 
+/** Which royales there are, and which of them the player is in. */
+function areRoyalesKnown(state: GolfRootState): boolean {
+  const {ui, homeScreen} = state
+  const id = ui.currentContestId
+  const userId = selectUserId(state)
+  const awaited =
+    id && userId ? [subjects.royales(id), subjects.entries(id, userId)] : []
+  return (
+    homeScreen.royaleInitialized &&
+    awaited.every(subject => subject in ui.answered)
+  )
+}
+
 /** Nobody knows yet whether there is a tournament, and a league or royale to play it in. */
 export const selectIsArriving = (state: GolfRootState): boolean => {
   const hasPlace = !!state.ui.currentLeagueId && !!selectCurrentContest(state)
-  const isAllKnown =
-    state.ui.hasLoadedAllLeagues && state.homeScreen.royaleInitialized
+  const isAllKnown = state.ui.hasLoadedAllLeagues && areRoyalesKnown(state)
   return !hasPlace && !isAllKnown
 }
 

@@ -19,6 +19,8 @@ export type GolfUiState = {
   hideToast: boolean
   hasLoadedAllLeagues: boolean
   hasLoadedHomeMatchups: boolean
+  /** By `subjects`: all that there is of them is stored. */
+  answered: Record<string, true>
 }
 
 const initialState: GolfUiState = {
@@ -32,6 +34,7 @@ const initialState: GolfUiState = {
   hideToast: false,
   hasLoadedAllLeagues: false,
   hasLoadedHomeMatchups: false,
+  answered: {},
 }
 
 type Setting<Name extends keyof GolfUiState> = PayloadAction<
@@ -84,6 +87,9 @@ export const uiSlice = createSlice({
     ) {
       state.hasLoadedHomeMatchups = payload.hasLoadedHomeMatchups
     },
+    noteAnswered(state, {payload}: PayloadAction<readonly string[]>) {
+      for (const subject of payload) state.answered[subject] = true
+    },
     resetIsSignedIn(state) {
       state.isSignedIn = false
     },
@@ -98,5 +104,6 @@ export const {
   setSelectedLeagueHomeContest,
   setHasLoadedAllLeagues,
   setHasLoadedHomeMatchups,
+  noteAnswered,
   resetIsSignedIn,
 } = uiSlice.actions

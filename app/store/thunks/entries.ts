@@ -6,7 +6,10 @@ import {required} from '@services/shared/required'
 import {countNews, entryNews} from '../news'
 import {updateEntryCounts} from '../slices/counts'
 import {addEntries} from '../slices/entries'
+import {noteAnswered} from '../slices/ui'
 import type {GolfThunk} from '../store'
+import {subjects} from '../subjects'
+import {endWaitIfRefused} from './leagues'
 
 /** Everybody's entries of one contest in these groups. */
 export const fetchContestEntriesForGroups =
@@ -20,17 +23,21 @@ export const fetchContestEntriesForGroups =
   async dispatch => {
     const ids = GroupUtil.removeInitializedFromIdArray(groupIds)
     if (ids.length === 0 || !TypingUtil.isStringWithLength(contestId)) return
-    await entryNews.read(
-      async () => {
-        const answer = await answered(
-          managers
-            .get('entriesManager')
-            .getContestEntriesByGroups({contestId, groupIds: ids}),
-        )
-        return required(answer.entries)
-      },
-      entries => dispatch(addEntries({entries})),
+    const ask = async () => {
+      const answer = await answered(
+        managers
+          .get('entriesManager')
+          .getContestEntriesByGroups({contestId, groupIds: ids}),
+      )
+      return required(answer.entries)
+    }
+    const endWait = noteAnswered(
+      ids.map(groupId => subjects.entries(contestId, groupId)),
     )
+    await entryNews
+      .read(ask, entries => dispatch(addEntries({entries})))
+      .catch(endWaitIfRefused(dispatch, endWait))
+    dispatch(endWait)
   }
 
 /** How many play in each of these groups; nobody in one that the answer leaves out. */

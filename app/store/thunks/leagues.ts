@@ -16,8 +16,9 @@ import {
   setLeagueInvites,
   setLeagues,
 } from '../slices/leagues'
-import {setHasLoadedAllLeagues} from '../slices/ui'
+import {noteAnswered, setHasLoadedAllLeagues} from '../slices/ui'
 import type {GolfDispatch, GolfThunk} from '../store'
+import {subjects} from '../subjects'
 
 export const endLeaguesWait = setHasLoadedAllLeagues({
   hasLoadedAllLeagues: true,
@@ -78,17 +79,18 @@ export const fetchGroupsForGroupIds =
 export const fetchGroupsForContest =
   ({contestId}: {contestId: string}): GolfThunk =>
   async dispatch => {
-    await leagueNews.read(
-      async () => {
-        const {groups} = await answered(
-          managers.get('groupManager').getGroupsForSubContest({contestId}),
-        )
-        return required(groups)
-      },
-      groups => {
-        if (groups.length > 0) dispatch(setGroupsFromResponse({groups}))
-      },
-    )
+    const ask = async () => {
+      const {groups} = await answered(
+        managers.get('groupManager').getGroupsForSubContest({contestId}),
+      )
+      return required(groups)
+    }
+    const take = (groups: Group[]) => {
+      if (groups.length > 0) dispatch(setGroupsFromResponse({groups}))
+    }
+    const endWait = noteAnswered([subjects.royales(contestId)])
+    await leagueNews.read(ask, take).catch(endWaitIfRefused(dispatch, endWait))
+    dispatch(endWait)
   }
 
 /** What the members of a league pass on to their friends. */

@@ -14,7 +14,9 @@ import {
   deleteLeagueMembership,
   setLeagueMemberships,
 } from '../slices/leagueMemberships'
+import {noteAnswered} from '../slices/ui'
 import type {GolfThunk} from '../store'
+import {subjects} from '../subjects'
 import {askGraphQL} from './askGraphQL'
 import {endLeaguesWait, endWaitIfRefused} from './leagues'
 
@@ -46,6 +48,7 @@ const fetchWithPictures =
         dispatch(setLeagueMemberships({leagueMemberships}))
         const ids = new Set(leagueMemberships.map(({_id}) => _id))
         const leagueIds = new Set(leagueMemberships.map(one => one.groupId))
+        dispatch(noteAnswered([...leagueIds].map(subjects.members)))
         for (const {_id: memberId, groupId} of before) {
           if (leagueIds.has(groupId) && !ids.has(memberId)) {
             dispatch(deleteLeagueMembership({memberId}))

@@ -1,0 +1,39 @@
+import {configureFor, GolfSide, signIn} from '@app/live/testing/golfSide'
+import {myMemberships} from '@app/loading/myLeagues'
+import {store} from '@app/store'
+import {addLeague} from '@app/store/slices/leagues'
+import {setCurrentLeagueId} from '@app/store/slices/ui'
+import {setUser} from '@app/store/slices/user'
+import {en} from '@app/strings'
+import {readNow} from '@platform/reads'
+import {texts} from '@platform/texts'
+import {fireEvent, render, screen} from '@testing-library/react-native'
+import {servedBackend} from '../../../local-backend/testing/servedBackend'
+import {LeagueInactiveView} from './LeagueInactiveView'
+
+jest.mock('@react-navigation/native', () => ({useNavigation: () => ({})}))
+
+const server = servedBackend()
+
+test('a full league whose members can’t be read isn’t short of players', async () => {
+  texts.load('golf', en)
+  await configureFor(server)
+  await signIn(server)
+  const league = {
+    _id: 'league-fairway',
+    status: 'registration',
+    manager: 'player-1',
+    registrationSettings: {minUsers: 6, maxUsers: 6},
+  } as const
+  store.dispatch(setUser({user: {_id: 'player-1'}}))
+  store.dispatch(addLeague({league}))
+  store.dispatch(setCurrentLeagueId({currentLeagueId: league._id}))
+  await readNow(myMemberships('player-1'))
+  const operationName = 'GetLeagueMembershipsForStandings'
+  server.backend.faults.add({operationName, status: 503, times: 1})
+  render(<LeagueInactiveView />, {wrapper: GolfSide})
+  const retry = await screen.findByRole('button', {name: 'Try again'})
+  expect(screen.queryByText('INVITE FRIENDS')).toBeNull()
+  fireEvent.press(retry)
+  expect(await screen.findByText('START LEAGUE')).toBeTruthy()
+})
