@@ -17,4 +17,5 @@ startNavigation(() => {
   StatusBar.setBarStyle('light-content')
   Navigation.registerComponent(GOLF_ROOT, () => Root, wrapComponents)
   Navigation.events().onAppLaunched(showGolf)
-}, Page)
+  return Page
+})
