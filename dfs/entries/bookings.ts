@@ -1,5 +1,6 @@
 import {LONGEST_BOOKING} from '@dfs/services/longestBooking'
 import type {FantasyEntry} from '@dfs/store/records'
+import {shareOf} from '@platform/ledger/claims'
 import isEqual from 'fast-deep-equal'
 import sortBy from 'lodash/sortBy'
 import {pickedQuestions} from './pickedQuestions'
@@ -32,28 +33,15 @@ export function isThatEntry(
   )
 }
 
-/**
- * The entries that the server has made of what was sent. Where several were sent alike, the
- * first has the first claim, and what is left over was booked twice.
- */
+/** The entries that the server has made of what was sent. */
 export function bookingsOf(
   record: EntryUnderWay,
   records: readonly EntryUnderWay[],
   entries: readonly FantasyEntry[],
 ): readonly string[] {
-  const {booked} = record.sent
-  const free = sortBy(
-    entries.filter(
-      entry => isThatEntry(entry, record) && !booked?.includes(entry._id),
-    ),
-    'createdAt',
-  )
-  const claimants = records.filter(
-    other =>
-      !other.sent.booked && free.some(entry => isThatEntry(entry, other)),
-  )
-  const turn = claimants.findIndex(({id}) => id === record.id)
-  const own = turn < 0 ? [] : free.slice(turn, turn + 1)
-  const ids = [...own, ...free.slice(claimants.length)].map(({_id}) => _id)
-  return [...(booked ?? []), ...ids]
+  const {booked = []} = record.sent
+  const free = entries.filter(({_id}) => !booked.includes(_id))
+  const inOrder = sortBy(free, 'createdAt')
+  const own = shareOf(record, records, inOrder, isThatEntry)
+  return [...booked, ...own.map(({_id}) => _id)]
 }

@@ -1,8 +1,11 @@
+import {services} from '@dfs/services'
+import {pollingPauses} from '@dfs/services/pollingPauses'
+import {rememberPlayer} from '@dfs/services/signedInUser'
+import {find} from '@platform/ledger/settle'
 import isEqual from 'fast-deep-equal'
-import {openEntries} from './followEntries'
-import {followEntry, type SubmitEntryResult} from './followEntry'
-import type {SentEntry} from './sentEntries'
-import {takeNote} from './takeNote'
+import {lookForEntry, NEVER_BOOKED} from './lookForEntry'
+import {type SentEntry, sentEntries} from './sentEntries'
+import {type SubmitEntryResult, settleEntry} from './settleEntry'
 
 type Picks = Pick<SentEntry, 'contestId' | 'contestRenderType' | 'selections'>
 
@@ -17,23 +20,26 @@ const areSame = (one: Picks, other: Picks) =>
  */
 export async function findEarlier(
   picks: Picks,
-  tell: (result: SubmitEntryResult) => Promise<void>,
+  tell: (result: SubmitEntryResult) => unknown,
 ): Promise<'none' | 'told' | 'unknown'> {
-  let found: 'none' | 'told' | 'unknown' = 'none'
-  const earlier = await openEntries(sent => !sent.told && areSame(sent, picks))
-  for (const record of earlier) {
-    const news = await followEntry(record, {pauses: [0]})
-    if (!news) return 'told'
-    if (news.outcome === 'pending' && !news.entry) {
-      if (found === 'none') found = 'unknown'
-      continue
-    }
-    const isOurs = await takeNote(record, news)
-    if (news.outcome === 'gone') {
-      // It costs nothing, and the player is placing it again.
-      if (isOurs) continue
-    } else if (isOurs) await tell(news)
-    found = 'told'
-  }
-  return found
+  const isWanted = rememberPlayer()
+  const ends = await sentEntries.eachInTurn(
+    async record => {
+      const look = () => lookForEntry(record)
+      const first = await find({look, pauses: [0], isWanted})
+      if (first?.is === 'unknown') return 'unknown'
+      // The server decides on one that is there only now a moment later.
+      const pauses = [0, ...pollingPauses(services.configService, 'entries')]
+      const found = await settleEntry(record, {
+        pauses,
+        // It costs nothing, and the player is placing it again.
+        tell: result => result.error !== NEVER_BOOKED && tell(result),
+      })
+      const isGone = found?.is === 'undone' && found.error === NEVER_BOOKED
+      return isGone ? 'none' : 'told'
+    },
+    sent => (!sent.told || sent.told === 'unknown') && areSame(sent, picks),
+  )
+  if (ends.includes('told')) return 'told'
+  return ends.includes('unknown') ? 'unknown' : 'none'
 }

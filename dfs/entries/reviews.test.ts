@@ -94,6 +94,9 @@ test('beside a fee stands what an entry of that fee pays', async () => {
     quote: {maxMultiple: 3.2},
     payout: new Decimal(1600),
   })
+  // More can't be staked.
+  act(() => shown().fee.choose(new Decimal(50_000)))
+  expect(shown()).toMatchObject({payout: new Decimal(32_000)})
 })
 
 test.each(contests)(

@@ -3,31 +3,24 @@ import type {ContestRenderTypes, ContestTypes} from '@dfs/enums/contests'
 import {handleNetworkError} from '@dfs/errors/failures'
 import {NetworkingError} from '@dfs/errors/NetworkingError'
 import {services} from '@dfs/services'
-import type {ContestService} from '@dfs/services/ContestService'
+import type {ContestService, CreatedEntry} from '@dfs/services/ContestService'
 import {pollingPauses} from '@dfs/services/pollingPauses'
 import {rememberPlayer} from '@dfs/services/signedInUser'
 import {store} from '@dfs/store'
+import {followMoney} from '@dfs/wallet/followMoney'
 import {inTime} from '@platform/async/inTime'
 import {lookUp} from '@platform/async/lookUp'
 import {start} from '@platform/async/start'
 import {wasRefused} from '@platform/http/refusals'
 import type Decimal from 'decimal.js'
 import map from 'lodash/map'
-import {followEntries} from './followEntries'
-import {
-  claim,
-  followEntry,
-  readBooked,
-  type SubmitEntryResult,
-} from './followEntry'
+import {claimEntries, keepEntry, readBooked} from './lookForEntry'
 import {
   type EntryUnderWay,
   type FantasySelections,
   sentEntries,
-  whileBooking,
-  whilePlacing,
 } from './sentEntries'
-import {takeNote} from './takeNote'
+import {type SubmitEntryResult, settleEntry} from './settleEntry'
 
 /** In milliseconds: the entry that is about to be placed doesn't wait for longer. */
 const LONGEST_READ = 2000
@@ -53,9 +46,20 @@ async function readOthers(): Promise<readonly string[]> {
     : [...stored, ...map(read.found, '_id')]
 }
 
-/** Resolves to the server's answer, or to its refusal; to neither when that got lost. */
-async function request(record: EntryUnderWay, entry: NewEntry) {
+/** Resolves to the server's answer, and to the pauses before each look, in milliseconds. */
+async function request(
+  record: EntryUnderWay,
+  entry: NewEntry,
+): Promise<{
+  answer?: CreatedEntry
+  refusal?: Error
+  pauses: readonly number[]
+}> {
   const groupId = services.configService.getValue('defaults.groupId', '')
+  const pauses = pollingPauses(services.configService, 'entries')
+  const last = pauses.at(-1) ?? 1000
+  // A slow server may book long after its answer got lost.
+  const longPauses = [...pauses, 2 * last, 4 * last]
   try {
     const {createdEntry: answer} =
       await services.contestService.createContestEntry({
@@ -63,61 +67,59 @@ async function request(record: EntryUnderWay, entry: NewEntry) {
         selections: formatSelections(entry.selections),
         groupIds: [groupId],
       })
-    if (!answer._id) return {}
-    await claim(record, [answer._id], answer)
-    return {answer}
+    if (!answer._id) return {pauses: longPauses}
+    keepEntry(answer)
+    await claimEntries(record, [answer._id], answer)
+    return {answer, pauses}
   } catch (failure) {
     const {error} = handleNetworkError(failure)
-    if (!wasRefused(failure)) return {}
+    if (!wasRefused(failure)) return {pauses: longPauses}
     await sentEntries.note(record, {isRefused: true})
-    return {refusal: error}
+    return {refusal: error, pauses: [0, ...longPauses]}
   }
-}
-
-/** One whose answer got lost is looked for: a slow server may book long after that. */
-function pausesAfter({answer, refusal}: Awaited<ReturnType<typeof request>>) {
-  const pauses = pollingPauses(services.configService, 'entries')
-  if (answer) return pauses
-  const last = pauses.at(-1) ?? 1000
-  return [...(refusal ? [0] : []), ...pauses, 2 * last, 4 * last]
-}
-
-async function place(entry: NewEntry): Promise<SubmitEntryResult | undefined> {
-  const {contestId, contestType, contestRenderType} = entry
-  const {selections, prizeType, entryFee} = entry
-  const isSamePlayer = rememberPlayer()
-  const others = await readOthers()
-  const record = await sentEntries.open({
-    ...{contestId, contestType, contestRenderType, selections, prizeType},
-    entryFee: entryFee.toNumber(),
-    others,
-  })
-  if (!record) {
-    const errorCode = 'localErrors.userNotSignedIn'
-    return {outcome: 'refused', error: new NetworkingError({errorCode})}
-  }
-
-  // Its turn may come when somebody else is there, who would pay.
-  const sent = await whileBooking(entry, async () =>
-    isSamePlayer() ? request(record, entry) : undefined,
-  )
-  if (!sent) {
-    await sentEntries.close(record)
-    return
-  }
-  const {answer, refusal} = sent
-  const news = await followEntry(record, {answer, pauses: pausesAfter(sent)})
-  if (news?.outcome === 'pending') start(followEntries())
-  if (!news || !(await takeNote(record, news))) return
-  // A browser may send it again by itself, and only the second one be refused.
-  const isRefused = !news.entry && news.outcome !== 'refused'
-  if (refusal && isRefused) return {outcome: 'refused', error: refusal}
-  return news.outcome === 'gone' ? {...news, outcome: 'refused'} : news
 }
 
 /**
- * Places an entry, once, and follows it for as long as a player waits. Resolves to nothing
- * when there is nobody to be told: they have left, or another window has told them.
+ * Places an entry, once, and follows it for as long as a player waits. Resolves to nothing when
+ * there is nobody to be told: they have left, or another window has told them.
  */
-export const sendEntry = (entry: NewEntry) =>
-  whilePlacing(entry, () => place(entry))
+export async function sendEntry(
+  entry: NewEntry,
+  /** Nobody else tells of the entry before this has ended. */
+  tell: (result: SubmitEntryResult) => unknown = () => {},
+): Promise<SubmitEntryResult | undefined> {
+  const isSamePlayer = rememberPlayer()
+  let told: SubmitEntryResult | undefined
+
+  const isOpen = await sentEntries.alone(entry.contestId, async () => {
+    // Somebody else may be there by now, who would pay.
+    if (!isSamePlayer()) return false
+    const {contestId, contestType, contestRenderType} = entry
+    const {selections, prizeType, entryFee} = entry
+    const record = await sentEntries.open({
+      ...{contestId, contestType, contestRenderType, selections, prizeType},
+      entryFee: entryFee.toNumber(),
+      others: await readOthers(),
+    })
+    if (!record) {
+      const errorCode = 'localErrors.userNotSignedIn'
+      told = {is: 'undone', error: new NetworkingError({errorCode})}
+      await tell(told)
+      return false
+    }
+    if (!isSamePlayer()) {
+      await sentEntries.close(record)
+      return false
+    }
+    const found = await settleEntry(record, {
+      ...(await request(record, entry)),
+      tell(result) {
+        told = result
+        return tell(result)
+      },
+    })
+    return !found?.isOver
+  })
+  if (isOpen) start(followMoney({isFirstLookOver: true}))
+  return told
+}

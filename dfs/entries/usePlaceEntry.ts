@@ -14,7 +14,7 @@ import {pulse} from '@platform/haptics'
 import {wasRefused} from '@platform/http/refusals'
 import {keyboard} from '@platform/keyboard'
 import {useEffect, useEffectEvent} from 'react'
-import {pendingAlert} from './pendingAlert'
+import {pendingAlert} from './tellEntry'
 import {useCloseReview} from './useCloseReview'
 
 const DOUBLE_PRESS_MS = 500

@@ -1,4 +1,5 @@
 import {NetworkingError} from '@dfs/errors/NetworkingError'
+import {PlayerLeftError} from '@dfs/errors/PlayerLeftError'
 import {setAnonToken, store} from '@dfs/store'
 import {LONGEST_WAIT} from '@platform/http/client'
 import {wasRefused} from '@platform/http/refusals'
@@ -201,6 +202,15 @@ test('a refresh that the API refuses signs the player out', async () => {
     as: 'Bearer anon',
   })
   expect(tokens()).toMatchObject({accessToken: null, anonToken: 'anon'})
+})
+
+test('what visitors may not see is no failure for who was signed out', async () => {
+  const body = {code: 'core.4', message: 'Sign in first'}
+  const {release} = expire(() => ({status: 403, body}))
+  release(refused)
+  await expect(networkingService.get({url: '/x'})).rejects.toBeInstanceOf(
+    PlayerLeftError,
+  )
 })
 
 const newer = {...player, accessToken: 'newer', refreshToken: 'refresh-9'}

@@ -12,7 +12,12 @@ import {store} from '@dfs/store'
 import {inTime} from '@platform/async/inTime'
 import {start} from '@platform/async/start'
 import {os} from '@platform/device/os'
-import {isPage, isRecord, type UnknownRecord} from '@platform/http/answers'
+import {
+  isPage,
+  isRecord,
+  isRefusal,
+  type UnknownRecord,
+} from '@platform/http/answers'
 import {asPlayer, PlayerHasLeft} from '@platform/http/asPlayer'
 import {
   createHttpClient,
@@ -162,10 +167,12 @@ export class NetworkingService {
     const isOurs = mayHaveToken(url, this.baseURL)
     const isLogIn = method === HTTP_METHODS.POST && url === SESSIONS
     let sentToken: string | undefined
+    let hasPlayerLeft = false
     let response: HttpResponse | undefined
     try {
       response = await asPlayer<HttpResponse>({
         send: async accessToken => {
+          hasPlayerLeft = !!sentToken && !accessToken
           sentToken = isOurs ? accessToken : undefined
           const token = isOurs && (accessToken || this.getAnonToken())
           const bearer = token && {Authorization: `Bearer ${token}`}
@@ -191,6 +198,10 @@ export class NetworkingService {
         throw new PlayerLeftError(GENERIC_FAILURE)
       }
       if (wasCancelled(failure)) throw new GivenUpError(GENERIC_FAILURE)
+    }
+    // It was asked once more for a visitor, who may not see everything.
+    if (hasPlayerLeft && response && isRefusal(response)) {
+      throw new PlayerLeftError(GENERIC_FAILURE)
     }
     // A late refusal of the token before this one ends no session.
     const isCurrent = !!sentToken && sentToken === session.now()?.accessToken

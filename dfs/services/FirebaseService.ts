@@ -10,9 +10,13 @@ const defaults: Record<string, boolean | number> = {
 
 /** The remote feature flags. */
 export class FirebaseService {
+  constructor() {
+    // They hold until the flags have come, which may be after a screen is drawn.
+    remoteFlags.setDefaults(defaults)
+  }
+
   async initialize(): Promise<void> {
     remoteFlags.setMinimumFetchInterval(SIX_HOURS_MS)
-    remoteFlags.setDefaults(defaults)
     await remoteFlags.fetchAndActivate()
   }
 

@@ -93,7 +93,6 @@ test('the link that opened the app reaches the handlers too', async () => {
 
 test('a flag keeps its default until a fetch brings another value', async () => {
   const service = new FirebaseService()
-  await service.initialize()
   expect(service.getRemoteConfigValue('ungatedLobbyAccess')).toBe(true)
   desk.answers.remoteFlags = {ungatedLobbyAccess: 'false', colours: '["red"]'}
   await service.initialize()

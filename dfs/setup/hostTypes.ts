@@ -45,6 +45,8 @@ export type NagAlertOptions = {
   errorCode?: string | number
   disableDismiss?: boolean
   disableModalDismiss?: boolean
+  /** Neither other news nor the next screen closes it, and its time waits while it is covered. */
+  isLasting?: boolean
   /** Lets the caller dismiss this alert later. */
   nagAlertId?: string
   options?: Options

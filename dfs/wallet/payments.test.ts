@@ -33,7 +33,7 @@ const TROUBLES: Partial<Fault>[] = [
 /** The message with which a player reads of money, and how often it has moved. */
 const ALERTS: Record<string, number> = {
   'wallet.deposit.success': 1,
-  'wallet.deposit.twice': 2,
+  'wallet.deposit.twice': 1,
   'wallet.withdrawals.earlierConfirmed': -1,
 }
 
@@ -47,7 +47,7 @@ const load = () => ({
   ...(require('./deposit/followDeposits') as typeof import('./deposit/followDeposits')),
   ...(require('./deposit/placeDeposit') as typeof import('./deposit/placeDeposit')),
   ...(require('./deposit/sentDeposits') as typeof import('./deposit/sentDeposits')),
-  ...(require('./followPayments') as typeof import('./followPayments')),
+  ...(require('./followMoney') as typeof import('./followMoney')),
   ...(require('./movements') as typeof import('./movements')),
   ...(require('./withdrawal/callOffWithdrawals') as typeof import('./withdrawal/callOffWithdrawals')),
   ...(require('./withdrawal/requestWithdrawal') as typeof import('./withdrawal/requestWithdrawal')),
@@ -134,24 +134,20 @@ async function play(seed: number) {
           paymentService.capturePayPalOrder({orderId, xpointToken: 'here'}),
         )
     }
-    const known = await code.newestMovements()
+    const others = await code.newestMovements()
     if (!isSamePlayer()) return
     trouble('POST', isByPayPal ? '*/paypal/order/*' : '*/card/charge/*', fault)
     const outcome = await code.placeDeposit(
-      {method: isByPayPal ? 'payPal' : 'walletCard', amount, known},
-      {
-        async send() {
-          const answer = await send()
-          return answer.error && isTwice ? send() : answer
-        },
-        pauses: PAUSES,
-        isSamePlayer,
+      {method: isByPayPal ? 'payPal' : 'walletCard', amount, others},
+      async () => {
+        const answer = await send()
+        return answer.error && isTwice ? send() : answer
       },
+      PAUSES,
     )
     log.push(`  deposit of ${amount}: ${JSON.stringify(outcome)}`)
-    if (typeof outcome === 'object' && 'come' in outcome) {
-      hear(userId, amount, outcome.come === 'twice' ? 2 : 1)
-    }
+    const moves = outcome?.news.filter(one => one === 'done' || one === 'twice')
+    if (moves) hear(userId, amount, moves.length)
   }
 
   /** Nobody learns the number of one whose creation gets no answer. */
@@ -218,13 +214,13 @@ async function play(seed: number) {
       const name = oneOf(NAMES)
       log.push(`logs in as ${name}`)
       await change(window, () => window.signIn(name))
-      window.code.followPayments().catch(() => {})
+      window.code.followMoney().catch(() => {})
     } else if (way < 4) {
       underWay.push(window.during(deposit(window, userId)))
     } else if (way < 7) {
       underWay.push(window.during(withdraw(window, userId)))
     } else if (way < 8) {
-      window.code.followPayments().catch(() => {})
+      window.code.followMoney().catch(() => {})
     } else if (way < 9) {
       log.push('logs out')
       await change(window, () => window.session.end())
@@ -252,7 +248,7 @@ test.each(seeds(1))(
       await window.signIn(name)
       const {now} = clock
       clock.now = () => Date.now() + 2 * LONGEST_BOOKING
-      await code.followPayments()
+      await code.followMoney()
       await code.callOffWithdrawals()
       clock.now = now
       const left = [

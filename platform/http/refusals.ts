@@ -5,9 +5,8 @@ const PLAIN = [400, 401, 403, 404]
 /** The session may be renewed, the rush may be over. */
 const MAY_PASS = [401, 408, 429]
 
-/** What the server said, as the errors of golf and fantasy carry it. */
-const saidBy = (failure: unknown): Said =>
-  failure instanceof Error ? (failure as Said) : {}
+/** What the server said, as the errors of fantasy and the answers of golf carry it. */
+const saidBy = (failure: unknown): Said => (failure ?? {}) as Said
 
 /**
  * For what is sent: the server clearly did nothing of it. After any other failure an entry or a

@@ -28,7 +28,7 @@ type Surroundings = {
   now: () => number
 }
 
-const RECORD = 'ledger'
+const RECORD = 'money under way'
 
 /** In milliseconds, for what the device reads or writes. */
 const LONGEST_STEP = 3000
@@ -83,62 +83,100 @@ export function createLedger({place, windows, player, now}: Surroundings) {
       return true
     })
 
-  return {
-    /** One for each kind of thing that is sent. What is sent has to survive JSON. */
-    book: <Sent extends object>(kind: string) => ({
-      /**
-       * To be awaited before the request leaves. Resolves to nothing when nobody is signed in.
-       * A device that hangs holds nobody up for long.
-       */
-      async open(sent: Sent): Promise<UnderWay<Sent> | undefined> {
-        const userId = player()
-        if (!userId) return
-        const entry = {id: makeUUID(), userId, kind, sentAt: now(), sent}
-        // A slow device may have written what counts as unsaved.
-        const writing = change(page =>
-          page.some(({id}) => id === entry.id) ? page : [...page, entry],
+  /**
+   * One for each kind of thing that is sent. What is sent has to survive JSON. Things of one
+   * line take turns with each other.
+   */
+  function book<Sent extends object>(
+    kind: string,
+    lineOf = ({id}: UnderWay<Sent>): string => id,
+  ) {
+    /**
+     * To be awaited before the request leaves. Resolves to nothing when nobody is signed in.
+     * A device that hangs holds nobody up for long.
+     */
+    async function open(sent: Sent): Promise<UnderWay<Sent> | undefined> {
+      const userId = player()
+      if (!userId) return
+      const entry = {id: makeUUID(), userId, kind, sentAt: now(), sent}
+      // A slow device may have written what counts as unsaved.
+      const writing = change(page =>
+        page.some(({id}) => id === entry.id) ? page : [...page, entry],
+      )
+      await inTime(writing, LONGEST_STEP, undefined)
+      return entry
+    }
+
+    /** The signed-in player's, the oldest first, as all windows know them. */
+    async function list(): Promise<UnderWay<Sent>[]> {
+      const userId = player()
+      known = (await load()) ?? known
+      return known.filter(
+        (entry): entry is UnderWay<Sent> =>
+          entry.kind === kind && entry.userId === userId,
+      )
+    }
+
+    /** Notes how far it got. Resolves to false when it has ended meanwhile. */
+    const note = (
+      {id}: {id: string},
+      progress: Partial<Sent>,
+    ): Promise<boolean> =>
+      change(page => {
+        if (!page.some(entry => entry.id === id)) return page
+        return page.map(entry =>
+          entry.id === id
+            ? {...entry, sent: {...(entry.sent as Sent), ...progress}}
+            : entry,
         )
-        await inTime(writing, LONGEST_STEP, undefined)
-        return entry
-      },
+      })
 
-      /** The signed-in player's, the oldest first, as all windows know them. */
-      async list(): Promise<UnderWay<Sent>[]> {
-        const userId = player()
-        known = (await load()) ?? known
-        return known.filter(
-          (entry): entry is UnderWay<Sent> =>
-            entry.kind === kind && entry.userId === userId,
-        )
-      },
+    /**
+     * It has ended. Resolves to true for one caller alone in all windows, who tells the
+     * player how.
+     */
+    const close = ({id}: {id: string}): Promise<boolean> =>
+      change(page =>
+        page.some(entry => entry.id === id)
+          ? page.filter(entry => entry.id !== id)
+          : page,
+      )
 
-      /** Notes how far it got. Resolves to false when it has ended meanwhile. */
-      note: ({id}: {id: string}, progress: Partial<Sent>): Promise<boolean> =>
-        change(page => {
-          if (!page.some(entry => entry.id === id)) return page
-          return page.map(entry =>
-            entry.id === id
-              ? {...entry, sent: {...(entry.sent as Sent), ...progress}}
-              : entry,
-          )
-        }),
+    /** Work in a line, such as a request, in one window at a time. */
+    const alone = <Result>(
+      line: string,
+      work: () => Promise<Result>,
+    ): Promise<Result> => windows.alone(`${RECORD} ${line}`, work)
 
-      /**
-       * It has ended. Resolves to true for one caller alone in all windows, who tells the
-       * player how.
-       */
-      close: ({id}: {id: string}): Promise<boolean> =>
-        change(page =>
-          page.some(entry => entry.id === id)
-            ? page.filter(entry => entry.id !== id)
-            : page,
+    /**
+     * Works on it as it stands when its turn comes: whoever had the turn until then may have
+     * changed it. Resolves to nothing when it has ended meanwhile.
+     */
+    const inTurn = <Result>(
+      entry: UnderWay<Sent>,
+      work: (entry: UnderWay<Sent>) => Promise<Result>,
+    ): Promise<Result | undefined> =>
+      alone(lineOf(entry), async () => {
+        const now = (await list()).find(({id}) => id === entry.id)
+        return now && work(now)
+      })
+
+    /** The same for all of the player's that are meant. Resolves to what came of them. */
+    async function eachInTurn<Result>(
+      work: (entry: UnderWay<Sent>) => Promise<Result>,
+      isMeant: (sent: Sent) => boolean = () => true,
+    ): Promise<Result[]> {
+      const meant = (await list()).filter(({sent}) => isMeant(sent))
+      const turns = meant.map(entry =>
+        inTurn(entry, async now =>
+          isMeant(now.sent) ? [await work(now)] : [],
         ),
+      )
+      return (await Promise.all(turns)).flatMap(results => results ?? [])
+    }
 
-      /** Work on it, such as its request, in one window at a time. */
-      alone: <Result>(
-        {id}: {id: string},
-        work: () => Promise<Result>,
-      ): Promise<Result> => windows.alone(`${RECORD} ${id}`, work),
-    }),
+    return {open, list, note, close, alone, inTurn, eachInTurn}
   }
+
+  return {book}
 }

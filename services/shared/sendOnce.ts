@@ -1,9 +1,10 @@
 import {inTime} from '@platform/async/inTime'
-import {lookUp} from '@platform/async/lookUp'
+import {type Findable, lookUp} from '@platform/async/lookUp'
 import {clock} from '@platform/clock'
+import {wasRefused} from '@platform/http/refusals'
 import {ledger} from '@platform/ledger'
 import {session} from '@platform/session'
-import {mayBeDone} from './mayBeDone'
+import {fingerprint} from './fingerprint'
 import {offlineError} from './offlineError'
 import type {GolfServiceResult, ServiceError} from './results'
 
@@ -24,9 +25,28 @@ export type Sent<Thing> =
   /** "missing": it isn't there yet, though a slow server may still do it. */
   | {state: 'refused' | 'missing' | 'unknown'; error: ServiceError}
 
+/** What makes each kind of work what it is: by all of it the same work is known again. */
+type Kinds = {
+  wager: {
+    choiceId: string
+    amountRisked: number
+    /** Nothing for one in the leagues. */
+    royaleId: string | undefined
+  }
+  'place in a royale': {groupId: string}
+  'new league': object
+  'place in a league': {code?: string; inviteId?: string}
+  invite: {groupId: string}
+  'first season': {leagueId: string}
+  'next season': {leagueId: string}
+}
+
+export type What = {
+  [Kind in keyof Kinds]: readonly [Kind, Kinds[Kind]]
+}[keyof Kinds]
+
 type Work<Body extends object, Thing, Known> = {
-  /** Names it with all that makes it what it is, so that the same work is known again. */
-  what: string
+  what: What
   /** What was there before it was first sent. It has to survive JSON. */
   known?: Known
   send: () => Promise<GolfServiceResult<Body>>
@@ -40,18 +60,21 @@ type Work<Body extends object, Thing, Known> = {
   goesOn?: boolean
 }
 
-const sentWork = ledger.book<{what: string; known?: unknown}>('golf')
+/** It outlives a log-out, and a league's code may be a password that was pasted by mistake. */
+const sentWork = ledger.book<{print: string; known?: unknown}>('golf')
 
-async function openWork(what: string) {
+const printOf = (what: What) => fingerprint(JSON.stringify(what))
+
+async function openWork(what: What) {
   const all = await sentWork.list()
   const isOld = ({sentAt}: {sentAt: number}) =>
     clock.now() - sentAt > LONGEST_DOUBT
   for (const entry of all.filter(isOld)) await sentWork.close(entry)
-  return all.find(entry => entry.sent.what === what && !isOld(entry))
+  return all.find(entry => entry.sent.print === printOf(what) && !isOld(entry))
 }
 
-/** The player knows what came of it: the next one of the same name is another one. */
-export async function endWork(what: string): Promise<void> {
+/** The player knows what came of it: the next one of the same kind is another one. */
+export async function endWork(what: What): Promise<void> {
   const entry = await openWork(what)
   if (entry) await sentWork.close(entry)
 }
@@ -61,7 +84,11 @@ export async function endWork(what: string): Promise<void> {
  * the same: then it is looked for, also before the player's next attempt at it. An attempt
  * that is still on its way is waited for. Resolves to nothing once the player has left.
  */
-export async function sendOnce<Body extends object, Thing, Known = undefined>({
+export async function sendOnce<
+  Body extends object,
+  Thing extends Findable,
+  Known = undefined,
+>({
   what,
   send,
   resultIn,
@@ -95,7 +122,8 @@ export async function sendOnce<Body extends object, Thing, Known = undefined>({
     const error = answer?.error ?? {}
     const result = answer && !answer.error ? resultIn(answer) : undefined
     if (result !== undefined) return {state: 'done', result}
-    const isUnclear = mayBeDone(error) || error.errorCode === alreadyDone
+    const isDone = !!alreadyDone && error.errorCode === alreadyDone
+    const isUnclear = isDone || !wasRefused(error)
     return isUnclear ? find(PAUSES, error) : {state: 'refused', error}
   }
 
@@ -104,7 +132,7 @@ export async function sendOnce<Body extends object, Thing, Known = undefined>({
   const earlier = await openWork(what)
   if (earlier) {
     known = earlier.sent.known as Known
-    const ending = sentWork.alone(earlier, async () => true)
+    const ending = sentWork.alone(earlier.id, async () => true)
     const hasEnded = await inTime(ending, LONGEST_WAIT, false)
     const found = await find([0], {})
     if (!isSamePlayer()) return
@@ -117,9 +145,10 @@ export async function sendOnce<Body extends object, Thing, Known = undefined>({
     }
     await sentWork.close(earlier)
   }
-  const entry = isSamePlayer() && (await sentWork.open({what, known}))
+  const entry =
+    isSamePlayer() && (await sentWork.open({print: printOf(what), known}))
   if (!entry) return
-  const sent = await sentWork.alone(entry, attempt)
+  const sent = await sentWork.alone(entry.id, attempt)
   if (!sent || !isSamePlayer()) return
   const isOver = sent.state === 'done' ? !goesOn : sent.state === 'refused'
   if (isOver) await sentWork.close(entry)

@@ -42,13 +42,13 @@ export const wallet = {
     customDepositAmount: 'CUSTOM',
     depositAmount: '+{{amount, formatCurrency}}',
     processing: 'Processing...',
-    missing: `Your deposit of {{depositAmount, formatCurrency}} did not go through. If you were charged, please ${settings.supportEmail}.`,
+    missing: `Your deposit of {{depositAmount, formatCurrency}} did not go through. If you were charged, please write to ${settings.supportEmail}.`,
     success:
       'You have successfully deposited {{depositAmount, formatCurrency}}.',
     successButBalanceFailure:
       'You have successfully deposited {{depositAmount, formatCurrency}}.\nBalance failed to update, try refreshing at your profile.',
     title: 'Deposit Funds',
-    twice: `Your deposit of {{depositAmount, formatCurrency}} was booked twice. If you wanted only one, please ${settings.supportEmail}.`,
+    twice: `Your deposit of {{depositAmount, formatCurrency}} was booked twice. If you wanted only one, please write to ${settings.supportEmail}.`,
     verificationRequired:
       'Identity verification required to proceed with deposits.',
     amount: {

@@ -1,12 +1,13 @@
 import {userRead} from '@dfs/account/userRead'
 import {services} from '@dfs/services'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
-import {resetAllStateAction, store} from '@dfs/store'
+import {store} from '@dfs/store'
 import {sleep} from '@platform/async/timing'
 import {CANCELLED, imagePicker} from '@platform/imagePicker'
 import {UNREADABLE} from '@platform/imagePicker/types'
 import {readNow} from '@platform/reads'
 import {desk} from '@platform/recorder'
+import {session} from '@platform/session'
 import {act} from '@testing-library/react-native'
 import {renderUseCase} from '../renderUseCase'
 import {withLocalBackend} from '../testing/localBackend'
@@ -112,7 +113,7 @@ test('a name that is accepted after the player has left changes nothing here', a
   const {result} = renderUseCase(useUpdateUsername)
   await act(async () => {
     const changing = result.current.updateUsername('AlbatrossX')
-    store.dispatch(resetAllStateAction())
+    await session.end()
     await changing
   })
   expect(profile()).toBeNull()

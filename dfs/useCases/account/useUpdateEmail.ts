@@ -1,4 +1,3 @@
-import {rememberPlayer} from '@dfs/services/signedInUser'
 import {useAppDispatch} from '@dfs/store'
 import {setEmail} from '@dfs/store/slices/user'
 import {start} from '@platform/async/start'
@@ -13,16 +12,13 @@ export function useUpdateEmail() {
 
   const [updateEmail, isLoading] = useAsyncCallback(
     async (email: string) => {
-      const isSamePlayer = rememberPlayer()
       await saveDetail(email, {
         send: () => userService.updateEmail({email}),
         userService,
         detailOf: profile => profile.email?.address,
       })
-      if (isSamePlayer()) {
-        dispatch(setEmail({email}))
-        start(supportChat.updateUser({email}))
-      }
+      dispatch(setEmail({email}))
+      start(supportChat.updateUser({email}))
       return {error: null, success: true}
     },
     [userService, dispatch],

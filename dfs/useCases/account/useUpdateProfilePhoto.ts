@@ -1,7 +1,6 @@
 import {UserPhotoSelectDialog} from '@dfs/account/UserPhotoSelectDialog'
 import {handleNetworkError} from '@dfs/errors/failures'
 import {NetworkingError} from '@dfs/errors/NetworkingError'
-import {rememberPlayer} from '@dfs/services/signedInUser'
 import {useAppDispatch} from '@dfs/store'
 import {setProfileImage} from '@dfs/store/slices/user'
 import {start} from '@platform/async/start'
@@ -23,13 +22,10 @@ export function useUpdateProfilePhoto() {
 
   const [upload, isLoading] = useAsyncCallback(
     async (photo: PickedImage) => {
-      const isSamePlayer = rememberPlayer()
       try {
         const {publicUrl} = await userService.uploadProfilePicture({photo})
-        if (isSamePlayer()) {
-          dispatch(setProfileImage({path: publicUrl}))
-          deviceEvents.emit('profileChanged')
-        }
+        dispatch(setProfileImage({path: publicUrl}))
+        deviceEvents.emit('profileChanged')
         return {success: true, error: null}
       } finally {
         start(() => imagePicker.clean())

@@ -1,4 +1,3 @@
-import {rememberPlayer} from '@dfs/services/signedInUser'
 import {useAppDispatch} from '@dfs/store'
 import {setUsername} from '@dfs/store/slices/user'
 import {start} from '@platform/async/start'
@@ -14,17 +13,14 @@ export function useUpdateUsername() {
 
   const [updateUsername, isLoading] = useAsyncCallback(
     async (username: string) => {
-      const isSamePlayer = rememberPlayer()
       await saveDetail(username, {
         send: () => userService.updateUsername({username}),
         userService,
         detailOf: profile => profile.username,
       })
-      if (isSamePlayer()) {
-        dispatch(setUsername({username}))
-        deviceEvents.emit('profileChanged')
-        start(supportChat.updateUser({name: username}))
-      }
+      dispatch(setUsername({username}))
+      deviceEvents.emit('profileChanged')
+      start(supportChat.updateUser({name: username}))
       return {success: true, error: null}
     },
     [userService, dispatch],

@@ -1,3 +1,4 @@
+import {takeBackPicks} from '@dfs/contests/takeBackPicks'
 import {ContestRenderTypes} from '@dfs/enums/contests'
 import {services} from '@dfs/services'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
@@ -155,6 +156,19 @@ test('a question that is suspended leaves the picks, and the player is told', as
   await waitFor(() =>
     expect(server.asked('*/contests/multiLine/*')).toHaveLength(2),
   )
+})
+
+test('a pick that replaces the one that was asked about stays', async () => {
+  const {pick} = await board()
+  pick('delaney')
+  const _id = questionOf('delaney')
+  const ask = jest.spyOn(services.contestService, 'getQuestions')
+  ask.mockImplementationOnce(async () => {
+    pick('delaney', 'under')
+    return {questions: [{_id, status: 'suspended'}]}
+  })
+  await act(() => takeBackPicks(contest))
+  expect(picks()?.selections).toEqual({[_id]: `${_id}-2-under`})
 })
 
 test('a game that is put off after it was picked is counted down to its new start', async () => {

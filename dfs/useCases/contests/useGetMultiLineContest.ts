@@ -37,7 +37,7 @@ export function useGetMultiLineContest({
     readNow: readContest,
     readSoon,
   } = useRead({
-    key: ['fantasy', 'multiLine', contestId, contestRenderType, questionStatus],
+    key: ['fantasy', 'contest', contestId, contestRenderType, questionStatus],
     isLong: true,
     ask: async () => {
       const {data} = await clientBackendService.getMultiLineContest({
@@ -90,7 +90,7 @@ export function useGetMultiLineContest({
 
   return {
     contest,
-    isLoading: (isReading && !error) || contest !== answer,
+    isLoading: isReading || contest !== answer,
     error,
     fetchContest,
   }

@@ -37,7 +37,7 @@ const troubles: (Partial<Fault> | undefined)[] = [
 ]
 
 const load = () => ({
-  ...(require('@dfs/entries/followEntries') as typeof import('@dfs/entries/followEntries')),
+  ...(require('@dfs/wallet/followMoney') as typeof import('@dfs/wallet/followMoney')),
   ...(require('@dfs/entries/sentEntries') as typeof import('@dfs/entries/sentEntries')),
   ...(require('./useVerifyAndSubmitEntry') as typeof import('./useVerifyAndSubmitEntry')),
 })
@@ -161,7 +161,7 @@ async function play(seed: number, log: string[]) {
   const steps: Record<string, (window: Window) => unknown> = {
     'comes back'(window) {
       // It goes on until it has news.
-      window.code.followEntries().catch(() => {})
+      window.code.followMoney().catch(() => {})
     },
     'the server decides otherwise'() {
       fantasy.outcomes.entries = hasTwins ? 'open' : oneOf(['open', 'rejected'])
@@ -207,7 +207,7 @@ async function play(seed: number, log: string[]) {
     await last.signIn(name)
     const {now} = last.clock
     last.clock.now = () => Date.now() + 600_000
-    await last.code.followEntries()
+    await last.code.followMoney()
     last.clock.now = now
     const left = await last.code.sentEntries.list()
     const due = balanceOf(fantasy.wallets.get(PLAYERS[name])!).currentBalance

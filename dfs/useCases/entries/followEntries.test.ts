@@ -70,6 +70,10 @@ test('only the entries that may have changed are read again, once for a burst', 
   })
   await settled()
   expect(reloaded().sort()).toEqual([open._id, active._id].sort())
+
+  server.backend.requests.clear()
+  sseEventEmitter.emit('contestStatusUpdated', {contestId: open.contestId!})
+  await waitFor(() => expect(reloaded()).toContain(open._id))
   expect(store.getState().ui.refreshHistoryTrigger).toBe(false)
 })
 

@@ -38,13 +38,19 @@ test('a free entry whose answer got lost is found, and its scores can change', a
   const own = () => selectContestEntry({contestId})(store.getState())!
   const change = {entry: own(), selections: answers(3)}
   const lost = {afterWork: true, drop: true, times: 1}
-  server.backend.faults.add({path: `${path}/*`, ...lost})
+  const edits = '/api/v4/*/entries/*'
+  server.backend.faults.add({path: edits, ...lost})
   expect(await act(() => result.current.editGameScoreEntry(change))).toEqual({
     error: null,
   })
   expect(own().gameScoreSelections![0]!.selection).toEqual({home: 3, away: 0})
   const booked = server.backend.world.fantasy.entries.get(own()._id)!
   expect(booked.answers).toEqual(answers(3))
+
+  server.backend.faults.add({path: edits, drop: true, times: 1})
+  const unsaved = {entry: own(), selections: answers(4)}
+  const ended = await act(() => result.current.editGameScoreEntry(unsaved))
+  expect(ended.error).toBeTruthy()
 
   // What is there holds other scores, whether the server says so or nobody does.
   const again = () =>

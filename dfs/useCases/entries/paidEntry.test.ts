@@ -2,9 +2,7 @@ import {getContestKey} from '@dfs/contests/contestKey'
 import {formatSelections} from '@dfs/contests/submission'
 import {clearEnteredPicks} from '@dfs/entries/clearEnteredPicks'
 import {followEntries} from '@dfs/entries/followEntries'
-import {pendingAlert} from '@dfs/entries/pendingAlert'
-import {sentEntries, whileBooking} from '@dfs/entries/sentEntries'
-import {takeNote} from '@dfs/entries/takeNote'
+import {sentEntries} from '@dfs/entries/sentEntries'
 import {services} from '@dfs/services'
 import type {PrizesPerGroup} from '@dfs/services/ContestService'
 import type {PopupOptions} from '@dfs/setup/hostTypes'
@@ -12,6 +10,9 @@ import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {resetAllStateAction, store, useSelected} from '@dfs/store'
 import {selectPickEmSelections} from '@dfs/store/selectors'
 import {addPrizeData, addSelection} from '@dfs/store/slices/pickEm'
+import {setViewingWheel} from '@dfs/store/slices/ui'
+import {followMoney} from '@dfs/wallet/followMoney'
+import {appState} from '@platform/appState'
 import {sleep} from '@platform/async/timing'
 import {clock} from '@platform/clock'
 import {Navigation} from '@platform/navigation'
@@ -119,6 +120,7 @@ const picks = () =>
 
 const PENDING = 'pending localErrors.entryStillPending'
 const UNCONFIRMED = 'pending localErrors.entryUnconfirmed'
+const DECISION = `${CREATE.replace('v5', 'v1')}/*`
 const LOST = {path: CREATE, afterWork: true, drop: true}
 const NEVER_SENT = {path: CREATE, drop: true}
 const LIVE = '*/live'
@@ -147,11 +149,17 @@ test.each<
     'accepted, though a read of its status failed',
     () =>
       server.backend.faults.add({
-        path: `${CREATE.replace('v5', 'v1')}/*`,
+        path: DECISION,
         status: 500,
         times: 1,
       }),
     'success entry-1',
+    {entries: 1, paid: 1000, picks: 0},
+  ],
+  [
+    'booked, as its answer says, though no look at it succeeds',
+    () => server.backend.faults.add({path: DECISION, status: 500, times: 0}),
+    `${PENDING} entry-1`,
     {entries: 1, paid: 1000, picks: 0},
   ],
   [
@@ -259,14 +267,12 @@ test('an accepted entry is among the player’s, also when it can’t be read ag
 })
 
 test.each([
-  ['open', 0],
-  ['rejected', 1],
+  ['open', 'success'],
+  ['rejected', 'error'],
 ] as const)(
-  'an entry that is %s only later stands so in the lists, and its fee is right',
-  async (status, refusals) => {
-    const tellRefusal = jest
-      .spyOn(Navigation, 'showOverlay')
-      .mockResolvedValue()
+  'an entry that is %s only later stands so in the lists, its fee is right, and it is told',
+  async (status, type) => {
+    const tell = jest.spyOn(LibrarySetup.getInstance(), 'showNagAlert')
     const {press, told} = await review()
     Object.assign(fantasy().outcomes, {settleAfterMs: 400, entries: status})
     await press()
@@ -277,7 +283,7 @@ test.each([
     await waitFor(() =>
       expect(store.getState().user.wallet?.currentBalance).toBe(money()),
     )
-    expect(tellRefusal).toHaveBeenCalledTimes(refusals)
+    expect(tell.mock.calls).toEqual([[expect.objectContaining({type})]])
   },
 )
 
@@ -451,22 +457,40 @@ test.each([
   },
 )
 
-test('one window alone tells that an entry is booked and waits for the server, until it is accepted', async () => {
-  const {press} = await review()
-  server.backend.faults.add({...LOST, times: 1})
-  hideEntries()
-  await press()
-  const [record] = await sentEntries.list()
-  const entry = {_id: 'entry-1', contestId}
-  const error = new Error('Pending')
-  const news = {outcome: 'pending', success: false, entry, error} as const
-  const notes = [takeNote(record!, news), takeNote(record!, news)]
-  expect((await Promise.all(notes)).filter(Boolean)).toHaveLength(1)
+test.each([
+  ['', 'multiLine', ['pickSelection.successMessage']],
+  [', unless a wheel shows it', 'wheels', []],
+] as const)(
+  'once an entry is accepted, the success takes the place of the warning%s',
+  async (_, contestRenderType, alerts) => {
+    const {press, told} = await review({contestRenderType})
+    fantasy().outcomes.entryReads = ['pending', 'pending']
+    await press()
+    expect(told).toEqual([`${PENDING} entry-1`])
 
-  const dismiss = jest.spyOn(Navigation, 'dismissOverlay')
-  server.backend.faults.clear()
-  await followEntries()
-  expect(dismiss.mock.calls).toEqual([[pendingAlert(news).nagAlertId]])
+    store.dispatch(setViewingWheel({viewingWheel: true}))
+    const tell = jest.spyOn(LibrarySetup.getInstance(), 'showNagAlert')
+    const dismiss = jest.spyOn(Navigation, 'dismissOverlay')
+    // Only one of two looks tells it.
+    await Promise.all([followEntries(), followEntries()])
+    expect(tell.mock.calls.map(([{i18nKey}]) => i18nKey)).toEqual(alerts)
+    expect(dismiss).toHaveBeenCalledWith('@nagAlerts/entry-1')
+    expect(told).toHaveLength(1)
+  },
+)
+
+test('what comes while the player looks at another app is told on their return', async () => {
+  const {press} = await review()
+  fantasy().outcomes.entryReads = ['pending', 'pending']
+  await press()
+  const tell = jest.spyOn(LibrarySetup.getInstance(), 'showNagAlert')
+  const phase = jest.spyOn(appState, 'current').mockReturnValue('background')
+  const following = followMoney()
+  await sleep(100)
+  expect(tell).not.toHaveBeenCalled()
+  phase.mockRestore()
+  await following
+  expect(tell).toHaveBeenCalledTimes(1)
 })
 
 test('an entry that waits for its turn is not paid by whoever is there then', async () => {
@@ -475,16 +499,15 @@ test('an entry that waits for its turn is not paid by whoever is there then', as
   const {result} = await review()
   let release = () => {}
   const held = new Promise<void>(resolve => (release = resolve))
-  const turn = whileBooking(contest, () => held)
+  const turn = sentEntries.alone(contestId, () => held)
+  const wait = jest.spyOn(sentEntries, 'alone')
   act(() => void result.current.verifyAndSubmitEntry())
-  await waitFor(async () => expect(await sentEntries.list()).toHaveLength(1))
+  await waitFor(() => expect(wait).toHaveBeenCalled())
   await server.signIn('rookie')
   release()
   await turn
-  await whileBooking(contest, async () => {})
+  await sentEntries.alone(contestId, async () => {})
   expect(server.asked(CREATE)).toEqual([])
-  await server.signIn('player')
-  await waitFor(async () => expect(await sentEntries.list()).toEqual([]))
 })
 
 test('two presses pay once, even from two screens', async () => {

@@ -133,7 +133,7 @@ export function useSubmitFTPEntry() {
       // The contest may have started meanwhile.
       const newest = store.getState().entries[entryId] ?? entry
       const changed = {...newest, [list]: withAnswers(newest[list], selections)}
-      if (isSamePlayer()) store.dispatch(setEntry({entry: changed}))
+      store.dispatch(setEntry({entry: changed}))
       return {error: null}
     },
     [contestService, lookFor],

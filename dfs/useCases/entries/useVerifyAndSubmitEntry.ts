@@ -1,10 +1,9 @@
 import {formatThresholds, type Threshold} from '@dfs/contests/submission'
-import {askForAnotherEntry} from '@dfs/entries/askForAnotherEntry'
 import {findEarlier} from '@dfs/entries/findEarlier'
-import type {SubmitEntryResult} from '@dfs/entries/followEntry'
 import {type NewEntry, sendEntry} from '@dfs/entries/sendEntry'
 import type {FantasySelections} from '@dfs/entries/sentEntries'
-import {tellTwice} from '@dfs/entries/tellTwice'
+import type {SubmitEntryResult} from '@dfs/entries/settleEntry'
+import {askForAnotherEntry} from '@dfs/entries/tellEntry'
 import {type ContestRenderTypes, ContestTypes} from '@dfs/enums/contests'
 import {PickEmPrizeTypes} from '@dfs/enums/entries'
 import {handleNetworkError} from '@dfs/errors/failures'
@@ -37,9 +36,7 @@ export type PaidEntry = {
   prizesPerGroup?: PrizesPerGroup
 }
 
-type Outcome<Name> = Extract<SubmitEntryResult, {outcome: Name}>
-
-type PlacedOutcome<Name> = Outcome<Name> & {
+type Placed<Success> = Extract<SubmitEntryResult, {success: Success}> & {
   /** It is about an earlier press whose answer got lost; this one has placed nothing. */
   isEarlier: boolean
 }
@@ -47,8 +44,8 @@ type PlacedOutcome<Name> = Outcome<Name> & {
 export type EntryOutcomes = {
   onInsufficientFunds?: (answer: {sufficientFunds: boolean}) => unknown
   onError?: (result: {error: Error | null}) => unknown
-  onPending?: (result: PlacedOutcome<'pending'>) => unknown
-  onSuccess?: (result: PlacedOutcome<'accepted'>) => unknown
+  onPending?: (result: Placed<false>) => unknown
+  onSuccess?: (result: Placed<true>) => unknown
 }
 
 const beginEntry = makeAttempts()
@@ -105,42 +102,39 @@ export function useVerifyAndSubmitEntry(options: PaidEntry & EntryOutcomes) {
   useEffect(() => giveUp, [hasPicks])
   useLeaving(giveUp)
 
-  /** Resolves when the player sees what came of it. */
-  async function tell(
-    result: SubmitEntryResult,
-    {isEarlier = false} = {},
-  ): Promise<void> {
-    try {
-      switch (result.outcome) {
-        case 'refused':
-          await options.onError?.({error: result.error})
-          break
-        case 'accepted':
-          await options.onSuccess?.({...result, isEarlier})
-          break
+  /** Ends when the player sees what came of it, which may take longer than anybody waits for. */
+  const telling = useRef<Promise<void>>(undefined)
+  const tell = (result: SubmitEntryResult, {isEarlier = false} = {}) => {
+    const show = async () => {
+      switch (result.is) {
+        case 'undone':
+          return options.onError?.({error: result.error})
+        case 'done':
+          return options.onSuccess?.({...result, isEarlier})
         case 'pending':
-          await options.onPending?.({...result, isEarlier})
+        case 'unknown':
+          return options.onPending?.({...result, isEarlier})
       }
-    } catch (failure) {
-      handleNetworkError(failure)
     }
-    if (result.outcome === 'accepted' && result.isTwice) {
-      tellTwice(Number(result.entry.entryFee ?? options.entryFee))
-    }
+    telling.current = show().then(
+      () => {},
+      failure => void handleNetworkError(failure),
+    )
+    return telling.current
   }
-  const fail = (error: Error) => tell({outcome: 'refused', error})
+  const fail = (error: Error) => tell({is: 'undone', error})
+  const place = async <Result>(own: Attempt, work: () => Promise<Result>) => {
+    const result = await own.place(work)
+    await telling.current
+    return result
+  }
 
   async function locateAndPlace(own: Attempt, entry: Entry): Promise<void> {
     if (!own.isWanted()) return
-    const place = await xpointCheck()
-    if (place.outcome !== 'allowed') return
-    const xpointToken = place.xpointResult.jwt ?? ''
-    let telling: Promise<void> | undefined
-    await own.place(async () => {
-      const result = await sendEntry({...entry, xpointToken})
-      telling = result && tell(result)
-    })
-    await telling
+    const check = await xpointCheck()
+    if (check.outcome !== 'allowed') return
+    const xpointToken = check.xpointResult.jwt ?? ''
+    await place(own, () => sendEntry({...entry, xpointToken}, tell))
   }
 
   async function checkAndPlace(own: Attempt, entry: Entry): Promise<void> {
@@ -184,7 +178,7 @@ export function useVerifyAndSubmitEntry(options: PaidEntry & EntryOutcomes) {
       const offline = await offlineError()
       if (offline) return fail(offline)
 
-      const earlier = await own.place(() =>
+      const earlier = await place(own, () =>
         findEarlier(entry, result => tell(result, {isEarlier: true})),
       )
       if (earlier === 'unknown' && own.isWanted()) {

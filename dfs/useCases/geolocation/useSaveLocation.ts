@@ -1,7 +1,6 @@
 import {ErrorCodesEnum} from '@dfs/enums/errorCodes'
 import {handleNetworkError} from '@dfs/errors/failures'
 import {NetworkingError} from '@dfs/errors/NetworkingError'
-import {rememberPlayer} from '@dfs/services/signedInUser'
 import {store, useAppDispatch} from '@dfs/store'
 import {selectAccessToken, selectHasSavedLocation} from '@dfs/store/selectors'
 import {setSavedXpointLocation} from '@dfs/store/slices/settings'
@@ -18,7 +17,6 @@ export function useSaveLocation() {
       const state = store.getState()
       if (!xpointToken || !selectAccessToken(state)) return
       if (selectHasSavedLocation(state)) return
-      const isSamePlayer = rememberPlayer()
       try {
         await userService.saveLocation({xpointToken})
       } catch (failure) {
@@ -30,7 +28,7 @@ export function useSaveLocation() {
           return
         }
       }
-      if (isSamePlayer()) dispatch(setSavedXpointLocation())
+      dispatch(setSavedXpointLocation())
     },
     [userService, dispatch],
   )

@@ -15,7 +15,7 @@ export function useGetPickEmLobby({
   const {
     answer: lobby = null,
     readNow: fetchPickEmLobby,
-    isReading,
+    isReading: isLoading,
     error,
   } = useRead({
     key: ['fantasy', 'pickEm lobby', statuses],
@@ -24,5 +24,5 @@ export function useGetPickEmLobby({
       return (await clientBackendService.getPickEmLobby(query)).data
     },
   })
-  return {isLoading: isReading && !error, error, fetchPickEmLobby, lobby}
+  return {isLoading, error, fetchPickEmLobby, lobby}
 }

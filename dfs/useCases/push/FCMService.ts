@@ -1,6 +1,5 @@
 import {handleNetworkError} from '@dfs/errors/failures'
 import {services} from '@dfs/services'
-import {rememberPlayer} from '@dfs/services/signedInUser'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import type {AppDispatch} from '@dfs/store'
 import {setUserFCMToken} from '@dfs/store/slices/user'
@@ -48,9 +47,7 @@ export class FCMService {
     try {
       const token = newToken || (await push.getToken())
       if (!token || token === this.currentToken) return {error: null}
-      const isSamePlayer = rememberPlayer()
       await services.userService.updateFCMToken({token})
-      if (!isSamePlayer()) return
       this.dispatch?.(setUserFCMToken({token}))
       this.currentToken = token
     } catch (error) {

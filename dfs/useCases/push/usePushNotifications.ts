@@ -18,7 +18,7 @@ async function updateToken(userService: UserService, newToken?: string) {
     const isKnown = token === selectUserFCMToken(store.getState())
     if (!token || isKnown || !isSamePlayer()) return {error: null}
     await userService.updateFCMToken({token})
-    if (isSamePlayer()) store.dispatch(setUserFCMToken({token}))
+    store.dispatch(setUserFCMToken({token}))
     return {error: null}
   } catch (failure) {
     return handleNetworkError(failure)

@@ -28,7 +28,7 @@ export function useGetSquadPickSelection({
     readNow: fetchPickSelection,
     readSoon,
   } = useRead({
-    key: ['fantasy', 'squad', contestId, questionStatuses],
+    key: ['fantasy', 'contest', contestId, 'squad', questionStatuses],
     ask: async () => {
       const {squadContest} = await clientBackendService.getSquadContest({
         contestId,

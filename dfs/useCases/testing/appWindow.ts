@@ -4,7 +4,7 @@ import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {store} from '@dfs/store'
 import {setUser} from '@dfs/store/slices/user'
 import {readBalance} from '@dfs/wallet/readBalance'
-import {useLostPayments} from '@dfs/wallet/useLostPayments'
+import {useMoneyUnderWay} from '@dfs/wallet/useMoneyUnderWay'
 import {clock} from '@platform/clock'
 import {network} from '@platform/network'
 import {permissions} from '@platform/permissions'
@@ -45,7 +45,7 @@ export async function startWindow(url: string, shown: Shown) {
   }
   await session.open()
   await loadPlayer()
-  renderUseCase(useLostPayments)
+  renderUseCase(useMoneyUnderWay)
 
   return {
     services,

@@ -81,6 +81,14 @@ export function openBrowser<Code>(
         secureStore: place('secret '),
       }))
       jest.doMock('@platform/windows', () => ({windows}))
+      // Its players never look at anything else.
+      jest.doMock('@platform/appState', () => ({
+        appState: {
+          current: () => 'active',
+          onChange: () => () => {},
+          onReturn: () => () => {},
+        },
+      }))
       // Or a closed one would go on where a device that hangs holds nobody up.
       jest.doMock('@platform/async/inTime', () => ({
         inTime: async (...given: Parameters<typeof inTime>) => {

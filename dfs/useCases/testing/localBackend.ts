@@ -36,7 +36,7 @@ export function withLocalBackend() {
     server.reset()
     await session.end()
     store.dispatch(resetAllStateAction())
-    await storage.removeItem('ledger')
+    await storage.removeItem('money under way')
     desk.calls.length = 0
     for (const name of Object.keys(desk.answers)) delete desk.answers[name]
     const online = jest

@@ -24,9 +24,7 @@ export function useVerifyUser() {
         start(analytics.logVerificationAttempt(false))
         throw failure
       }
-      if (isSamePlayer()) {
-        dispatch(setVerificationStatus({verificationStatus: true}))
-      }
+      dispatch(setVerificationStatus({verificationStatus: true}))
       start(analytics.logVerificationAttempt(true))
       return {success: true, error: null}
     },

@@ -87,7 +87,7 @@ test('a refusal is told and noted; the answer for a player who has left isn’t'
 
   await act(async () => {
     const verifying = result.current.verifyUser(details)
-    store.dispatch(resetAllStateAction())
+    await session.end()
     await verifying
   })
   expect(store.getState().user.events).toBeNull()

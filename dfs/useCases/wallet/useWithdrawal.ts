@@ -1,6 +1,5 @@
 import type {WithdrawalMethods} from '@dfs/enums/payments'
 import {centsText} from '@dfs/services/centsText'
-import {rememberPlayer} from '@dfs/services/signedInUser'
 import {store} from '@dfs/store'
 import {setHasRequestedWithdrawal} from '@dfs/store/slices/settings'
 import {start} from '@platform/async/start'
@@ -73,11 +72,10 @@ export function useWithdrawal() {
       withdrawalMethod: WithdrawalMethods
       withdrawalRequestId: string
     }) => {
-      const isSamePlayer = rememberPlayer()
       const confirmed = await paymentService.withdrawalConfirm({
         withdrawalId: withdrawalRequestId,
       })
-      if (isSamePlayer()) store.dispatch(setHasRequestedWithdrawal())
+      store.dispatch(setHasRequestedWithdrawal())
       const withdrawal = {amount: undefined, method: withdrawalMethod}
       start(() => analytics.logWithdrawal(withdrawal))
       return {...confirmed, error: null}

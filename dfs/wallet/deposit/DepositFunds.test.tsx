@@ -6,6 +6,8 @@ import {wrapComponents} from '@dfs/navigation/wrapComponents'
 import {services} from '@dfs/services'
 import {LONGEST_BOOKING} from '@dfs/services/longestBooking'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {store} from '@dfs/store'
+import {setHasDeposited} from '@dfs/store/slices/settings'
 import {withLocalBackend} from '@dfs/useCases/testing/localBackend'
 import {start} from '@platform/async/start'
 import {sleep} from '@platform/async/timing'
@@ -21,7 +23,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {Text} from 'react-native'
 import {DepositModalMoneyline} from '../moneyline/DepositModalMoneyline'
 import {PaymentProcessing} from '../moneyline/PaymentProcessing'
-import {type KnownMovements, newestMovements} from '../movements'
+import {newestMovements} from '../movements'
 import {PayPal} from '../paypal/PayPal'
 import {DepositFunds} from './DepositFunds'
 import {followDeposits, lookAtEarlier} from './followDeposits'
@@ -170,8 +172,8 @@ test.each<[string, () => unknown, RegExp, boolean, number]>([
       const operationName = 'UserTransactionHistory'
       server.backend.faults.add({operationName, status: 500, times: 0})
     },
-    PENDING,
-    false,
+    /processing the deposit on the selected card/,
+    true,
     0,
   ],
   [
@@ -265,6 +267,10 @@ const say = (message: object) =>
     fireEvent(pages()[0]!, 'message', {nativeEvent})
   })
 
+/** Resolves to how each open deposit stands. */
+const look = async () =>
+  (await over(followDeposits())).map(settled => settled?.is)
+
 test('a payment on a bank’s page is followed by its own number, and told by that page alone', async () => {
   await open()
   await press('Venmo')
@@ -291,13 +297,13 @@ test('who pays on a bank’s page that ends too soon hears of the money, and onl
   await pressAnew('DEPOSIT')
   await isClosed()
   expect(booked()).toEqual([10_000])
-  expect(await over(followDeposits())).toEqual(['pending'])
+  expect(await look()).toEqual(['unknown', 'unknown'])
   expect(alert).not.toHaveBeenCalled()
 
   jest.setSystemTime(Date.now() + 2 * LONGEST_BOOKING)
   await payByBank()
   await pass(400)
-  expect(await over(followDeposits())).toEqual(['once'])
+  expect(await look()).toEqual(['done', 'unknown'])
   await reads(/successfully deposited \$100/)
 })
 
@@ -427,32 +433,51 @@ async function over<Result>(work: Promise<Result>) {
 }
 
 test('a press that comes while the app finds an earlier deposit pays nothing', async () => {
-  await sentDeposits.open({...CARD, known: []})
+  await sentDeposits.open({...CARD, others: []})
   await over(charge())
   await pass(400)
   start(followDeposits())
   expect(await over(lookAtEarlier())).toBe('told')
 })
 
-const place = (known: KnownMovements) =>
+const place = (others: readonly string[]) =>
   placeDeposit(
-    {...CARD, known},
-    {
-      send: async () => ({_id: (await charge())?._id, error: null}),
-      pauses: [400],
-      isSamePlayer: () => true,
-    },
+    {...CARD, others},
+    async () => ({_id: (await charge())?._id, error: null}),
+    [400],
   )
 
 test('two deposits of one amount right after each other have each come once, though a look fails', async () => {
   const deposit = async () => place(await newestMovements())
-  expect(await over(deposit())).toMatchObject({come: 'once'})
+  expect(await over(deposit())).toMatchObject({is: 'done', isTwice: false})
   fail('*', {operationName: 'UserTransactionHistory', status: 500})
-  expect(await over(deposit())).toMatchObject({come: 'once'})
+  expect(await over(deposit())).toMatchObject({is: 'done', isTwice: false})
+})
+
+test('money that has come is told though the history hangs, which holds up no other deposit and tells later that it came twice', async () => {
+  await over(newestMovements())
+  const operationName = 'UserTransactionHistory'
+  server.backend.faults.add({operationName, delay: 60_000, times: 0})
+  await open()
+  await press('DEPOSIT')
+  await isClosed()
+  expect(onSuccess).toHaveBeenCalledTimes(1)
+  await open()
+  await press('DEPOSIT')
+  await isClosed()
+  expect(onSuccess).toHaveBeenCalledTimes(2)
+
+  await over(charge())
+  await pass(400)
+  server.backend.faults.clear()
+  const alert = jest.spyOn(LibrarySetup.getInstance(), 'showNagAlert')
+  while ((await sentDeposits.list()).length) await over(followDeposits())
+  const i18nKey = 'wallet.deposit.twice'
+  expect(alert.mock.calls).toEqual([[expect.objectContaining({i18nKey})]])
 })
 
 test('what has no known end holds up the next one for a while, and before a card is typed', async () => {
-  await sentDeposits.open({...CARD, known: [], transactionId: 'unknown'})
+  await sentDeposits.open({...CARD, others: [], transactionId: 'unknown'})
   await open()
   await press('Credit / Debit Card')
   await reads(PENDING)
@@ -466,32 +491,32 @@ test('what has no known end holds up the next one for a while, and before a card
 test('a deposit that is denied later has ended', async () => {
   fantasy().outcomes.deposits = 'DENIED'
   const transactionId = (await over(charge()))?._id
-  await sentDeposits.open({...CARD, known: [], transactionId})
+  await sentDeposits.open({...CARD, others: [], transactionId})
   await pass(400)
-  expect(await over(followDeposits())).toEqual(['missing'])
+  expect(await look()).toEqual(['undone'])
   expect(await sentDeposits.list()).toEqual([])
 })
 
 test('a bank’s page that was left unpaid ends without a word', async () => {
   const alert = jest.spyOn(LibrarySetup.getInstance(), 'showNagAlert')
-  await openPage({amount: 10_000, known: []})
+  await openPage({amount: 10_000, others: []})
   jest.setSystemTime(Date.now() + 4 * 24 * 60 * 60_000)
-  expect(await over(followDeposits())).toEqual(['missing'])
+  expect(await look()).toEqual(['undone'])
   expect(alert).not.toHaveBeenCalled()
   expect(await sentDeposits.list()).toEqual([])
 })
 
-const receiveFromBank = () =>
+const receiveFromBank = (id = 'transfer', description = 'Bank Deposit') =>
   wallet().transactions.unshift({
-    id: 'transfer',
+    id,
     amount: 10_000,
     date: new Date(),
-    description: 'Bank Deposit',
+    description,
     status: 'COMPLETED',
   })
 
 test('a bank’s page that was left and a history that hangs keep nobody from a deposit', async () => {
-  await openPage({amount: 5000, known: []})
+  await openPage({amount: 5000, others: []})
   await open()
   fail('*', {operationName: 'UserTransactionHistory', delay: 60_000})
   await press('DEPOSIT')
@@ -499,18 +524,34 @@ test('a bank’s page that was left and a history that hangs keep nobody from a 
   await isClosed()
 })
 
-test('a bank’s money counts from when its page was opened last', async () => {
+test('of two bank’s pages for one amount each has money of its own', async () => {
+  const alert = jest.spyOn(LibrarySetup.getInstance(), 'showNagAlert')
   for (let visit = 0; visit < 2; visit++) {
-    await openPage({amount: 10_000, known: []})
-    jest.setSystemTime(Date.now() + 2 * 24 * 60 * 60_000)
+    await openPage({amount: 10_000, others: []})
   }
   receiveFromBank()
-  expect(await over(followDeposits())).toEqual(['once'])
+  expect(await look()).toEqual(['done', 'unknown'])
+  receiveFromBank('late')
+  expect(await look()).toEqual(['done'])
+  expect(alert).toHaveBeenCalledTimes(2)
+})
+
+test('a bonus that matches a bank’s money doesn’t make it come twice, nor is it another page’s', async () => {
+  for (let visit = 0; visit < 2; visit++) {
+    await openPage({amount: 10_000, others: []})
+  }
+  receiveFromBank()
+  receiveFromBank('bonus', 'Deposit Match')
+  const alert = jest.spyOn(LibrarySetup.getInstance(), 'showNagAlert')
+  expect((await look()).sort()).toEqual(['done', 'unknown'])
+  expect(await look()).toEqual(['unknown'])
+  const i18nKey = 'wallet.deposit.success'
+  expect(alert.mock.calls).toEqual([[expect.objectContaining({i18nKey})]])
 })
 
 test('a bank’s money that comes with a charge makes no second charge of it', async () => {
   receiveFromBank()
-  expect(await over(place([]))).toMatchObject({come: 'once'})
+  expect(await over(place([]))).toMatchObject({is: 'done', isTwice: false})
 })
 
 test('a charge that the browser sent twice is told as that, though one look fails', async () => {
@@ -520,26 +561,21 @@ test('a charge that the browser sent twice is told as that, though one look fail
     server.backend.faults.add({operationName, status: 500, times: 1})
     return {_id: (await charge())?._id, error: null}
   }
-  const placing = placeDeposit(
-    {...CARD, known: []},
-    {send, pauses: [400], isSamePlayer: () => true},
-  )
-  expect(await over(placing)).toMatchObject({come: 'twice'})
+  const placing = placeDeposit({...CARD, others: []}, send, [400])
+  expect(await over(placing)).toMatchObject({is: 'done', isTwice: true})
 })
 
 test('a device that hangs keeps nobody from a deposit', async () => {
   const {setItem} = storage
   let hasHung = false
   jest.spyOn(storage, 'setItem').mockImplementation((key, text) => {
-    if (key !== 'ledger' || hasHung) return setItem(key, text)
+    if (key !== 'money under way' || hasHung) return setItem(key, text)
     hasHung = true
     return new Promise(() => {})
   })
   const send = jest.fn(async () => ({error: null}))
-  const deposit = {...CARD, known: []}
-  await over(
-    placeDeposit(deposit, {send, pauses: [], isSamePlayer: () => true}),
-  )
+  const deposit = {...CARD, others: []}
+  await over(placeDeposit(deposit, send, []))
   expect(send).toHaveBeenCalledTimes(1)
 })
 
@@ -554,6 +590,14 @@ test('a tap that was meant for what stood there before pays nothing', async () =
   await press('DEPOSIT')
   await rest()
   expect(charges()).toBe(1)
+})
+
+test('a tap whose button the promotion has moved away pays nothing', async () => {
+  await open()
+  await settle(() => store.dispatch(setHasDeposited({hasDeposited: true})))
+  await press('DEPOSIT')
+  await rest()
+  expect(charges()).toBe(0)
 })
 
 test('whoever comes back finds their limit and their cards as they are now', async () => {

@@ -10,7 +10,7 @@ import {start} from '@platform/async/start'
 import {useDidAppear} from '@platform/navigation'
 import type Decimal from 'decimal.js'
 import {useRef} from 'react'
-import {followPayments} from '../followPayments'
+import {followMoney} from '../followMoney'
 import type {MoneylineMethod} from '../moneylinePage'
 import {followPaid, openPage, placeDeposit} from './placeDeposit'
 import {reportDeposit} from './reportDeposit'
@@ -28,7 +28,7 @@ type Payment =
   | {method: typeof PaymentMethod.PAYPAL; orderId: string}
 
 /** The server's, to a charge or a capture. */
-type Answer = {_id?: string; amount?: number; error: unknown}
+type Answer = {_id?: string; amount?: number; error: Error | null}
 
 const NO_CARD = {errorCode: 'localErrors.invalidPaymentCardInputs'}
 const REFUSED_BY_PAGE = {errorCode: 'wallet.1.content'}
@@ -68,20 +68,17 @@ export function useDeposit(callbacks: DepositCallbacks) {
     const place = await locate(own, fail)
     if (!place) return
     const {method} = payment
-    const {xpointToken, known} = place
+    const {xpointToken, others} = place
     const outcome = await own.place(() =>
       placeDeposit(
-        {method, amount: amount.toNumber(), known},
-        {
-          async send() {
-            const answer = await send(payment, {amount, xpointToken})
-            const charged = answer?.amount
-            if (charged) start(() => reportDeposit(charged))
-            return answer
-          },
-          pauses: pollingPauses(configService, 'transactions'),
-          isSamePlayer: own.isSamePlayer,
+        {method, amount: amount.toNumber(), others},
+        async () => {
+          const answer = await send(payment, {amount, xpointToken})
+          const charged = answer?.amount
+          if (charged) start(() => reportDeposit(charged))
+          return answer
         },
+        pollingPauses(configService, 'transactions'),
       ),
     )
     if (outcome) await end(outcome, {amount, method, hasLeft: !own.isWanted()})
@@ -139,26 +136,27 @@ export function useDeposit(callbacks: DepositCallbacks) {
     const own = begin()
     const place = own && (await locate(own))
     if (!place) return
-    const {xpointToken, known} = place
+    const {xpointToken, others} = place
     const html = await createDepositOrder({amount, method, xpointToken})
     if (!own.isWanted()) return
     if (typeof html !== 'string') return fail(html.error)
-    const deposit = await openPage({amount: amount.toNumber(), known})
+    const deposit = await openPage({amount: amount.toNumber(), others})
     if (!deposit || !own.isWanted()) return
 
     const payment = await pages.askMoneyline({method, html})
     if (!own.isSamePlayer()) return
     if (!payment || payment === 'failed') {
       // The player may have paid all the same.
-      start(followPayments())
+      start(followMoney())
       if (payment) fail(REFUSED_BY_PAGE)
       return
     }
     const outcome = await pages.whileProcessing(() =>
-      followPaid(deposit, payment.paymentIdentifier, {
-        pauses: pollingPauses(configService, 'moneylineTransactions'),
-        isSamePlayer: own.isSamePlayer,
-      }),
+      followPaid(
+        deposit,
+        payment.paymentIdentifier,
+        pollingPauses(configService, 'moneylineTransactions'),
+      ),
     )
     const {MONEYLINE} = PaymentMethod
     if (outcome) await end(outcome, {amount, method: MONEYLINE, hasLeft: false})

@@ -49,7 +49,7 @@ export function useDepositAttempt(fail: (error?: unknown) => void) {
       const reading = newestMovements()
       const check = await xpointCheck({onError: onRefusal})
       if (check.outcome !== 'allowed' || !own.isWanted()) return
-      return {xpointToken: check.xpointResult.jwt, known: await reading}
+      return {xpointToken: check.xpointResult.jwt, others: await reading}
     },
   }
 }

@@ -8,10 +8,9 @@ import {useLogDepositEvent} from '@dfs/useCases/attribution/useLogDepositEvent'
 import {start} from '@platform/async/start'
 import {useNavigation} from '@platform/navigation'
 import type Decimal from 'decimal.js'
-import {followPayments} from '../followPayments'
 import {takeBack, tellPayment} from '../tellPayment'
-import {tellDeposit} from './followDeposits'
-import type {DepositOutcome} from './placeDeposit'
+import type {SettledDeposit} from './settleDeposit'
+import {tellDeposit} from './tellDeposit'
 
 export type DepositCallbacks = {
   /** The amount is the text of whole cents. */
@@ -51,23 +50,27 @@ export function useDepositEnd({onSuccess, onError}: DepositCallbacks) {
   }
 
   const end = async (
-    outcome: DepositOutcome,
+    settled: SettledDeposit,
     {
       amount,
       method,
       hasLeft,
     }: {amount: Decimal; method: PaymentMethod; hasLeft: boolean},
   ) => {
-    if (typeof outcome === 'object' && 'refusal' in outcome) {
-      return fail(outcome.refusal)
-    }
-    if (outcome === 'pending') {
-      start(followPayments({isFirstLookOver: true}))
-      // Whoever leaves a charge is told at once.
-      if (!hasLeft) fail(STILL_PENDING)
-    } else if (outcome !== 'told') {
-      succeed(amount, method, !outcome.isBalanceNew)
-      if (outcome.come === 'twice') tellDeposit('twice', amount.toNumber())
+    for (const word of settled.news) {
+      switch (word) {
+        case 'done':
+          succeed(amount, method, !settled.isBalanceNew)
+          break
+        case 'twice':
+          tellDeposit(settled.deposit, word)
+          break
+        case 'undone':
+          return fail(settled.is === 'undone' ? settled.error : undefined)
+        default:
+          // Whoever leaves a charge is told at once.
+          if (!hasLeft) fail(STILL_PENDING)
+      }
     }
     if (!hasLeft) await pop()
   }

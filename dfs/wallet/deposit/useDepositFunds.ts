@@ -5,7 +5,7 @@ import type {Amount} from '@dfs/formats/decimals'
 import {validateDeposits} from '@dfs/formats/money'
 import {showNagAlert} from '@dfs/navigation/messages'
 import {useStoreSelector} from '@dfs/store'
-import {selectUserBalance} from '@dfs/store/selectors'
+import {selectHasDeposited, selectUserBalance} from '@dfs/store/selectors'
 import {useLogDepositEvent} from '@dfs/useCases/attribution/useLogDepositEvent'
 import {useVerification} from '@dfs/useCases/verification/useVerification'
 import {start} from '@platform/async/start'
@@ -61,7 +61,11 @@ export function useDepositFunds({
   const {isBusy, run} = useOneAtATime()
   // A press may have been meant for money that comes just now, of a deposit that was left.
   const balance = useStoreSelector(selectUserBalance)?.currentBalance
-  const hasSettled = useHasSettled(`${!!setUp && !isBusy} ${balance}`)
+  // The promotion comes with it and moves all the buttons, as another list of cards does.
+  const hasDeposited = useStoreSelector(selectHasDeposited)
+  const hasSettled = useHasSettled(
+    JSON.stringify([!!setUp && !isBusy, balance, hasDeposited, cards.length]),
+  )
   const {logDepositKeyboardInput, logDepositPillButton} = useLogDepositEvent()
   const oncePerPress = usePressGuard(PRESS_MS)
 

@@ -16,7 +16,7 @@ import {keyboard} from '@platform/keyboard'
 import {Navigation, type Options, type ScreenProps} from '@platform/navigation'
 import {ScrollView, Text} from '@platform/primitives'
 import {useState} from 'react'
-import {followPayments} from '../followPayments'
+import {followMoney} from '../followMoney'
 import {walletStyles} from '../styles'
 import {callOffWithdrawals} from './callOffWithdrawals'
 import {tellUnconfirmed} from './followWithdrawals'
@@ -81,7 +81,7 @@ export function ConfirmWithdrawal({
     if (typeof end === 'object') return onError(end.refusal)
     if (end === 'unknown') {
       tellUnconfirmed()
-      start(followPayments({isFirstLookOver: true}))
+      start(followMoney({isFirstLookOver: true}))
     }
     await startAnew(componentId)
   }

@@ -4,6 +4,7 @@ import {en} from '@dfs/i18n/en'
 import {wrapComponents} from '@dfs/navigation/wrapComponents'
 import {services} from '@dfs/services'
 import {LONGEST_BOOKING} from '@dfs/services/longestBooking'
+import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {store} from '@dfs/store'
 import {setUser} from '@dfs/store/slices/user'
 import {Library} from '@dfs/useCases/renderUseCase'
@@ -17,6 +18,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {Text} from 'react-native'
 import {readBalance} from '../readBalance'
 import {ConfirmWithdrawal} from './ConfirmWithdrawal'
+import {followWithdrawals} from './followWithdrawals'
 import {PaypalWithdrawal} from './PaypalWithdrawal'
 import {confirmWithdrawal} from './requestWithdrawal'
 import {isPaidOut} from './sentWithdrawals'
@@ -126,27 +128,42 @@ test('a refusal is told only once somebody could see that no money has left', as
     confirmWithdrawal(withdrawal, async () => ({error}), [0])
   expect(await confirm()).toBe('unknown')
   expect(await confirm()).toEqual({refusal: error})
+  const alert = jest.spyOn(LibrarySetup.getInstance(), 'showNagAlert')
+  await followWithdrawals()
+  expect(alert).not.toHaveBeenCalled()
 })
 
-test('a withdrawal that is confirmed long after it was asked for counts as paid', async () => {
-  await server.signIn()
-  const at = Date.now()
-  server.backend.world.fantasy.wallets.get('player-1')?.transactions.unshift({
-    id: 'paid',
-    amount: -1000,
-    date: new Date(at),
-    description: 'PayPal Withdrawal',
-    status: 'COMPLETED',
-  })
-  const withdrawal = {
-    id: 'withdrawal',
-    userId: 'player-1',
-    kind: 'withdrawal',
-    sentAt: at - 2 * LONGEST_BOOKING,
-    sent: {amount: 1000, confirmation: {at, known: []}},
-  }
-  expect(await isPaidOut(withdrawal)).toBe(true)
-})
+/** The ages are in milliseconds, at the confirmation. */
+test.each([
+  [
+    'is confirmed long after it was asked for',
+    {age: 2 * LONGEST_BOOKING, paidAge: 0, refunded: 0},
+  ],
+  ['a server books whose clock is late', {age: 0, paidAge: 3000, refunded: 0}],
+  ['goes back to a card in part', {age: 0, paidAge: 0, refunded: 400}],
+])(
+  'a withdrawal that %s counts as paid',
+  async (_, {age, paidAge, refunded}) => {
+    await server.signIn()
+    const at = Date.now()
+    const book = (description: string, amount: number) => ({
+      ...{id: description, amount, description},
+      ...{date: new Date(at - paidAge), status: 'COMPLETED' as const},
+    })
+    server.backend.world.fantasy.wallets
+      .get('player-1')
+      ?.transactions.unshift(
+        book('PayPal Withdrawal', refunded - 1000),
+        book('Card Refund', -refunded),
+      )
+    const withdrawal = {
+      ...{id: 'withdrawal', userId: 'player-1', kind: 'withdrawal'},
+      sentAt: at - age,
+      sent: {amount: 1000, confirmation: {at, known: []}},
+    }
+    expect(await isPaidOut(withdrawal)).toBe(true)
+  },
+)
 
 test('who logs out just before the confirmation leaves has confirmed nothing', async () => {
   await server.signIn()

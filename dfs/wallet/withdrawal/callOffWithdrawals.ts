@@ -1,10 +1,9 @@
 import {handleNetworkError} from '@dfs/errors/failures'
-import {NetworkingError} from '@dfs/errors/NetworkingError'
+import type {NetworkingError} from '@dfs/errors/NetworkingError'
 import {services} from '@dfs/services'
 import {sleep} from '@platform/async/timing'
-import {wasRefused} from '@platform/http/refusals'
+import {isFinal} from '@platform/http/refusals'
 import type {UnderWay} from '@platform/ledger'
-import {eachOpen} from '@platform/ledger/eachOpen'
 import {
   endAsPaid,
   isPaidOut,
@@ -14,13 +13,11 @@ import {
 
 /** In milliseconds, before each attempt: calling off twice does no harm. */
 const PAUSES = [0, 500, 1500]
-/** They judge who asks, not the withdrawal. */
-const OF_THE_PLAYER = [401, 403, 429]
+/** It judges who asks, not the withdrawal. */
+const FORBIDDEN = 403
 
 const isGone = (failure: unknown) =>
-  failure instanceof NetworkingError &&
-  wasRefused(failure) &&
-  !OF_THE_PLAYER.includes(failure.statusCode ?? 0)
+  isFinal(failure) && (failure as NetworkingError).statusCode !== FORBIDDEN
 
 /** Resolves to whether it was still open. Rejects when nobody can tell. */
 async function cancel(withdrawalId: string): Promise<boolean> {
@@ -56,4 +53,4 @@ async function callOff(
 }
 
 /** Frees the way for the next one. What has been paid out all the same is told. */
-export const callOffWithdrawals = () => eachOpen(sentWithdrawals, callOff)
+export const callOffWithdrawals = () => sentWithdrawals.eachInTurn(callOff)

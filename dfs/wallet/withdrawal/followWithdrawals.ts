@@ -2,8 +2,8 @@ import {LONGEST_BOOKING} from '@dfs/services/longestBooking'
 import {rememberPlayer} from '@dfs/services/signedInUser'
 import {clock} from '@platform/clock'
 import type {UnderWay} from '@platform/ledger'
-import {eachOpen} from '@platform/ledger/eachOpen'
-import {tellPayment} from '../tellPayment'
+import {tellEnd} from '../tellEnd'
+import {takeBack, tellPayment} from '../tellPayment'
 import {
   endAsPaid,
   isPaidOut,
@@ -16,7 +16,7 @@ const TEXTS = 'wallet.withdrawals.errors'
 /** One that isn't confirmed waits for the player, or for the next one. */
 async function follow(
   withdrawal: UnderWay<SentWithdrawal>,
-): Promise<'pending' | undefined> {
+): Promise<{isOver: false} | undefined> {
   const {amount, confirmation} = withdrawal.sent
   if (!confirmation) return
   const isSamePlayer = rememberPlayer()
@@ -30,7 +30,8 @@ async function follow(
     await sentWithdrawals.note(withdrawal, {confirmation: undefined})
     const i18nKey = `${TEXTS}.notPaid`
     const additionalOptions = {amount}
-    tellPayment('withdrawal', {type: 'error', i18nKey, additionalOptions})
+    takeBack('withdrawal')
+    tellEnd(withdrawal, {type: 'error', i18nKey, additionalOptions})
     return
   }
   if (!confirmation.isTold) {
@@ -38,7 +39,7 @@ async function follow(
     await sentWithdrawals.note(withdrawal, {confirmation: told})
     tellUnconfirmed()
   }
-  return 'pending'
+  return {isOver: false}
 }
 
 export const tellUnconfirmed = () =>
@@ -49,4 +50,4 @@ export const tellUnconfirmed = () =>
   })
 
 /** Looks once whether what was confirmed without an answer has been paid out. */
-export const followWithdrawals = () => eachOpen(sentWithdrawals, follow)
+export const followWithdrawals = () => sentWithdrawals.eachInTurn(follow)

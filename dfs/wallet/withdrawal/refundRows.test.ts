@@ -1,5 +1,5 @@
 import Decimal from 'decimal.js'
-import {refundRows} from './refundRows'
+import {refundedIn, refundRows} from './refundRows'
 
 const card = (paymentMethodId: string, amount: number) => ({
   paymentMethodId,
@@ -33,6 +33,13 @@ test('refunds are told by where they go, cards each on their own', () => {
     ['refundACH', undefined, 200],
   ])
 })
+
+test.each(['creditCards', 'paypal', 'achs', 'venmos'])(
+  'what goes back to %s leaves less to withdraw',
+  way => {
+    expect(refundedIn({[way]: [{amount: -500}]}).toNumber()).toBe(500)
+  },
+)
 
 test('what is refunded in full has no withdrawal row', () => {
   expect(

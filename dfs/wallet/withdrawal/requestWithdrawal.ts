@@ -10,16 +10,18 @@ import {isPaidOut, sentWithdrawals} from './sentWithdrawals'
 type Created = (WithdrawalRequest & {error: null}) | {error: Error}
 
 /** The server holds one at a time, so whoever asks waits for whoever asked before. */
-const CREATION = {id: 'withdrawal'}
+const CREATION = 'withdrawal'
 
-/** Nothing when the player has just learned of an earlier one that was paid out after all. */
-export const createWithdrawal = (
+/** Nothing when the player has left, or just learned of an earlier one that was paid out after all. */
+export async function createWithdrawal(
   /** In cents. */
   amount: number,
   create: (onCreated: (withdrawalId: string) => void) => Promise<Created>,
-): Promise<Created | undefined> =>
-  sentWithdrawals.alone(CREATION, async () => {
-    const isSamePlayer = rememberPlayer()
+): Promise<Created | undefined> {
+  // Its turn may come when somebody else is there, who would pay.
+  const isSamePlayer = rememberPlayer()
+  return sentWithdrawals.alone(CREATION, async () => {
+    if (!isSamePlayer()) return
     const earlier = await callOffWithdrawals()
     if (earlier.includes('paid')) return
     const failed = earlier.find(end => typeof end === 'object')
@@ -27,17 +29,20 @@ export const createWithdrawal = (
     const withdrawal = isSamePlayer() && (await sentWithdrawals.open({amount}))
     if (!withdrawal) return
     // Whoever calls it off needs its number.
-    return sentWithdrawals.alone(withdrawal, async () => {
+    return sentWithdrawals.alone(withdrawal.id, async () => {
       let withdrawalId: string | undefined
-      const request = await create(id => {
-        withdrawalId = id
-      })
+      const request = isSamePlayer()
+        ? await create(id => {
+            withdrawalId = id
+          })
+        : undefined
       await (withdrawalId
         ? sentWithdrawals.note(withdrawal, {withdrawalId})
         : sentWithdrawals.close(withdrawal))
       return request
     })
   })
+}
 
 /** "unknown": its money may have left, so nobody may ask for it again before they have looked. */
 export type ConfirmationEnd = 'confirmed' | 'unknown' | {refusal: unknown}
@@ -56,7 +61,7 @@ export async function confirmWithdrawal(
     (await sentWithdrawals.open({amount, withdrawalId}))
   if (!withdrawal) return
 
-  return sentWithdrawals.alone(withdrawal, async () => {
+  return sentWithdrawals.alone(withdrawal.id, async () => {
     const known = await newestMovements()
     if (!isSamePlayer()) return
     const confirmation = {at: clock.now(), known}

@@ -1,9 +1,10 @@
 import {LONGEST_BOOKING} from '@dfs/services/longestBooking'
 import {rememberPlayer} from '@dfs/services/signedInUser'
 import {ledger, type UnderWay} from '@platform/ledger'
-import {type KnownMovements, movementsSince} from '../movements'
+import {isOfItsTime, readAllMovements} from '../movements'
 import {readBalanceSoon} from '../readBalance'
-import {tellPayment} from '../tellPayment'
+import {tellEnd} from '../tellEnd'
+import {takeBack} from '../tellPayment'
 
 export type SentWithdrawal = {
   /** In cents. */
@@ -15,7 +16,7 @@ export type SentWithdrawal = {
     /** By the server's clock, in milliseconds. */
     at: number
     /** What was there before it. */
-    known: KnownMovements
+    known: readonly string[]
     /** The player knows that it is still under way. */
     isTold?: true
   }
@@ -32,8 +33,10 @@ export async function isPaidOut({
 }: UnderWay<SentWithdrawal>): Promise<boolean> {
   if (!confirmation) return false
   const {at, known} = confirmation
-  const until = at + LONGEST_BOOKING
-  const moved = await movementsSince({userId, known, from: sentAt, until})
+  const own = {others: known, from: sentAt, until: at + LONGEST_BOOKING}
+  const moved = (await readAllMovements(userId)).filter(movement =>
+    isOfItsTime(movement, own),
+  )
   // A part may have gone back to a card.
   const paid = moved
     .filter(it => it.amount < 0 && /withdraw|refund/i.test(it.description))
@@ -49,7 +52,8 @@ export async function endAsPaid(
   await readBalanceSoon()
   if (!isSamePlayer() || !(await sentWithdrawals.close(withdrawal))) return
   const {amount} = withdrawal.sent
-  tellPayment('withdrawal', {
+  takeBack('withdrawal')
+  tellEnd(withdrawal, {
     type: 'success',
     i18nKey: 'wallet.withdrawals.earlierConfirmed',
     additionalOptions: {amount},

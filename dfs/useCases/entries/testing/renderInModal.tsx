@@ -16,5 +16,9 @@ export function renderInModal<Result>(useCase: () => Result) {
       </NavigationProvider>
     ),
   })
-  return {result, close: () => start(Navigation.dismissModal(id))}
+  return {
+    result,
+    isOpen: () => Navigation.isOpen(id),
+    close: () => start(Navigation.dismissModal(id)),
+  }
 }
