@@ -1,4 +1,3 @@
-import {rememberPlayer} from '@dfs/services/signedInUser'
 import type {UserService} from '@dfs/services/UserService'
 import {store} from '@dfs/store'
 import {selectReferralLink} from '@dfs/store/selectors'
@@ -10,8 +9,7 @@ export async function findReferralLink(
 ): Promise<string> {
   const stored = selectReferralLink(store.getState())
   if (stored) return stored
-  const isSamePlayer = rememberPlayer()
   const {link} = await userService.getReferralLink()
-  if (isSamePlayer()) store.dispatch(setReferralLink({url: link}))
+  store.dispatch(setReferralLink({url: link}))
   return link
 }

@@ -3,8 +3,9 @@ import {OnboardingHome} from '@dfs/onboarding/home/OnboardingHome'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {COLORS} from '@dfs/styles/colors'
 import {useBootstrap} from '@dfs/useCases/startUp/useBootstrap'
+import {ActivityIndicator} from '@platform/primitives'
 import {createElement} from 'react'
-import {ActivityIndicator, StyleSheet, View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 
 /**
  * The library's own first screen. The golf app, which has an onboarding of its own,

@@ -8,8 +8,10 @@ import {
   setActiveLeague,
 } from '@dfs/store/slices/squad'
 import {useGetMultiLineContest} from '@dfs/useCases/contests/useGetMultiLineContest'
+import {useValidatePickEmSelections} from '@dfs/useCases/contests/useValidatePickEmSelections'
 import {renderUseCase} from '@dfs/useCases/renderUseCase'
 import {useMissedReads} from '@dfs/useCases/signals/useMissedReads'
+import {useValidateSquadSelections} from '@dfs/useCases/squad/useValidateSquadSelections'
 import {withLocalBackend} from '@dfs/useCases/testing/localBackend'
 import {type AppPhase, appState} from '@platform/appState'
 import {sseEventEmitter} from '@platform/liveEvents/sseEventEmitter'
@@ -39,6 +41,7 @@ const contests = [
       }),
     picks: () => store.getState().pickEm['contest-pick-em:multiLine'],
     useContest: () => useGetMultiLineContest(multiLine),
+    useCheck: () => useValidatePickEmSelections(multiLine),
   },
   {
     name: 'squad',
@@ -48,6 +51,7 @@ const contests = [
       addPlayer({...squad, question: {_id} as FantasyQuestion}),
     picks: () => store.getState().squad[squad.contestId],
     useContest: () => useSquadContest({...squad, link: {}}),
+    useCheck: () => useValidateSquadSelections(squad),
   },
 ]
 
@@ -105,5 +109,23 @@ test.each(contests)(
     await pass(2500)
     expect(asked()).toEqual([2, 2])
     jest.restoreAllMocks()
+  },
+)
+
+test.each(contests)(
+  'a $name contest no longer offers what the server refuses',
+  async contest => {
+    const question = await pickIn(contest)
+    const {result} = renderUseCase(() => {
+      const offered = JSON.stringify(contest.useContest().contest) ?? ''
+      const {validateSelections} = contest.useCheck()
+      return {offers: offered.includes(`"${question.id}"`), validateSelections}
+    })
+    await pass(1000)
+    expect(result.current.offers).toBe(true)
+    question.status = 'locked'
+    await act(() => result.current.validateSelections())
+    await pass(2000)
+    expect(result.current.offers).toBe(false)
   },
 )

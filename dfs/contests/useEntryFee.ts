@@ -40,9 +40,11 @@ export function useEntryFee({
   const [cuts, setCuts] = useState<{count: number; limit?: AtLimit['limit']}>({
     count: 0,
   })
+  const [isCut, setIsCut] = useState(false)
 
   const set = (fee: Fee, limit?: AtLimit['limit']) => {
     dispatch(setEntryFee({...contest, entryFee: fee?.toNumber()}))
+    setIsCut(!!limit)
     if (limit) setCuts(({count}) => ({count: count + 1, limit}))
   }
   /** What a fee is cut to, which must not be what was left for other picks. */
@@ -71,6 +73,8 @@ export function useEntryFee({
     lastLimit: cuts.limit,
     /** How often one did. Then the player hasn't chosen the fee, and has to see it first. */
     cuts: cuts.count,
+    /** The fee is such a limit now. */
+    isCut,
     isAboveMax:
       !!entryFee && limits.maxEntryFee > 0 && entryFee.gt(limits.maxEntryFee),
     /** The field in which a fee is typed, while there is one. */

@@ -1,4 +1,6 @@
+import {start} from '@platform/async/start'
 import type {RealtimeEventPayload} from '@platform/liveEvents/events'
+import {readMissed} from '@platform/reads'
 import {useState} from 'react'
 
 /** For a press or an event that shows that some picks of a contest may be gone. */
@@ -18,6 +20,8 @@ export function usePicksCheck({
   /** Resolves to how many went. */
   async function validateSelections(): Promise<number> {
     setLoading(true)
+    // The list still offers them.
+    start(readMissed('fantasy', 'contest', contestId))
     try {
       return await takeBack()
     } catch {

@@ -22,29 +22,43 @@ const rookie = {
   dobYear: '1990',
 } satisfies Partial<IdentityForm>
 
+async function openForm() {
+  await server.signIn('rookie')
+  await Navigation.showModal({
+    id: 'check',
+    name: NAVIGATION_SCREENS.VERIFY_IDENTITY.HOME,
+    passProps: {onSuccess: jest.fn()},
+  })
+  const ask = jest
+    .spyOn(LibrarySetup.getInstance(), 'showPopup')
+    .mockImplementation(() => {})
+  const {result} = renderUseCase(() =>
+    useVerifyIdentity({componentId: 'check', onSuccess: jest.fn()}),
+  )
+  act(() => {
+    for (const [field, text] of Object.entries(rookie)) {
+      result.current.change(field as keyof IdentityForm, text)
+    }
+  })
+  return {ask, result}
+}
+
+test('who isn’t found may add the digits that help, before no attempt is left', async () => {
+  const {result} = await openForm()
+  const path = '*/verification'
+  server.backend.faults.add({path, status: 400, code: 'usr.74', times: 1})
+  expect(result.current.takesSsn).toBe(false)
+  act(() => void result.current.submit())
+  await waitFor(() => expect(result.current.takesSsn).toBe(true))
+})
+
 test.each([
   ['still open', 1],
   ['cancelled, though not yet out of sight', 0],
 ])(
   'a check that succeeds while it is %s: %i offers to go on',
   async (state, offers) => {
-    await server.signIn('rookie')
-    await Navigation.showModal({
-      id: 'check',
-      name: NAVIGATION_SCREENS.VERIFY_IDENTITY.HOME,
-      passProps: {onSuccess: jest.fn()},
-    })
-    const ask = jest
-      .spyOn(LibrarySetup.getInstance(), 'showPopup')
-      .mockImplementation(() => {})
-    const {result} = renderUseCase(() =>
-      useVerifyIdentity({componentId: 'check', onSuccess: jest.fn()}),
-    )
-    act(() => {
-      for (const [field, text] of Object.entries(rookie)) {
-        result.current.change(field as keyof IdentityForm, text)
-      }
-    })
+    const {ask, result} = await openForm()
     act(() => void result.current.submit())
     expect(result.current.isBusy).toBe(true)
     if (state !== 'still open') await Navigation.dismissModal('check')

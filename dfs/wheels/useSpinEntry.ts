@@ -1,7 +1,7 @@
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {clearEnteredPicks} from '@dfs/entries/clearEnteredPicks'
 import {keepSpin} from '@dfs/entries/keepPicks'
-import {pendingAlert} from '@dfs/entries/pendingAlert'
+import {pendingAlert} from '@dfs/entries/tellEntry'
 import {ContestRenderTypes, ContestTypes} from '@dfs/enums/contests'
 import {PickEmPrizeTypes} from '@dfs/enums/entries'
 import {ErrorCodesEnum} from '@dfs/enums/errorCodes'

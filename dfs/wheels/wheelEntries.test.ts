@@ -51,7 +51,7 @@ const entry = {
   ...{_id: 'lost', contestId, entryFee: 500},
   prizeData: {group: {prizes: {default: line, wheels}}},
 }
-const accepted = {outcome: 'accepted', success: true, error: null} as const
+const accepted = {is: 'done', success: true, error: null} as const
 
 test.each([
   ['the same amount is spun', 500, 1, []],
@@ -84,6 +84,21 @@ test.each(['onSuccess', 'onPending'] as const)(
     expect(ended).not.toHaveBeenCalled()
     await act(async () => cover())
     expect(ended).toHaveBeenCalled()
+  },
+)
+
+test.each(['onSuccess', 'onPending'] as const)(
+  'an entry without a spin to show can’t be paid again (%s)',
+  async outcome => {
+    const showSpin = jest.fn()
+    const {result, isOpen} = renderInModal(() =>
+      useSpinEntry({...press, showSpin}),
+    )
+    const lost = {...accepted, entry: {...entry, prizeData: undefined}}
+    const told = {...lost, error: new Error(), isEarlier: false}
+    await act(async () => result.current[outcome]?.(told as never))
+    expect(isOpen()).toBe(false)
+    expect(alerts).toHaveLength(1)
   },
 )
 
@@ -142,12 +157,14 @@ test('after the odds have moved, the next press spins for the new ones, unseen u
   })
 })
 
-test('a pick that goes while the wheel turns is told once it is in view again', async () => {
+test('picks that go while the wheel turns are told once they are in view again', async () => {
   const {unmount} = await openWheel()
   const {questions} = server.backend.world.fantasy.contests.get(contestId)!
-  questions.get(Object.keys(rawSelections)[0]!)!.status = 'locked'
-  expect(await takeBackPicks(contest)).toBe(1)
+  for (const questionId of Object.keys(rawSelections)) {
+    questions.get(questionId)!.status = 'locked'
+    expect(await takeBackPicks(contest)).toBe(1)
+  }
   expect(alerts).toEqual([])
   unmount()
-  expect(alerts).toHaveLength(1)
+  expect(alerts).toMatchObject([{additionalOptions: {numUnavailable: 2}}])
 })

@@ -1,10 +1,5 @@
-import {
-  ActivityIndicator,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native'
+import {ActivityIndicator} from '@platform/primitives'
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {useTexts} from '../texts/initI18n'
 import {Colors} from '../theme/colors'
 

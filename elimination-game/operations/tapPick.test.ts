@@ -35,6 +35,25 @@ test('a pick is sent until the round locks, though its lock time came after the 
   expect(send).toHaveBeenCalledTimes(1)
 })
 
+test('of two picks that didn’t arrive, only the newer one is sent again', async () => {
+  jest.useFakeTimers()
+  const send = jest.mocked(fetchGraphQL).mockReset()
+  for (const _ of ['heads', 'tails']) {
+    send.mockRejectedValueOnce(new Error('offline'))
+  }
+  const newAnswers = [{_id: 'a', questionId: 'q'}]
+  send.mockResolvedValue({submitAnswer: {newAnswers}})
+  openRound(inSeconds(30))
+  const picks = [
+    tapPick(contestId, 'q', 'heads'),
+    tapPick(contestId, 'q', 'tails'),
+  ]
+  await jest.advanceTimersByTimeAsync(5000)
+  await Promise.all(picks)
+  const sent = send.mock.calls.map(([{variables}]) => variables?.choiceId)
+  expect(sent).toEqual(['heads', 'tails', 'tails'])
+})
+
 test('a pick on its way stays while another game is opened', async () => {
   jest.useRealTimers()
   jest.mocked(fetchGraphQL).mockResolvedValue({getAnswers: []})

@@ -132,8 +132,12 @@ function studio(backend: Backend) {
  */
 export const director: Area = (app, backend) => {
   const host = studio(backend)
+  let playingByItself: EliminationGame | undefined
   const step = (name: string, act: (body: unknown) => unknown) =>
-    app.post(`/control/elimination/${name}`, async ({body}) => act(body) ?? {})
+    app.post(`/control/elimination/${name}`, async ({body}) => {
+      playingByItself = undefined
+      return act(body) ?? {}
+    })
 
   step('waiting-room', body => host.waitingRoom(read(WaitingRoom, body)))
   step('flip', body => host.flip(read(Flip, body)))
@@ -145,12 +149,14 @@ export const director: Area = (app, backend) => {
   step('play', body => {
     const {results, pauseSeconds, ...settings} = read(Play, body)
     const game = host.nextGame()
+    playingByItself = game
     let at = (settings.hostStartSeconds + pauseSeconds / 2) * 1000
-    /** Another game, or a reset, ends this one. */
+    /** Another game, a reset, or a step by hand ends it. */
     const then = (afterSeconds: number, act: () => void) => {
       at += afterSeconds * 1000
       setTimeout(() => {
-        if (backend.world.elimination === game) act()
+        const isOn = backend.world.elimination === game
+        if (isOn && playingByItself === game) act()
       }, at).unref()
     }
     host.waitingRoom(settings)

@@ -87,6 +87,17 @@ test('each whole game is a contest of its own, in which whoever waits for it tak
   expect(next.contest.status).toBe('upcoming')
 })
 
+test('a step by hand ends the playing by itself', async () => {
+  await server.call('POST', '/control/reset')
+  const soon = {hostStartSeconds: 0, answerSeconds: 0, pauseSeconds: 0.2}
+  await server.call('POST', '/control/elimination/play', {body: soon})
+  await server.call('POST', '/control/elimination/flip')
+  await new Promise(resolve => setTimeout(resolve, 500))
+  expect(server.backend.world.elimination.rounds).toMatchObject([
+    {status: 'available'},
+  ])
+})
+
 test('who is left with the best score is paid, once', async () => {
   const ask = await signIn()
   await server.call('POST', '/control/reset')

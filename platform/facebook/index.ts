@@ -4,6 +4,7 @@ import {outsideAccount} from '@platform/recorder/signIn'
 type FacebookAccount = {accessToken: string; email?: string}
 
 const VENDOR = 'facebook'
+const EMAIL = 'facebook.player@example.com'
 
 let account: FacebookAccount | null = null
 
@@ -20,8 +21,9 @@ export const facebook = {
   ): Promise<{isCancelled: boolean}> {
     record(VENDOR, 'logIn', {permissions, tracking})
     account = await outsideAccount<FacebookAccount>(VENDOR, {
-      accessToken: 'development-facebook-token',
-      email: 'facebook.player@example.com',
+      // The back-end learns from it whose it is.
+      accessToken: `facebook:${EMAIL}`,
+      email: EMAIL,
     })
     return {isCancelled: !account}
   },

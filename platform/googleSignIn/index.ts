@@ -4,6 +4,7 @@ import {chosenAccount} from '@platform/recorder/signIn'
 export type GoogleAccount = {idToken: string | null; user: {email: string}}
 
 const VENDOR = 'googleSignIn'
+const EMAIL = 'google.player@example.com'
 
 export const googleSignIn = {
   configure(options: {webClientId?: string}): void {
@@ -16,8 +17,9 @@ export const googleSignIn = {
   /** Rejects when the player cancels. */
   signIn: (): Promise<GoogleAccount> =>
     chosenAccount(VENDOR, {
-      idToken: 'development-google-token',
-      user: {email: 'google.player@example.com'},
+      // As Google's own, it says whose it is.
+      idToken: `google:${EMAIL}`,
+      user: {email: EMAIL},
     }),
   async signOut(): Promise<void> {
     record(VENDOR, 'signOut')

@@ -6,7 +6,9 @@ import {phoneFont} from '@platform/fonts/phoneFont'
 import {useMakesRoomForKeyboard} from '@platform/keyboard/keyboardManager'
 import type {Ref} from 'react'
 import {
+  type ActivityIndicatorProps,
   type ScrollViewProps,
+  ActivityIndicator as SystemActivityIndicator,
   ScrollView as SystemScrollView,
   Text as SystemText,
   TextInput as SystemTextInput,
@@ -29,6 +31,11 @@ export function Text(props: TextProps & {ref?: Ref<SystemText>}) {
     />
   )
 }
+
+/** Also who hears the screen knows that something is on its way. */
+export const ActivityIndicator = (props: ActivityIndicatorProps) => (
+  <SystemActivityIndicator accessibilityLabel="Loading" {...props} />
+)
 
 export function TextInput({
   ref,

@@ -7,6 +7,9 @@ const KEYS: Record<string, string | undefined> = {
   checkbox: ' ',
   radio: ' ',
   switch: ' ',
+  tab: ' ',
+  option: ' ',
+  combobox: ' ',
 }
 
 function pressByKey(event: KeyboardEvent): void {

@@ -1,6 +1,6 @@
 import {COLORS} from '@dfs/styles/colors'
+import {ActivityIndicator} from '@platform/primitives'
 import {
-  ActivityIndicator,
   type ActivityIndicatorProps,
   type StyleProp,
   StyleSheet,
@@ -24,7 +24,6 @@ export function LoadingSpinner({
   return (
     <View collapsable={false} style={[StyleSheet.absoluteFill, container]}>
       <ActivityIndicator
-        accessibilityLabel="Loading"
         color={color}
         size={size}
         style={[styles.indicator, indicator]}

@@ -5,13 +5,36 @@ import {COLORS} from '@dfs/styles/colors'
 import {FLEX_SPACER} from '@dfs/styles/presets'
 import {useI18nService} from '@dfs/useCases/useService'
 import {ScrollView, Text} from '@platform/primitives'
+import {useEffect, useState} from 'react'
 import {View} from 'react-native'
+import {LoadingSpinner} from '../LoadingSpinner/LoadingSpinner'
 
 const TEXTS = 'pickSelection.errorLoading'
 
-/** Stands in for a contest that couldn't be loaded. */
-export function ReloadPicks({onPress}: {onPress: () => void}) {
+/**
+ * Stands in for a contest that couldn't be loaded. While it opens, and after a press, a spinner
+ * does; what the app reads by itself changes nothing.
+ */
+export function ReloadPicks({
+  isLoading = false,
+  onPress,
+}: {
+  isLoading?: boolean
+  onPress: () => void
+}) {
   const i18nService = useI18nService()
+  const [isAwaited, setIsAwaited] = useState(true)
+  useEffect(() => {
+    if (!isLoading) setIsAwaited(false)
+  }, [isLoading])
+
+  if (isLoading && isAwaited) {
+    return (
+      <View style={ground}>
+        <LoadingSpinner loading />
+      </View>
+    )
+  }
   return (
     <ScrollView
       style={[shared.scroll, ground]}
@@ -28,7 +51,10 @@ export function ReloadPicks({onPress}: {onPress: () => void}) {
       <PrimaryButton
         text={{i18nKey: `${TEXTS}.button`}}
         style={shared.button}
-        onPress={onPress}
+        onPress={() => {
+          setIsAwaited(true)
+          onPress()
+        }}
       />
       <View style={FLEX_SPACER} />
     </ScrollView>

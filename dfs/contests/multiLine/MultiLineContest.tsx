@@ -1,4 +1,3 @@
-import {LoadingSpinner} from '@dfs/components/LoadingSpinner/LoadingSpinner'
 import {ReloadPicks} from '@dfs/components/ReloadPicks/ReloadPicks'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {ContestRenderTypes} from '@dfs/enums/contests'
@@ -51,12 +50,11 @@ export function MultiLineContest({
   }, [isInSight])
 
   if (!contest?.sections?.length) {
-    return isLoading ? (
-      <View style={styles.screen}>
-        <LoadingSpinner loading />
-      </View>
-    ) : (
-      <ReloadPicks onPress={() => start(fetchContest({setTab: true}))} />
+    return (
+      <ReloadPicks
+        isLoading={isLoading}
+        onPress={() => start(fetchContest({setTab: true}))}
+      />
     )
   }
 

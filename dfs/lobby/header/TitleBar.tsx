@@ -8,8 +8,8 @@ import {selectUserBalance, selectUserProfile} from '@dfs/store/selectors'
 import {COLORS} from '@dfs/styles/colors'
 import {scaledWidth} from '@dfs/styles/size'
 import {useOwnBar} from '@platform/navigation'
-import {Text} from '@platform/primitives'
-import {ActivityIndicator, View} from 'react-native'
+import {ActivityIndicator, Text} from '@platform/primitives'
+import {View} from 'react-native'
 import {styles} from './styles'
 
 /** Who plays, with how much money, and the way to more. */

@@ -6,14 +6,14 @@ import {useCatchUp} from '@dfs/useCases/signals/useCatchUp'
 import {useNetInfo} from '@dfs/useCases/signals/useNetInfo'
 import {useLoadAppData} from '@dfs/useCases/startUp/useLoadAppData'
 import {useDepositCallToAction} from '@dfs/useCases/wallet/useDepositCallToAction'
-import {useLostPayments} from '@dfs/wallet/useLostPayments'
+import {useMoneyUnderWay} from '@dfs/wallet/useMoneyUnderWay'
 import {Navigation} from '@platform/navigation'
 
 /** What runs for as long as the fantasy section is open. */
 export function useSectionServices(): void {
   useUpdateGAUserProperties()
   useDepositCallToAction()
-  useLostPayments()
+  useMoneyUnderWay()
   const {resetPasswordCallback} = useResetPasswordNavigation()
   const links = useBranchLinkCallbacks()
   useBranchSubscription([

@@ -1,5 +1,4 @@
 import {meetSupport} from '@dfs/account/meetSupport'
-import {LoadingSpinner} from '@dfs/components/LoadingSpinner/LoadingSpinner'
 import {ReloadPicks} from '@dfs/components/ReloadPicks/ReloadPicks'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {MultiLineContest} from '@dfs/contests/multiLine/MultiLineContest'
@@ -13,7 +12,7 @@ import {useSSEListener} from '@dfs/useCases/signals/useSSEListener'
 import {start} from '@platform/async/start'
 import {Navigation, type ScreenProps} from '@platform/navigation'
 import {useEffect} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {StyleSheet} from 'react-native'
 
 /** The tab of the one contest that the server names. */
 export function PickEmLobby({componentId}: ScreenProps) {
@@ -46,14 +45,12 @@ export function PickEmLobby({componentId}: ScreenProps) {
         />
       )
     }
-    if (isLoading) {
-      return (
-        <View style={styles.waiting}>
-          <LoadingSpinner loading />
-        </View>
-      )
-    }
-    return <ReloadPicks onPress={() => start(fetchPickEmLobby())} />
+    return (
+      <ReloadPicks
+        isLoading={isLoading}
+        onPress={() => start(fetchPickEmLobby())}
+      />
+    )
   }
   return (
     <NavigationHeader componentId={componentId} style={styles.screen}>
@@ -66,5 +63,4 @@ PickEmLobby.screenName = NAVIGATION_SCREENS.LOBBY.PICK_EM
 
 const styles = StyleSheet.create({
   screen: {backgroundColor: COLORS.BASE_CONTAINER_BACKGROUND},
-  waiting: {flex: 1, backgroundColor: COLORS.BASE_BACKGROUND},
 })

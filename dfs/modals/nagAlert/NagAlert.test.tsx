@@ -127,6 +127,27 @@ test.each([
   },
 )
 
+test('what became of an earlier payment stays until it was read, whatever else comes', () => {
+  jest.spyOn(Navigation, 'isOpen').mockReturnValue(true)
+  draw({type: 'error', isLasting: true})
+  pass(9000)
+  const other = draw({type: 'error', isLasting: true})
+  const componentName = 'next'
+  act(() =>
+    emit('didAppear', {
+      ...{instance: 'next', componentId: 'next'},
+      ...{componentName, componentType: 'Component'},
+    }),
+  )
+  pass(9000)
+  expect(dismiss).not.toHaveBeenCalled()
+  other.unmount()
+  pass(9000)
+  expect(dismiss).not.toHaveBeenCalled()
+  pass(1000 + SLIDE_MS)
+  expect(dismiss).toHaveBeenCalledTimes(1)
+})
+
 test.each(['success', 'error'] as const)(
   'an error leaves with the next %s',
   type => {

@@ -17,9 +17,35 @@ const useNativeDriver = !isBrowser
 /** What closes the errors in sight: after a success or another error they are no longer true. */
 const errors = makeListeners()
 
+/** All in sight, the newest last: it covers the others. */
+let inSight: readonly object[] = []
+const changes = makeListeners()
+
+function useIsCovered(): boolean {
+  const [own] = useState(() => ({}))
+  useEffect(() => {
+    inSight = [...inSight, own]
+    changes.tell()
+    return () => {
+      inSight = inSight.filter(other => other !== own)
+      changes.tell()
+    }
+  }, [own])
+  return useSyncExternalStore(
+    changes.add,
+    () => inSight.includes(own) && inSight.at(-1) !== own,
+  )
+}
+
 /** Moves the banner in, with the finger and out again. */
 export function useBanner(
-  {type, autoDismiss, disableDismiss, disableModalDismiss}: NagAlertOptions,
+  {
+    type,
+    autoDismiss,
+    disableDismiss,
+    disableModalDismiss,
+    isLasting,
+  }: NagAlertOptions,
   top: number,
 ) {
   const {dismissOverlay} = useNavigation()
@@ -33,9 +59,11 @@ export function useBanner(
     appState.onChange,
     () => appState.current() === 'background',
   )
+  const isCovered = useIsCovered() && isLasting
+  const isUnread = isAway || isCovered
   useEffect(() => {
     slideTo(1).start()
-    if (disableDismiss || isAway) return
+    if (disableDismiss || isUnread) return
     bar.setValue(0)
     Animated.timing(bar, {
       toValue: 1,
@@ -45,24 +73,24 @@ export function useBanner(
     }).start()
     const timer = setTimeout(close, life)
     return () => clearTimeout(timer)
-  }, [slideTo, bar, life, close, disableDismiss, isAway])
+  }, [slideTo, bar, life, close, disableDismiss, isUnread])
 
   useEffect(() => {
     if (type === 'success' || type === 'error') errors.tell()
-    if (type !== 'error' || disableDismiss) return
+    if (type !== 'error' || disableDismiss || isLasting) return
     return errors.add(close)
-  }, [type, disableDismiss, close])
+  }, [type, disableDismiss, isLasting, close])
 
   // On the next screen it is old news, and may cover what counts there.
   useEffect(() => {
-    if (life < LIFE.long || disableDismiss) return
+    if (life < LIFE.long || disableDismiss || isLasting) return
     const since = performance.now()
     return Navigation.events().onDidAppear(({instance}) => {
       // Pop-ups and other banners appear as well, but nowhere in the navigation.
       const isScreen = Navigation.isOpen(instance)
       if (isScreen && performance.now() - since > READ_MS) close()
     })
-  }, [life, disableDismiss, close])
+  }, [life, disableDismiss, isLasting, close])
 
   useEffect(() => {
     if (disableModalDismiss) return

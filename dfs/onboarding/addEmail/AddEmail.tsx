@@ -1,6 +1,6 @@
 import {isCodeRefused} from '@dfs/account/isCodeRefused'
 import {validateEmail} from '@dfs/account/validators'
-import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
+import {SubmitButton} from '@dfs/components/Buttons/SubmitButton'
 import {FormPage} from '@dfs/components/FormPage/FormPage'
 import {TitleHeader} from '@dfs/components/Hero/TitleHeader'
 import {OnboardingInput} from '@dfs/components/Inputs/OnboardingInput'
@@ -59,10 +59,10 @@ export function AddEmail() {
             onSubmitEditing={submit}
           />
         </View>
-        <PrimaryButton
+        <SubmitButton
           text={{i18nKey: `${TEXTS}.button`}}
-          disabled={!isValid || isBusy}
-          visualDisable={!isValid}
+          isValid={isValid}
+          isBusy={isBusy}
           style={themedStyles.button}
           onPress={submit}
         />

@@ -1,4 +1,4 @@
-import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
+import {SubmitButton} from '@dfs/components/Buttons/SubmitButton'
 import {OnboardingInput} from '@dfs/components/Inputs/OnboardingInput'
 import {OnboardingInputHeader} from '@dfs/components/Inputs/OnboardingInputHeader'
 import {WarningIcon} from '@dfs/icons/messages'
@@ -58,11 +58,11 @@ export function EmailForms() {
         onSubmitEditing={form.submit}
       />
       <PasswordRules password={form.password} isShown={!!form.password} />
-      <PrimaryButton
+      <SubmitButton
         testID="onboarding.signUp.signUpButton"
         text={{i18nKey: 'onboarding.signUp.signUpButton'}}
-        disabled={!form.isValid || form.isBusy}
-        visualDisable={!form.isValid}
+        isValid={form.isValid}
+        isBusy={form.isBusy}
         style={themedStyles.button}
         onPress={form.submit}
       />

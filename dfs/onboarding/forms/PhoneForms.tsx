@@ -1,5 +1,5 @@
 import {validatePhoneNumber} from '@dfs/account/validators'
-import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
+import {SubmitButton} from '@dfs/components/Buttons/SubmitButton'
 import {OnboardingInputHeader} from '@dfs/components/Inputs/OnboardingInputHeader'
 import {PhoneInput} from '@dfs/components/Inputs/PhoneInput'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
@@ -66,14 +66,14 @@ export function PhoneForms({forLogin = false}: {forLogin?: boolean}) {
         editable={!isBusy}
         onChangeText={text => dispatch(setPhoneNumber({phoneNumber: text}))}
       />
-      <PrimaryButton
+      <SubmitButton
         text={{
           i18nKey: forLogin
             ? 'onboarding.logIn.submitButton'
             : 'onboarding.signUp.signUpButton',
         }}
-        disabled={!isComplete || isBusy}
-        visualDisable={!isComplete}
+        isValid={isComplete}
+        isBusy={isBusy}
         style={themedStyles.button}
         onPress={() => run(sendCode)}
       />

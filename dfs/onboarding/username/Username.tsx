@@ -1,5 +1,5 @@
 import {UsernameHelp} from '@dfs/account/UsernameHelp'
-import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
+import {SubmitButton} from '@dfs/components/Buttons/SubmitButton'
 import {FormPage} from '@dfs/components/FormPage/FormPage'
 import {TitleHeader} from '@dfs/components/Hero/TitleHeader'
 import {OnboardingInput} from '@dfs/components/Inputs/OnboardingInput'
@@ -51,12 +51,12 @@ export function Username() {
         {form.takesPromoCode && (
           <PromoCode {...form} inputRef={promoCodeInput} />
         )}
-        <PrimaryButton
+        <SubmitButton
           text={{
             i18nKey: form.isByPhone ? `${TEXTS}.continue` : `${TEXTS}.button`,
           }}
-          disabled={!form.isValid || form.isBusy}
-          visualDisable={!form.isValid}
+          isValid={form.isValid}
+          isBusy={form.isBusy}
           style={themedStyles.button}
           onPress={form.submit}
         />

@@ -11,8 +11,10 @@ import {useVerifyPhoneCode} from '@dfs/useCases/account/useVerifyPhoneCode'
 import {useLatest} from '@platform/async/latest'
 import {start} from '@platform/async/start'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
+import {wasRefused} from '@platform/http/refusals'
 import {keyboard} from '@platform/keyboard'
 import {useNavigation} from '@platform/navigation'
+import {useRef} from 'react'
 
 export type PhoneCodeProps = {
   /** Whether the number belongs to an account. */
@@ -47,6 +49,7 @@ export function useVerifyCode({
   // Whoever has left for another number hears no more of this one.
   const latestCheck = useLatest()
   const latestRequest = useLatest()
+  const codesResent = useRef(0)
 
   const check = async ({
     phoneNumber,
@@ -76,10 +79,14 @@ export function useVerifyCode({
       const now = typed()
       if (now.code.length !== codeLength || now.code === sent) return
       sent = now.code
+      const resentBefore = codesResent.current
       const answer = await latestCheck(() => check(now))
       if (!answer) return
-      if (answer.error) tellError(answer.error)
-      else if (intent === VerificationIntents.ADD_NUMBER_TO_ACCOUNT) {
+      if (answer.error) {
+        // Whoever waits for a new code needn't hear that the old one was wrong.
+        const isReplaced = codesResent.current > resentBefore
+        if (!isReplaced || !wasRefused(answer.error)) tellError(answer.error)
+      } else if (intent === VerificationIntents.ADD_NUMBER_TO_ACCOUNT) {
         await onSuccess?.()
       }
     }
@@ -97,6 +104,7 @@ export function useVerifyCode({
       tellError(answer.error)
       return
     }
+    codesResent.current += 1
     showNagAlert({
       type: 'info',
       i18nKey: 'onboarding.verifyPhone.reSendConfirmation',

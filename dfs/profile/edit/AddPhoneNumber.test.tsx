@@ -22,6 +22,7 @@ async function askForCode(number: string): Promise<string> {
   const field = await screen.findByLabelText('YOUR PHONE NUMBER')
   fireEvent.changeText(field, number)
   press('ADD & CLOSE')
+  expect(isWaiting()).toBe(true)
   await screen.findByText('Re-send verification code')
   return server.accounts.phoneCodes.get(number)?.code ?? ''
 }
@@ -29,7 +30,7 @@ async function askForCode(number: string): Promise<string> {
 const typeCode = (code: string) =>
   fireEvent.changeText(screen.getByLabelText('CODE'), code)
 
-test('a slow check of a phone code is seen, and keeps nobody from another number', async () => {
+test('a phone code that is slow to be sent or checked is seen to be, and keeps nobody from another number', async () => {
   await loadTexts()
   await server.signIn()
   render(

@@ -1,4 +1,4 @@
-import {PrimaryButton} from '@dfs/components/Buttons/PrimaryButton'
+import {SubmitButton} from '@dfs/components/Buttons/SubmitButton'
 import {FormPage} from '@dfs/components/FormPage/FormPage'
 import {OnboardingInputHeader} from '@dfs/components/Inputs/OnboardingInputHeader'
 import {ModalHeader} from '@dfs/components/ModalHeader/ModalHeader'
@@ -44,10 +44,10 @@ export function EditModal({
         </View>
         <View style={themedStyles.spacer} />
         <View style={themedStyles.bottom}>
-          <PrimaryButton
+          <SubmitButton
             text={{i18nKey: `${texts}.button`}}
-            disabled={!isValid || isBusy}
-            visualDisable={!isValid}
+            isValid={isValid}
+            isBusy={isBusy}
             style={themedStyles.button}
             onPress={onSubmit}
           />

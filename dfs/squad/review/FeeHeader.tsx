@@ -1,6 +1,7 @@
 import {IconButton} from '@dfs/components/Buttons/IconButton'
 import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
 import {Tooltip} from '@dfs/components/Tooltip/Tooltip'
+import {FeeNews} from '@dfs/contests/FeeNews'
 import {LeftArrowIcon} from '@dfs/icons/interface'
 import {InfoIcon} from '@dfs/icons/messages'
 import {COLORS} from '@dfs/styles/colors'
@@ -31,6 +32,7 @@ export function FeeHeader({
   useWayBack(fee.isCustom ? fee.stopTyping : undefined)
   return (
     <View style={styles.feeHeader}>
+      <FeeNews fee={fee} />
       {hasTooltip && (
         <View style={[styles.tooltip, {left: iconLeft - scaledWidth(132)}]}>
           <Tooltip text={i18nService.t('pickSelection.review.info')} />

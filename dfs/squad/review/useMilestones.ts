@@ -35,9 +35,12 @@ export function useMilestones({
   if (fresh && !shown) setShown(fresh)
   const hasMoved =
     areRefused || (!!fresh && !!shown && thresholdsDiffer(shown, fresh))
+  const areKnown = !mustAccept && !hasMoved && !isLoading
 
   return {
     shown,
+    /** What an entry may be placed for; nothing until the player knows what it must reach now. */
+    accepted: areKnown ? shown : null,
     /** One message at a time: what moves meanwhile is told when this one is accepted. */
     isDue: hasMoved && !!fresh && !isLoading && isInSight && !mustAccept,
     /** Asks the player to accept what has moved. */
@@ -55,8 +58,6 @@ export function useMilestones({
     },
     isLoading,
     hasFailed: !!error,
-    /** Whether the player knows what the squad must reach now. */
-    areSettled: !mustAccept && !hasMoved && !isLoading,
     /** After the server refused the shown ones. */
     refuse() {
       setAreRefused(true)

@@ -77,7 +77,7 @@ export function useSquadReview({
       selections: picks && getSquadSelectionIds(picks),
       entryFee,
       prizeType: SquadPrizeTypes.default,
-      thresholds: milestones.shown,
+      thresholds: milestones.accepted,
     },
     onError,
   })
@@ -98,7 +98,7 @@ export function useSquadReview({
     isBusy,
     isWaiting,
     isReady,
-    canPlace: isReady && !isWaiting && !isBusy && milestones.areSettled,
+    canPlace: isReady && !!milestones.accepted && !isWaiting && !isBusy,
     placeEntry: () => fee.pay(placeEntry),
   }
 }

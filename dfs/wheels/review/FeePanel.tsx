@@ -1,5 +1,6 @@
 import {LoadingSpinner} from '@dfs/components/LoadingSpinner/LoadingSpinner'
 import {Tooltip} from '@dfs/components/Tooltip/Tooltip'
+import {FeeNews} from '@dfs/contests/FeeNews'
 import {PlaceButton} from '@dfs/contests/PlaceButton'
 import {LeftArrowIcon} from '@dfs/icons/interface'
 import {Information} from '@dfs/icons/messages'
@@ -55,6 +56,7 @@ export function FeePanel({
 
   return (
     <View style={[styles.panel, {marginBottom: liftedBy}]}>
+      <FeeNews fee={fee} />
       <View style={styles.panelHeader}>
         {canStopTyping && (
           <PressableOpacity

@@ -6,7 +6,7 @@ import type {LabelledSegment} from '@dfs/wheels/wheelSpin'
 import {LiveText} from '@platform/liveText'
 import {News} from '@platform/notice/News'
 import {Text} from '@platform/primitives'
-import {View} from 'react-native'
+import {View, type ViewProps} from 'react-native'
 import Animated, {
   type SharedValue,
   useAnimatedStyle,
@@ -30,6 +30,7 @@ export function PayoutWindow({
   winningMultiplier,
   isSpinFinished,
   entrySelections,
+  onLayoutWin,
 }: {
   wheelSegments: readonly LabelledSegment[]
   activeSegment: SharedValue<number>
@@ -39,6 +40,7 @@ export function PayoutWindow({
   winningMultiplier: number
   isSpinFinished: boolean
   entrySelections: readonly WheelsPickRow[]
+  onLayoutWin: ViewProps['onLayout']
 }) {
   const i18nService = useI18nService()
   const colors = wheelSegments.map(({color}) => color ?? COLORS.WHITE)
@@ -70,6 +72,7 @@ export function PayoutWindow({
         // What passes the pointer is none.
         text={isSpinFinished ? `${header} ${amount}` : ''}
         style={styles.amounts}
+        onLayout={onLayoutWin}
       >
         <Text style={styles.label}>{header}</Text>
         {isSpinFinished ? (

@@ -13,7 +13,7 @@ import {
 import {start} from '@platform/async/start'
 import {useHasSettled} from '@platform/async/useHasSettled'
 import {Navigation} from '@platform/navigation'
-import {Text} from '@platform/primitives'
+import {ScrollView, Text} from '@platform/primitives'
 import {useEffect, useState} from 'react'
 import Animated, {
   cancelAnimation,
@@ -80,52 +80,56 @@ export function SpinAgainDrawer({
       importantForAccessibility={showDrawer ? 'auto' : 'no-hide-descendants'}
       style={[
         styles.drawer,
-        {height, paddingBottom: bottom},
+        {height},
         !(showDrawer && hasSettled) && {pointerEvents: 'none'},
         slid,
       ]}
     >
-      <Text style={styles.balance}>
-        {i18nService.t('wheels.balance', {balance})}
-      </Text>
-      <PrimaryButton
-        text={
-          isLoading
-            ? {i18nKey: 'pickSelection.review.processing'}
-            : {i18nKey: 'wheels.spinAgain', additionalOptions: {entryFee}}
-        }
-        disabled={isLoading || isPressed || !hasSettled}
-        visualDisable={isPressed && !isLoading}
-        style={styles.button}
-        onPress={() => {
-          press(GAEvents.WHEELS_RESULTS_SPIN_AGAIN)
-          start(spinAgain().finally(() => setIsPressed(false)))
-        }}
-      />
-      <SecondaryButton
-        text={{i18nKey: 'wheels.chooseDifferentAmount'}}
-        disabled={isLoading}
-        style={[styles.button, styles.otherAmount]}
-        onPress={() => {
-          press(GAEvents.WHEELS_RESULTS_DIFFERENT_AMOUNT)
-          start(Navigation.pop(componentId))
-        }}
-      />
-      <SecondaryButton
-        text={{i18nKey: 'wheels.close'}}
-        disabled={isLoading}
-        style={[styles.button, styles.close]}
-        onPress={() => {
-          dispatch(
-            clearPicks({
-              contestId,
-              contestRenderType: ContestRenderTypes.wheels,
-            }),
-          )
-          press(GAEvents.WHEELS_RESULTS_CLOSE)
-          start(Navigation.dismissModal(componentId))
-        }}
-      />
+      <ScrollView
+        contentContainerStyle={[styles.choices, {paddingBottom: bottom}]}
+      >
+        <Text style={styles.balance}>
+          {i18nService.t('wheels.balance', {balance})}
+        </Text>
+        <PrimaryButton
+          text={
+            isLoading
+              ? {i18nKey: 'pickSelection.review.processing'}
+              : {i18nKey: 'wheels.spinAgain', additionalOptions: {entryFee}}
+          }
+          disabled={isLoading || isPressed || !hasSettled}
+          visualDisable={isPressed && !isLoading}
+          style={styles.button}
+          onPress={() => {
+            press(GAEvents.WHEELS_RESULTS_SPIN_AGAIN)
+            start(spinAgain().finally(() => setIsPressed(false)))
+          }}
+        />
+        <SecondaryButton
+          text={{i18nKey: 'wheels.chooseDifferentAmount'}}
+          disabled={isLoading}
+          style={[styles.button, styles.otherAmount]}
+          onPress={() => {
+            press(GAEvents.WHEELS_RESULTS_DIFFERENT_AMOUNT)
+            start(Navigation.pop(componentId))
+          }}
+        />
+        <SecondaryButton
+          text={{i18nKey: 'wheels.close'}}
+          disabled={isLoading}
+          style={[styles.button, styles.close]}
+          onPress={() => {
+            dispatch(
+              clearPicks({
+                contestId,
+                contestRenderType: ContestRenderTypes.wheels,
+              }),
+            )
+            press(GAEvents.WHEELS_RESULTS_CLOSE)
+            start(Navigation.dismissModal(componentId))
+          }}
+        />
+      </ScrollView>
     </Animated.View>
   )
 }

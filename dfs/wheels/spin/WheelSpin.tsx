@@ -11,6 +11,7 @@ import {PayoutWindow} from './PayoutWindow'
 import {SpinAgainDrawer} from './SpinAgainDrawer'
 import {styles, WHEEL_WIDTH} from './styles'
 import {type SpinPageProps, useSpinPage} from './useSpinPage'
+import {useWinInSight} from './useWinInSight'
 
 const multiple = (value: number) => `${value}x`
 
@@ -20,13 +21,16 @@ export function WheelSpin(props: SpinPageProps) {
   const page = useSpinPage(props)
   const {settings, current, activeSegment, isSpinFinished} = page
   const {top} = useSafeAreaInsets()
+  const sight = useWinInSight(page.showDrawer)
   useStatusBar('light')
   return (
     <View style={styles.page}>
       <Picture source={nebula} fit="cover" style={styles.ground} />
       <ScrollView
+        ref={sight.page}
         bounces={false}
         contentContainerStyle={[styles.content, {paddingTop: top}]}
+        onLayout={sight.measurePage}
       >
         <PayoutWindow
           wheelSegments={wheelSegments}
@@ -35,6 +39,7 @@ export function WheelSpin(props: SpinPageProps) {
           winningMultiplier={current.winningSegmentIndex}
           isSpinFinished={isSpinFinished}
           entrySelections={props.entrySelections}
+          onLayoutWin={sight.measureWin}
         />
         <View style={styles.wheel}>
           <WheelOfFortune
@@ -60,6 +65,11 @@ export function WheelSpin(props: SpinPageProps) {
           showImages={page.showImages}
           resetTrigger={current.spin}
         />
+      </View>
+      <View
+        style={[StyleSheet.absoluteFill, {top: sight.winHeight}]}
+        pointerEvents="box-none"
+      >
         <SpinAgainDrawer
           showDrawer={page.showDrawer}
           isLoading={page.isLoading}

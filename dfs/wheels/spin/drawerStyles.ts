@@ -21,10 +21,14 @@ export const {styles} = combineStyles({
       drawer: {
         position: 'absolute',
         bottom: 0,
+        width: wp(100),
+        maxHeight: '100%',
+        backgroundColor: COLORS.BASE_SURFACE,
+      },
+      choices: {
+        flexGrow: 1,
         alignItems: 'center',
         justifyContent: 'center',
-        width: wp(100),
-        backgroundColor: COLORS.BASE_SURFACE,
       },
       balance: {
         ...Typography.BODY,

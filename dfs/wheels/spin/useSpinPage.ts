@@ -22,6 +22,7 @@ import {
   useModalDismissed,
   useNavigation,
 } from '@platform/navigation'
+import {readMissed} from '@platform/reads'
 import {useEffect, useState} from 'react'
 import {useSharedValue} from 'react-native-reanimated'
 import {spinSettings} from './spinSettings'
@@ -101,9 +102,12 @@ export function useSpinPage({
     ...entry,
     ...outcomes,
     onError: async result => {
-      // The odds may have moved; the next spin is to be paid for as they are now.
-      const quoting = wasRefused(result.error) && getMultiLinePaytables()
-      if (quoting) await inTime(quoting, LONGEST_QUOTE, undefined)
+      if (wasRefused(result.error)) {
+        // The list that the player comes back to may offer what is gone.
+        start(readMissed('fantasy', 'contest', contestId))
+        // The odds may have moved; the next spin is to be paid for as they are now.
+        await inTime(getMultiLinePaytables(), LONGEST_QUOTE, undefined)
+      }
       return outcomes.onError(result)
     },
     onInsufficientFunds: () =>

@@ -2,6 +2,7 @@ import {start} from '@platform/async/start'
 import {Boundary} from '@platform/boundary'
 import {Choice} from '@platform/boundary/Choice'
 import {ScreenFailure} from '@platform/boundary/ScreenFailure'
+import {ActivityIndicator} from '@platform/primitives'
 import {
   memo,
   type ReactNode,
@@ -10,7 +11,7 @@ import {
   useMemo,
   useState,
 } from 'react'
-import {ActivityIndicator, StyleSheet, View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {
   SafeAreaInsetsContext,
   useSafeAreaInsets,

@@ -40,7 +40,9 @@ async function travel(steps: number): Promise<boolean> {
     const index = (navigation.currentEntry?.index ?? 0) + steps
     const target = navigation.entries()[index]
     if (!target?.sameDocument) return false
-    await navigation.traverseTo(target.key).finished?.catch(() => {})
+    const {committed, finished} = navigation.traverseTo(target.key)
+    // Both fail when the page is just being left.
+    await Promise.all([committed, finished]).catch(() => {})
   }
   length = history.length
   return stepsNow() !== before

@@ -1,5 +1,6 @@
 import {EntryFeeInput} from '@dfs/components/EntryFeeInput/EntryFeeInput'
 import {TextWrapper} from '@dfs/components/TextWrapper/TextWrapper'
+import {FeeNews} from '@dfs/contests/FeeNews'
 import {useSendGAEntryFeeEvents} from '@dfs/useCases/attribution/useSendGAEntryFeeEvents'
 import type {TextInputElement} from '@platform/primitives'
 import {useRef} from 'react'
@@ -27,6 +28,7 @@ export function FeeBox({review}: {review: Review}) {
         sendEntryFeeKeyboardInputEvent()
       }}
     >
+      <FeeNews fee={fee} />
       <View style={styles.feeHalf}>
         <TextWrapper
           interceptTouch

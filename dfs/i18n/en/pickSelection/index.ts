@@ -139,6 +139,7 @@ export const pickSelection = {
     addNewTeam: 'Add a player from one more team to your entry',
     addPicks: 'MAKE MORE PICKS',
     addTeams: 'Edit your entry to include\na player from 1 more team!',
+    changedFee: 'Entry fee: {{entryFee, formatCurrency}}',
     entryAmount: 'ENTRY AMOUNT',
     flexTitle: 'Coverage',
     info: 'Your entry amount is\nincluded in your payout',
