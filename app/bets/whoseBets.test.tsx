@@ -6,8 +6,8 @@ import {addEntry} from '@app/store/slices/entries'
 import {setHomeRoyaleCards} from '@app/store/slices/homeScreen'
 import {addQuestions} from '@app/store/slices/questions'
 import {setCurrentContestId, setCurrentLeagueId} from '@app/store/slices/ui'
-import {setUser} from '@app/store/slices/user'
 import {eventLogger} from '@platform/eventLogger'
+import {session} from '@platform/session'
 import {
   createNavigationContainerRef,
   NavigationContainerRefContext,
@@ -59,7 +59,8 @@ describe('of the current tournament', () => {
     dispatch(setContests({contests: [contest]}))
     dispatch(setCurrentContestId({currentContestId: 'c'}))
     dispatch(setCurrentLeagueId({currentLeagueId: 'g'}))
-    dispatch(setUser({user: {_id: 'ann'}}))
+    // Her record is still on its way.
+    session.begin({userId: 'ann', accessToken: 'a', refreshToken: 'r'})
     dispatch(addQuestions({questions: [{_id: 'q', title: 'Who wins?'}]}))
     dispatch(addChoices({choices: [{_id: 'x', title: 'Cal'}]}))
   })

@@ -1,8 +1,7 @@
 import {useAnalytics} from '@app/analytics/useAnalytics'
 import {customAppEvents} from '@app/constants/events'
-import {useRedux} from '@app/store'
-import {selectUserId} from '@app/store/selectors'
 import {useMatchupChoice} from '@app/ui/selectors/useMatchupChoice'
+import {useSession} from '@platform/session/useSession'
 import {useMemo} from 'react'
 import {WagersSinceLastPassBetScreen} from './list/BetsScreen'
 
@@ -11,8 +10,8 @@ type Given = {route: {params?: BetsParams}}
 
 export function MyBets({route}: Given) {
   useAnalytics(customAppEvents.picksMyPicksView)
-  // Without an id it is reported as for any other member.
-  const userId = useRedux(selectUserId) ?? ''
+  // The player's record may still be on its way.
+  const userId = useSession()?.userId ?? ''
   const userIds = useMemo(() => [userId], [userId])
   return (
     <WagersSinceLastPassBetScreen

@@ -9,7 +9,7 @@ import {start} from '@platform/async/start'
 import {isFinal} from '@platform/http/refusals'
 import {useRead} from '@platform/reads/useRead'
 import {useFocusEffect} from '@react-navigation/native'
-import {useCallback, useRef} from 'react'
+import {useCallback, useEffectEvent, useRef} from 'react'
 
 /**
  * Keeps the matchups and entries of these groups in one contest up to date: when
@@ -44,12 +44,12 @@ export function useHomeCardMatchups({
   )
   const {hasAnswer, error, readNow} = useRead(matchups)
   const hasBeenSeen = useRef(false)
-  useFocusEffect(
-    useCallback(() => {
-      if (hasBeenSeen.current) start(readNow())
-      hasBeenSeen.current = true
-    }, [readNow]),
-  )
+  const catchUp = useEffectEvent(() => {
+    if (hasBeenSeen.current) start(readNow())
+    hasBeenSeen.current = true
+  })
+  // Other leagues are no return: they are read by themselves.
+  useFocusEffect(useCallback(() => catchUp(), []))
 
   useRead({
     ...load('everybody’s entries', [contestId, wanted], () =>

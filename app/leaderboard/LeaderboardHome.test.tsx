@@ -82,6 +82,14 @@ test('a past tournament’s scoreboard is waited for until the tournament is kno
   expect(screen.getByText(/Check back after/)).toBeTruthy()
 })
 
+test('while the tournaments are on their way, no scoreboard is missing', () => {
+  store.dispatch(resetAllStateAction())
+  store.dispatch(setPlayers({players: {p: {_id: 'p'}}}))
+  const route = {params: {useCurrent: true}}
+  render(<PGAScreen route={route} />, {wrapper: GolfSide})
+  expect(screen.getByLabelText('Loading')).toBeTruthy()
+})
+
 test('a royale without a scoring says that there is nothing to rank', async () => {
   open('subContest')
   expect(await screen.findByText(/Check back after/)).toBeTruthy()

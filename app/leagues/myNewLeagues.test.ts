@@ -5,6 +5,7 @@ import {
   signOut,
 } from '@app/live/testing/golfSide'
 import {session} from '@platform/session'
+import {waitFor} from '@testing-library/react-native'
 import {servedBackend} from '../../local-backend/testing/servedBackend'
 import {findCreated} from './create/findCreated'
 import {publicInvite} from './invitation/publicInvite'
@@ -55,4 +56,18 @@ test('of all gathering leagues just the one that was made or joined is found', a
   expect(await findJoinedLeague({code: birdies.invite?.code})).toBe(birdies.id)
   expect(await findJoinedLeague({inviteId: eagles.invite?._id})).toBe(eagles.id)
   expect(await findJoinedLeague({code: '000000'})).toBeUndefined()
+})
+
+test('who is in several leagues is looked for in all at once', async () => {
+  await signIn(server)
+  const {faults, requests} = server.backend
+  const path = '/api/*/users/invites'
+  const since = requests.find().at(-1)?.number
+  const answer = faults.hold({path})
+  const looking = findJoinedLeague({code: '000000'})
+  await waitFor(() =>
+    expect(requests.find({path, since}).length).toBeGreaterThan(1),
+  )
+  answer()
+  await looking
 })

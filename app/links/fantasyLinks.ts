@@ -3,6 +3,7 @@ import {goToLobby, navigationTimeout} from '@dfs/navigation/fantasySection'
 import {goToDeposits} from '@dfs/navigation/openers'
 import {loadScreens} from '@dfs/navigation/registry'
 import {sleep} from '@platform/async/timing'
+import {untilAnswered} from '@platform/async/untilAnswered'
 import {pathOf} from './DeeplinkUtil'
 
 type ReferFriend = () => unknown
@@ -17,7 +18,8 @@ const inLobby = (next: () => unknown) => async () => {
   goToLobby()
   await sleep(navigationTimeout)
   await next()
-  await loadScreens()
+  // On a slow line they come after all, behind the page that says they haven't.
+  await untilAnswered(loadScreens, new AbortController().signal)
 }
 
 /** Each is over when the player sees where it leads. */

@@ -1,6 +1,7 @@
 import {linking} from '@app/root/linking'
 import {goToLobby} from '@dfs/navigation/fantasySection'
 import {goToDeposits} from '@dfs/navigation/openers'
+import {start} from '@platform/async/start'
 import {links} from '@platform/links'
 import {evaluateDeeplink, setupDeeplink} from './fantasyLinks'
 import {openedLink} from './openedLink'
@@ -10,7 +11,10 @@ jest.mock('@dfs/navigation/fantasySection', () => ({
   navigationTimeout: 1000,
 }))
 jest.mock('@dfs/navigation/openers', () => ({goToDeposits: jest.fn()}))
-jest.mock('@dfs/navigation/registry', () => ({loadScreens: async () => {}}))
+const mockLoadScreens = jest.fn(async () => {})
+jest.mock('@dfs/navigation/registry', () => ({
+  loadScreens: () => mockLoadScreens(),
+}))
 
 type State = {routes: {name: string; state?: State}[]}
 
@@ -100,3 +104,22 @@ test.each([
     expect(openedLink.now()?.url).toBe(waits)
   },
 )
+
+test('a link is over once its place can be seen, however late the code comes', async () => {
+  mockLoadScreens.mockRejectedValueOnce(new Error('No answer within 15000 ms'))
+  const end = jest.fn()
+  start(evaluateDeeplink('vaskpelto://dfsDeposit')!.finally(end))
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(end).not.toHaveBeenCalled()
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(end).toHaveBeenCalledTimes(1)
+})
+
+test('where a player’s link has led, nobody after them is sent', () => {
+  openedLink.waitFor('vaskpelto://joinLeague')
+  openedLink.hasLed(openedLink.now()!)
+  openedLink.playerLeaves(false)
+  // The server ends the next one's session.
+  openedLink.playerLeaves(true)
+  expect(openedLink.now()).toBeUndefined()
+})

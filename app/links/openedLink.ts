@@ -2,6 +2,7 @@ import {start} from '@platform/async/start'
 import {links} from '@platform/links'
 import {makeListeners} from '@platform/listeners/makeListeners'
 import {session} from '@platform/session'
+import {withoutSecrets} from '@services/branch/withoutSecrets'
 import {showVisitor} from './fantasyLinks'
 
 export type OpenedLink = {
@@ -15,7 +16,8 @@ const CERTAIN = 30_000
 
 /** The last of the app's own links, until it is followed. */
 let opened: OpenedLink | undefined
-let followed = {url: '', at: Number.NEGATIVE_INFINITY}
+const NONE = {url: '', at: Number.NEGATIVE_INFINITY}
+let followed = NONE
 const changes = makeListeners()
 
 let tellOpen = () => {}
@@ -31,8 +33,10 @@ function put(next: OpenedLink | undefined): void {
 const waitFor = (url: string | undefined) =>
   put(url ? {url, isForNavigator: false} : undefined)
 
-async function arrive(url: string): Promise<void> {
+async function arrive(address: string): Promise<void> {
   await session.open()
+  // A reload's memory is no place for what may open an account.
+  const url = withoutSecrets(address)
   const link = {url, isForNavigator: !!session.now()}
   put(link)
   await golfIsOpen
@@ -69,6 +73,8 @@ export const openedLink = {
   playerLeaves(isLost: boolean): void {
     const isNew = Date.now() - followed.at < CERTAIN
     const url = opened?.url ?? (isNew ? followed.url : undefined)
+    // The next player's session may be lost as soon.
+    followed = NONE
     waitFor(isLost ? url : undefined)
   },
 }

@@ -53,6 +53,7 @@ test('a player’s link is followed once, without what resets a password', async
   const address = 'https://pelto.test/reset?emailAddress=a@b.test&code='
   session.begin(ann)
   await act(async () => open({url: `${address}123456`}))
+  expect(openedLink.now()?.url).toBe(address)
   for (const _ of [1, 2]) (await openGame()).unmount()
   const calls = desk.calls.filter(({vendor}) => vendor === 'kochava')
   expect(calls.map(({details}) => details)).toEqual([{link: address}])

@@ -4,7 +4,6 @@ import {start} from '@platform/async/start'
 import {deviceEvents} from '@platform/deviceEvents'
 import {kochava} from '@platform/kochava'
 import {getActionFromState, useNavigation} from '@react-navigation/native'
-import {withoutSecrets} from '@services/branch/withoutSecrets'
 import {
   useEffect,
   useEffectEvent,
@@ -43,9 +42,7 @@ export function useOpenedLinks(): void {
     if (!link) return
     let isNewest = true
     start(async () => {
-      const {destination} = await kochava.processDeeplink(
-        withoutSecrets(link.url),
-      )
+      const {destination} = await kochava.processDeeplink(link.url)
       if (!isNewest) return
       // A link that no advertisement made may name the place itself.
       const entering = evaluateDeeplink(destination ?? link.url)

@@ -4,6 +4,7 @@ import {fetchUser} from '@app/store/thunks/user'
 import {start} from '@platform/async/start'
 import {deviceEvents} from '@platform/deviceEvents'
 import {useRead} from '@platform/reads/useRead'
+import {useSession} from '@platform/session/useSession'
 import {useEffect, useReducer} from 'react'
 import {load} from './load'
 import {myMemberships} from './myLeagues'
@@ -36,7 +37,8 @@ export function useLaunchInit(): void {
   useRead(myMemberships(userId ?? undefined))
   useMyGroups()
   useTarnelLiveGroups()
-  useContestEntries(userId)
+  // Whether a live question is answered can't wait for the player's record.
+  useContestEntries(useSession()?.userId)
   usePreLoadComponents()
   useHomeCards()
   useCurrentContest()

@@ -9,15 +9,19 @@ const PATIENCE_MS = 12_000
 /** For what waits for several of golf's reads, and not for one of its own. */
 export function useLongWait(isWaiting = true) {
   const [attempt, setAttempt] = useState(0)
-  const [failedAttempt, setFailedAttempt] = useState(-1)
+  const [isTooLong, setIsTooLong] = useState(false)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt waits anew
   useEffect(() => {
     if (!isWaiting) return
-    const timer = setTimeout(setFailedAttempt, PATIENCE_MS, attempt)
-    return () => clearTimeout(timer)
+    const timer = setTimeout(setIsTooLong, PATIENCE_MS, true)
+    return () => {
+      clearTimeout(timer)
+      setIsTooLong(false)
+    }
   }, [isWaiting, attempt])
 
   return {
-    isTooLong: failedAttempt === attempt,
+    isTooLong,
     tryAgain: () => {
       setAttempt(attempt + 1)
       start(refreshExpiredSession)

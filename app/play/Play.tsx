@@ -9,6 +9,7 @@ import {
 import {Colors} from '@app/theme/Colors'
 import {panel} from '@app/theme/look'
 import {eventLogger} from '@platform/eventLogger'
+import {useFocusOnTop} from '@platform/navigation/view/useFocusOnTop'
 import {useNavigation} from '@react-navigation/native'
 import {type ComponentType, useEffect, useLayoutEffect} from 'react'
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
@@ -81,6 +82,7 @@ function PlayingField({
   const playView = hasNothing ? startOf(openView) : openView
   const navigation = useNavigation()
   const goBack = useBackThroughMenus(playView, leagueType, setPlayView)
+  const menus = useFocusOnTop([{key: playView}])
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -105,20 +107,22 @@ function PlayingField({
         {isStart && <PlayTabLeagueSelector />}
         {hasRoom && <PlayTabMatchup league={league} {...week} />}
       </View>
-      <View style={styles.field}>
-        {isUnknown ? (
-          <Arriving />
-        ) : hasNothing ? (
-          <DynamicInfoScreen i18nKey={i18nKey} dynamicCopy={serverText} />
-        ) : (
-          <View_
-            // What was chosen with one league's balance is not for another's.
-            key={`${playView} ${league._id}`}
-            playView={playView}
-            setPlayView={setPlayView}
-            wageringEntryType={wageringEntryType}
-          />
-        )}
+      <View ref={menus} style={styles.menus}>
+        <View style={styles.field}>
+          {isUnknown ? (
+            <Arriving />
+          ) : hasNothing ? (
+            <DynamicInfoScreen i18nKey={i18nKey} dynamicCopy={serverText} />
+          ) : (
+            <View_
+              // What was chosen with one league's balance is not for another's.
+              key={`${playView} ${league._id}`}
+              playView={playView}
+              setPlayView={setPlayView}
+              wageringEntryType={wageringEntryType}
+            />
+          )}
+        </View>
       </View>
     </View>
   )
@@ -131,5 +135,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     paddingTop: 6,
   },
+  menus: {flex: 1},
   field: {flex: 1, justifyContent: 'flex-end'},
 })

@@ -54,7 +54,7 @@ export const takeRoyalePlace =
   (place: RoyalePlace): GolfThunk<Sent<Registration> | undefined> =>
   async (dispatch, getState) => {
     const taken = await sendOnce<{registration: Registration}, Registration>({
-      what: `place in ${place.groupId}`,
+      what: ['place in a royale', {groupId: place.groupId}],
       send: () => register(place),
       resultIn: ({registration}) => registration,
       look: () => findPlace(place),

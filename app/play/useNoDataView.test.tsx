@@ -5,7 +5,13 @@ import {setContests} from '@app/store/slices/contests'
 import {addEntry} from '@app/store/slices/entries'
 import {setHomeRoyaleCards} from '@app/store/slices/homeScreen'
 import {addLeague} from '@app/store/slices/leagues'
-import {setCurrentContestId, setCurrentLeagueId} from '@app/store/slices/ui'
+import {
+  noteAnswered,
+  setCurrentContestId,
+  setCurrentLeagueId,
+} from '@app/store/slices/ui'
+import {setUser} from '@app/store/slices/user'
+import {subjects} from '@app/store/subjects'
 import type {GolfContest, GolfEntry, Group} from '@services/shared/records'
 import {act, renderHook} from '@testing-library/react-native'
 import {useNoDataView} from './useNoDataView'
@@ -47,5 +53,21 @@ test('the royale that its card leads to is open before the player’s entry has 
     store.dispatch(addEntry({entry}))
     store.dispatch(setCurrentLeagueId({currentLeagueId: 'weekdays'}))
   })
+  // Without the player's own record nobody knows whose entries are theirs.
+  expect(result.current).toEqual({isUnknown: true})
+  act(() => {
+    store.dispatch(setUser({user: {_id: 'me'}}))
+    store.dispatch(noteAnswered([subjects.entries('open', 'me')]))
+  })
   expect(result.current.i18nKey).toMatch('joinSubContest')
+
+  // A card may come before its royale, and the next royales after the last one’s end.
+  const over = {_id: 'over', type: 'subContest', status: 'closed'} as const
+  store.dispatch(addLeague({league: over}))
+  for (const currentLeagueId of ['late', 'over']) {
+    act(() => {
+      store.dispatch(setCurrentLeagueId({currentLeagueId}))
+    })
+    expect(result.current).toEqual({isUnknown: true})
+  }
 })

@@ -29,21 +29,22 @@ export type AppProps = {
 export function App({redirect}: AppProps) {
   const dispatch = useGolfDispatch()
   const startUp = useStartUp()
-  const {isBootstrapped, isSignedIn, needsUpdate, renew, open} = startUp
+  const {isBootstrapped, isSignedIn, needsUpdate, renew, isOpen, open} = startUp
 
   useEffect(() => {
     if (redirect) dispatch(setRedirect({redirect}))
   }, [dispatch, redirect])
   // Golf comes back to what it knows, and learns what is new behind its screens.
-  const [wasStarted] = useState(isBootstrapped)
+  const [wasOpen] = useState(isOpen)
   useEffect(() => {
-    if (wasStarted) renew()
-  }, [wasStarted, renew])
+    if (wasOpen) renew()
+  }, [wasOpen, renew])
 
   const showFirstScreen = async () => {
     try {
-      // Whoever was elsewhere before a reload would begin something in golf.
-      if (!needsUpdate) await keepPlace()
+      // Whoever was elsewhere before a reload would begin something in golf. Later it would
+      // forget what they have begun since.
+      if (!needsUpdate && !wasOpen) await keepPlace()
     } finally {
       splash.hide()
       await firstScreen

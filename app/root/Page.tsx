@@ -65,22 +65,22 @@ export function Page({children}: {children: ReactNode}) {
 function Start({children}: {children: ReactNode}) {
   const startUp = useBootstrap()
   const config = useConfig()
-  const [hasFirstScreen, setHasFirstScreen] = useState(false)
-  const [open] = useState(() => () => setHasFirstScreen(true))
+  const [isOpen, setIsOpen] = useState(false)
+  const [open] = useState(() => () => setIsOpen(true))
   // Over a forced update, the fantasy section would be a way past it.
-  const isOpen = hasFirstScreen && !startUp.needsUpdate
+  const hasFantasy = isOpen && !startUp.needsUpdate
 
   useEffect(() => {
     if (config) start(bootstrapAnalytics(config))
   }, [config])
   useEffect(() => {
-    if (isOpen) openedLink.showVisitors()
-  }, [isOpen])
+    if (hasFantasy) openedLink.showVisitors()
+  }, [hasFantasy])
 
   return (
-    <StartUpProvider value={{...startUp, open}}>
+    <StartUpProvider value={{...startUp, isOpen, open}}>
       {children}
-      {isOpen && (
+      {hasFantasy && (
         <Unseen>
           <FantasyProviders>
             <FantasySide />

@@ -2,8 +2,8 @@ import {res} from '@app/constants/res'
 import {Colors} from '@app/theme/Colors'
 import {Button} from '@app/ui/Button'
 import {Notice} from '@platform/notice/Notice'
-import {Text} from '@platform/primitives'
-import {ActivityIndicator, StyleSheet} from 'react-native'
+import {ActivityIndicator, Text} from '@platform/primitives'
+import {StyleSheet} from 'react-native'
 
 /** Says why the app goes no further, and offers the one thing that helps. */
 export function StoppedPage({

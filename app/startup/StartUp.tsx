@@ -3,7 +3,8 @@ import {createContext} from 'react'
 import type {useBootstrap} from './useBootstrap'
 
 type StartUp = ReturnType<typeof useBootstrap> & {
-  /** Golf's first screen is there, and others may come. */
+  /** Golf's first screen has been there, and others may come. */
+  isOpen: boolean
   open: () => void
 }
 

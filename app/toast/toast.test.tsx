@@ -23,6 +23,11 @@ jest.mock('@platform/vibration', () => ({
   vibrate: () => mockHeard('vibration'),
 }))
 
+const mockRead = {isLoading: false}
+jest.mock('@app/loading/useOwnEntriesRead', () => ({
+  useOwnEntriesRead: () => ({...mockRead}),
+}))
+
 const navigation = {navigate: jest.fn(), popToTop: jest.fn()}
 
 function Tabs({content}: {content: ToastContent}) {
@@ -97,6 +102,20 @@ test('a new question is heard once and leads to the play tab', () => {
     {pop: true},
   )
   expect(banner()).toBeNull()
+})
+
+test('a question waits for the player’s answers once, not for each try to read them', () => {
+  const content = {focusedRoute: 'Home'} as const
+  mockRead.isLoading = true
+  const {rerender} = render(withTabs(content))
+  open('q1')
+  expect(mockHeard).not.toHaveBeenCalled()
+  for (const isLoading of [false, true, false]) {
+    mockRead.isLoading = isLoading
+    rerender(withTabs(content))
+    expect(mockHeard.mock.calls).toEqual([['sound'], ['vibration']])
+    expect(banner()).toBeTruthy()
+  }
 })
 
 test('a closed banner stays away until there was no question', () => {

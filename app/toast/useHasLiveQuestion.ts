@@ -2,7 +2,7 @@ import {useOwnEntriesRead} from '@app/loading/useOwnEntriesRead'
 import {useRedux} from '@app/store'
 import {selectLiveQuestion} from '@app/store/selectors'
 import {clock} from '@platform/clock'
-import {useEffect, useReducer} from 'react'
+import {useEffect, useReducer, useState} from 'react'
 
 const TIMERS_MAY_BE_EARLY_MS = 20
 
@@ -12,6 +12,9 @@ export function useHasLiveQuestion(): boolean {
   const question = useRedux(state => selectLiveQuestion(state))
   // Meanwhile one that is answered looks open; after a failure it may well be.
   const {isLoading} = useOwnEntriesRead()
+  // Another try after that takes nothing back: the player would be alerted once more.
+  const [isOpen, setIsOpen] = useState(false)
+  if (isOpen ? !question : question && !isLoading) setIsOpen(!isOpen)
   const lockTime = question?.lockBehavior?.details?.lockTime
   const [, redraw] = useReducer((draws: number) => draws + 1, 0)
 
@@ -22,5 +25,5 @@ export function useHasLiveQuestion(): boolean {
     return () => clearTimeout(timer)
   }, [lockTime])
 
-  return !!question && !isLoading
+  return isOpen
 }

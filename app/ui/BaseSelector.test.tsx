@@ -17,12 +17,14 @@ test('the chosen item is handed over and the list closes', () => {
       items={leagues}
       selectedItem={leagues.b}
       mapping={mapping}
+      forcedLabel="See More"
       onSelectItem={onSelectItem}
     />,
   )
   expect(screen.queryByText('**Aces**')).toBeNull()
 
-  fireEvent.press(screen.getByText('Birdies'))
+  fireEvent.press(screen.getByText('See More'))
+  expect(screen.getByLabelText('See More')).toBeTruthy()
   expect(screen.getByRole('radio', {checked: true})).toHaveTextContent(
     'Birdies',
   )

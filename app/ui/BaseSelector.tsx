@@ -57,6 +57,7 @@ export function BaseSelector<Item extends object>({
     value: textOf(item, 'value'),
   }))
   const selected = selectedItem ?? {}
+  const shown = forcedLabel || textOf(selected, 'label')
   const caret = OwnIcon ? (
     <OwnIcon />
   ) : (
@@ -73,13 +74,11 @@ export function BaseSelector<Item extends object>({
         disabled={disabled}
         onPress={() => setIsOpen(true)}
       >
-        <Text style={[styles.label, given?.pickerLabel]}>
-          {forcedLabel || textOf(selected, 'label')}
-        </Text>
+        <Text style={[styles.label, given?.pickerLabel]}>{shown}</Text>
         {showCaret && caret}
       </Button>
       <OptionList
-        label={accessibilityLabel ?? textOf(selected, 'label')}
+        label={accessibilityLabel ?? shown}
         isOpen={isOpen}
         options={options}
         selectedValue={textOf(selected, 'value')}

@@ -26,7 +26,7 @@ export type ModalMessage = {
 
 type DismissableModalProps = {
   visible: boolean
-  /** Of a web page; wins over a message. */
+  /** Of a web page, which the message's title names. */
   uri?: string
   content?: ModalMessage
   /** Makes the action that closes the modal, which never hides itself. */
@@ -42,7 +42,7 @@ export function DismissableModal({
   const dismiss = onDismiss(false)
   return (
     <DimmedModal
-      label={content?.title || content?.body || uri || undefined}
+      label={content?.title || content?.body}
       visible={visible}
       onClose={dismiss}
     >

@@ -1,13 +1,9 @@
 import {Colors} from '@app/theme/Colors'
 import {text} from '@app/theme/look'
+import {ActivityIndicator} from '@platform/primitives'
 import {useI18n} from '@services/i18n/useI18n'
 import type {ReactNode} from 'react'
-import {
-  ActivityIndicator,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native'
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native'
 import {Button} from './Button'
 import {PeltoText} from './PeltoText'
 

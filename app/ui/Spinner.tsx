@@ -1,7 +1,7 @@
 import {Colors} from '@app/theme/Colors'
+import {ActivityIndicator} from '@platform/primitives'
 import {useI18n} from '@services/i18n/useI18n'
 import {
-  ActivityIndicator,
   type ActivityIndicatorProps,
   type StyleProp,
   StyleSheet,

@@ -9,11 +9,14 @@ const LONGEST_LOOK_MS = 5000
  */
 export type LookedUp<Thing> = {found: Thing} | 'missing' | 'unknown'
 
+/** What can be found: "false" would count as that. */
+export type Findable = object | string | number | true
+
 /**
  * For work whose answer was lost, which the server may have done: it is looked for and never
  * sent again. Ends as unknown when the player whom it was for has gone.
  */
-export async function lookUp<Thing>({
+export async function lookUp<Thing extends Findable>({
   look,
   pauses,
   isWanted = () => true,

@@ -1,6 +1,6 @@
 import {Notice} from '@platform/notice/Notice'
-import {Text} from '@platform/primitives'
-import {ActivityIndicator, StyleSheet} from 'react-native'
+import {ActivityIndicator, Text} from '@platform/primitives'
+import {StyleSheet} from 'react-native'
 import {Choice} from './Choice'
 import {useRetry} from './useRetry'
 

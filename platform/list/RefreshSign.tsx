@@ -1,4 +1,5 @@
-import {ActivityIndicator, StyleSheet, View} from 'react-native'
+import {ActivityIndicator} from '@platform/primitives'
+import {StyleSheet, View} from 'react-native'
 
 /** In browsers it lies over the first row: rows that moved would let a tap hit the neighbour. */
 export const RefreshSign = ({color}: {color?: string}) => (

@@ -11,6 +11,12 @@ import {isOfPlayer, type PlayersKey, queryOf, type Subject} from './subject'
 export const showFailure = (key: PlayersKey, error: Error): void =>
   queryOf(key)?.setState({status: 'error', error})
 
+/** Somebody waits for the try that is on its way. Whatever is there already stays. */
+export function hideFailure(key: PlayersKey): void {
+  const query = queryOf(key)
+  if (!query?.state.data) query?.setState({status: 'pending', error: null})
+}
+
 /** Nothing is on its way: the next try is waited for. */
 export const isPausing = (key: PlayersKey): boolean =>
   queryOf(key)?.state.fetchStatus === 'paused'

@@ -10,6 +10,7 @@ import {
   queryOf,
   type Section,
   type Subject,
+  type SubjectKey,
 } from './subject'
 import {atOnce, gathered} from './turns'
 
@@ -21,8 +22,9 @@ import {atOnce, gathered} from './turns'
  * - `readNow`: after a press, or after a change that the player has made. It waits for no pause,
  *   and what has failed counts as loading again. All others leave a page as it is meanwhile.
  * - `readSoon`: after a live event. Bursts are read once, and a busy subject every few seconds.
- * - `readMissed`: anything may have changed unheard, since the player was away or live events
- *   weren't heard. All that is shown of the section is read once, like that. No screen calls it.
+ * - `readMissed`: anything may have changed unheard, since the player was away, live events
+ *   weren't heard, or the server refuses what is offered. All that is shown of the section, or of
+ *   the part of it that is named further, is read once, like that.
  * - `readFailed`: after a press on "Try again" where several subjects are waited for.
  * - `readMore`: the next page of a list.
  *
@@ -63,18 +65,18 @@ const readWith =
 export const readNow = readWith(atOnce)
 export const readSoon = readWith(gathered)
 
-const shownOf = (section: Section) =>
+const shownOf = (...part: SubjectKey) =>
   readsClient
     .getQueryCache()
     .findAll({
-      queryKey: keyFor(session.now()?.userId, [section]),
+      queryKey: keyFor(session.now()?.userId, part),
       type: 'active',
     })
     .map(({queryKey}) => queryKey as unknown as PlayersKey)
 
-export async function readMissed(section: Section): Promise<void> {
+export async function readMissed(...part: SubjectKey): Promise<void> {
   await Promise.all(
-    shownOf(section).map(key => gathered(key, () => reread(key))),
+    shownOf(...part).map(key => gathered(key, () => reread(key))),
   )
 }
 

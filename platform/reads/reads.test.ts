@@ -191,6 +191,32 @@ test('a failure stands until a press or an answer, and only a refusal ends the a
   expect(seen.slice(2)).toEqual(['spinner', 'failure', 'spinner', 'leagues'])
 })
 
+test('a press is seen at once, also while the app tries by itself', async () => {
+  const lost = async () => {
+    await new Promise(resolve => setTimeout(resolve, 5000))
+    throw new Error('lost')
+  }
+  const ask = jest.fn(async () => 'leagues')
+  ask.mockImplementationOnce(lost).mockImplementationOnce(lost)
+  const seen: unknown[] = []
+  const {result} = renderHook(() => {
+    const read = useRead({key: ['golf', 'slow leagues'], ask})
+    const {isLoading, hasFailed, answer} = read
+    seen.push(isLoading ? 'spinner' : hasFailed ? 'failure' : answer)
+    return read
+  })
+  await pass(8000)
+  expect(ask).toHaveBeenCalledTimes(2)
+  expect(seen.at(-1)).toBe('failure')
+  act(() => void result.current.readNow())
+  await pass(0)
+  expect(seen.at(-1)).toBe('spinner')
+  const before = seen.length
+  await pass(5000)
+  expect(seen.slice(before)).not.toContain('failure')
+  expect(seen.at(-1)).toBe('leagues')
+})
+
 test('after a failure the newest scoring is read, not the one that was asked for then', async () => {
   const ask = jest.fn(async (scoring: number) => scoring)
   ask.mockRejectedValueOnce(new Error('lost'))
@@ -302,7 +328,11 @@ test('another list’s rows stay until this one’s are there, but not when none
   )
   await pass(100)
   rerender({name: 'b'})
-  expect(result.current).toMatchObject({pages: ['a'], isOther: true})
+  expect(result.current).toMatchObject({
+    pages: ['a'],
+    isOther: true,
+    isLoading: true,
+  })
   act(() => result.current.readMore())
   await pass(100)
   await pass(100)

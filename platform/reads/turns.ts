@@ -1,7 +1,7 @@
 import {start} from '@platform/async/start'
 import {sleep} from '@platform/async/timing'
 import {hashKey} from '@tanstack/react-query'
-import {isPausing, showFailure} from './asking'
+import {hideFailure, isPausing, showFailure} from './asking'
 import {readsClient} from './client'
 import {type PlayersKey, queryOf} from './subject'
 
@@ -79,7 +79,10 @@ function inTurn(wait: (key: PlayersKey) => Promise<void>, beginRead = begin) {
 }
 
 /** What is asked for while an answer is on its way doesn't void that: one more read follows. */
-export const atOnce = inTurn(key => waitWhile(isAsking, key))
+export const atOnce = inTurn(key => {
+  if (isAsking(key)) hideFailure(key)
+  return waitWhile(isAsking, key)
+})
 
 /** By subject, when it was read last; the device's clock may be set back. */
 const readAt = new Map<string, number>()

@@ -64,7 +64,8 @@ export function usePages<Page>({
     pages,
     /** The rows are another list's. */
     isOther: list.isPlaceholderData,
-    isLoading,
+    /** Its first page is on its way. */
+    isLoading: isLoading || list.isPlaceholderData,
     /** Any page is on its way; not while the next try is waited for. */
     isReading: isFetching,
     isPaging: isFetchingNextPage,

@@ -24,7 +24,8 @@ export type WagerCardProps = {
 /** "Scheffler (+150)" */
 function pickText(choiceTitle: string, odds: FractionalOdds | undefined) {
   const american = formatOdds(odds, Odds.American)
-  if (american === undefined) return choiceTitle
+  // While the name is being read, odds alone would say nothing.
+  if (american === undefined || !choiceTitle) return choiceTitle
   return `${choiceTitle} (${american > 0 ? '+' : ''}${american})`
 }
 

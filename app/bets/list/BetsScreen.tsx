@@ -9,7 +9,6 @@ import {useRedux} from '@app/store'
 import {
   selectCurrentContestId,
   selectCurrentLeagueId,
-  selectUserId,
 } from '@app/store/selectors'
 import {space} from '@app/theme/look'
 import {FailedContent} from '@app/ui/FailedContent'
@@ -17,6 +16,7 @@ import {OnceRead} from '@app/ui/OnceRead'
 import {PageFooter} from '@app/ui/PageFooter'
 import {together} from '@app/ui/together'
 import {List} from '@platform/list'
+import {useSession} from '@platform/session/useSession'
 import {useI18n} from '@services/i18n/useI18n'
 import {ENUMS} from '@services/shared/enums'
 import {useCallback, useMemo} from 'react'
@@ -77,7 +77,7 @@ function BetsScreen({
 }: Required<Pick<BetsScreenProps, 'userIds'>> &
   BetsScreenProps & {contestId: string; groupId: string}) {
   const i18n = useI18n()
-  const userId = useRedux(selectUserId)
+  const userId = useSession()?.userId
   const scored = useGetUsersWagers({
     userIds,
     contestId,

@@ -1,8 +1,9 @@
 import {wagerIdsIn} from '@app/play/questions/findWager'
-import {useRedux, useReduxWith} from '@app/store'
-import {selectEntriesByUserId, selectUserId} from '@app/store/selectors'
+import {useReduxWith} from '@app/store'
+import {selectEntriesByUserId} from '@app/store/selectors'
 import {eventLogger} from '@platform/eventLogger'
 import {useRead} from '@platform/reads/useRead'
+import {useSession} from '@platform/session/useSession'
 import {managers} from '@services/registry/managers'
 import {answered} from '@services/shared/answered'
 import type {Wager} from '@services/shared/records'
@@ -22,7 +23,7 @@ export function useGetWagersSincePass({
   pass?: string | number
   enabled: boolean
 }) {
-  const userId = useRedux(selectUserId) ?? ''
+  const userId = useSession()?.userId ?? ''
   const ownEntries = useReduxWith(selectEntriesByUserId, userId)
   const isAsked = enabled && !!contestId && !!groupId
   const isNamed = isAsked && !!userId

@@ -17,6 +17,7 @@ export function CardSkeleton({height}: {height: number}) {
     return (
       <View
         accessibilityLabel={i18n.t('words.loading')}
+        accessibilityRole="progressbar"
         style={[styles.place, {height}]}
       >
         <Breathing />

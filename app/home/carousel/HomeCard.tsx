@@ -85,6 +85,7 @@ export function HomeCard({
       <DismissableModal
         visible={isInfoOpen}
         uri={base && base + info.page}
+        content={{title: i18n.t('lobby.home.information')}}
         onDismiss={isOpen => () => setIsInfoOpen(isOpen)}
       />
     </Picture>

@@ -5,6 +5,7 @@ import {NoLeaderboard} from '@app/leaderboard/NoLeaderboard'
 import type {LeaderboardParams} from '@app/leaderboard/params'
 import {selectRankedContest} from '@app/leaderboard/rankedContest'
 import {useFirstRows} from '@app/leaderboard/useFirstRows'
+import {useArrival} from '@app/loading/useArrival'
 import type {Opened} from '@app/navigation/routes'
 import {useRedux} from '@app/store'
 import {panel, space, text} from '@app/theme/look'
@@ -38,6 +39,7 @@ export function PGAScreen({route: {params}}: Opened<LeaderboardParams>) {
     pass: contest?.lastScoreboardPass ?? contest?.lastCompletedPass,
     gameId: contest?.gameIds?.[0] ?? contest?.games?.[0]?._id ?? '',
   })
+  const arrival = useArrival()
   const {players, isLoading} = usePlayers()
   const rows = board.scoreboardData?.scoreboard?.eventScoreboard ?? NO_ROWS
   const hasRows = rows.length > 0
@@ -61,7 +63,9 @@ export function PGAScreen({route: {params}}: Opened<LeaderboardParams>) {
   if (isLoading) return <Spinner />
   if (!hasRows) {
     return (
-      <OnceRead of={[contestRead, board]}>
+      <OnceRead
+        of={[contestRead, board, ...(params.useCurrent ? [arrival] : [])]}
+      >
         <NoLeaderboard />
       </OnceRead>
     )

@@ -15,8 +15,6 @@ type CreatedLeague = {group: Group; inviteResult: GroupInvite}
 
 const {Type, Access, League} = res.Groups
 
-const nameOf = (wanted: WantedLeague) => `league ${JSON.stringify(wanted)}`
-
 function createLeague(
   wanted: WantedLeague,
   knownIds: readonly string[],
@@ -24,7 +22,7 @@ function createLeague(
   const {groupName, contestIds, groupSize} = wanted
   const {regularSeasonSchedule = [], playoffSchedule = []} = contestIds ?? {}
   return sendOnce<{createdGroup: Group}, Group, readonly string[]>({
-    what: nameOf(wanted),
+    what: ['new league', wanted],
     known: knownIds,
     send: () =>
       managers.get('groupManager').createGroup({
@@ -81,7 +79,7 @@ export function useCreateMatchupGroup() {
   ): Promise<CreatedLeague | undefined> => {
     const created = await create(wanted)
     if (created?.state === 'done') {
-      if (isSeen()) await endWork(nameOf(wanted))
+      if (isSeen()) await endWork(['new league', wanted])
       return created.result
     }
     if (created) togglePopup(true, i18n.getErrorMessage(created.error))

@@ -1,5 +1,6 @@
 import {useAnalytics} from '@app/analytics/useAnalytics'
 import {res} from '@app/constants/res'
+import {useArrival} from '@app/loading/useArrival'
 import {useRedux} from '@app/store'
 import {
   selectCurrentLeague,
@@ -11,6 +12,7 @@ import {Colors} from '@app/theme/Colors'
 import {panel, space} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
 import {Icon} from '@app/ui/Icon'
+import {OnceRead} from '@app/ui/OnceRead'
 import {Spinner} from '@app/ui/Spinner'
 import {useFocusEffect, useNavigation} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
@@ -43,14 +45,20 @@ function CurrentLeague() {
   useWayOutForRoyales()
   useLeagueLoads()
   const {status} = useRedux(selectCurrentLeague)
-  const {isLoading} = useGroupInvite({groupId: useRedux(selectCurrentLeagueId)})
+  const leagueId = useRedux(selectCurrentLeagueId)
+  const arrival = useArrival()
+  const {isLoading} = useGroupInvite({groupId: leagueId})
   const [tab, setTab] = useState<LeagueTab>(routes.LeagueStandings)
 
   if (isLoading) return <Spinner />
-  return status === Groups.Status.Registration ? (
-    <LeagueInactiveHome />
-  ) : (
-    <LeagueSeason tab={tab} onSelectTab={setTab} />
+  return (
+    <OnceRead of={leagueId ? [] : arrival}>
+      {status === Groups.Status.Registration ? (
+        <LeagueInactiveHome />
+      ) : (
+        <LeagueSeason tab={tab} onSelectTab={setTab} />
+      )}
+    </OnceRead>
   )
 }
 

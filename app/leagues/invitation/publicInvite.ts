@@ -13,7 +13,7 @@ export function publicInvite(
 ): Promise<Sent<GroupInvite> | undefined> {
   const userManager = managers.get('userManager')
   return sendOnce<GroupInvite, GroupInvite>({
-    what: `invite to ${groupId}`,
+    what: ['invite', {groupId}],
     send: () => userManager.createGroupInvite({type, groupId}),
     resultIn: invite => (isEmpty(invite) ? undefined : (invite as GroupInvite)),
     look: async () => {

@@ -2,8 +2,7 @@ import {res} from '@app/constants/res'
 import {session} from '@platform/session'
 import {managers} from '@services/registry/managers'
 import {answered} from '@services/shared/answered'
-import type {GroupInvite} from '@services/shared/records'
-import {myNewLeagues} from '../myNewLeagues'
+import {myLeagueIds} from '../myNewLeagues'
 
 export type Ticket = {code?: string; inviteId?: string}
 
@@ -15,15 +14,19 @@ export async function findJoinedLeague({
   code,
   inviteId,
 }: Ticket): Promise<string | undefined> {
-  const isTheirs = (invite: GroupInvite) =>
-    code ? invite.code === code : invite._id === inviteId
-  const leagues = await myNewLeagues(session.now()?.userId ?? '', [])
-  for (const {_id: groupId} of leagues) {
-    const {invites = []} = await answered(
-      managers
-        .get('userManager')
-        .getGroupInvites({groupId, type: res.Groups.Invite.Public}),
-    )
-    if (invites.some(isTheirs)) return groupId
-  }
+  const groupIds = await myLeagueIds(session.now()?.userId ?? '')
+  // Side by side, or who is in several leagues waits long on a slow line.
+  const isTheirs = await Promise.all(
+    groupIds.map(async groupId => {
+      const {invites = []} = await answered(
+        managers
+          .get('userManager')
+          .getGroupInvites({groupId, type: res.Groups.Invite.Public}),
+      )
+      return invites.some(invite =>
+        code ? invite.code === code : invite._id === inviteId,
+      )
+    }),
+  )
+  return groupIds.find((_, index) => isTheirs[index])
 }

@@ -80,7 +80,7 @@ export function useJoinLeague() {
     const known = await ownLeagueIds()
     if (!isSamePlayer()) return false
     const joined = await sendOnce<{invite: GroupInvite}, Joined, typeof known>({
-      what: `join ${ticket.code ?? ticket.inviteId}`,
+      what: ['place in a league', ticket],
       known,
       send: () => managers.get('userManager').joinGroup(ticket),
       resultIn: ({invite}) =>

@@ -1,9 +1,8 @@
 import {store, useRedux} from '@app/store'
 import {selectInviteId} from '@app/store/selectors'
 import {resetInvite} from '@app/store/slices/invite'
-import {start} from '@platform/async/start'
 import {session} from '@platform/session'
-import {useEffect, useEffectEvent} from 'react'
+import {useEffect, useEffectEvent, useRef} from 'react'
 import {useJoinLeague} from './useJoinLeague'
 
 /**
@@ -13,13 +12,17 @@ import {useJoinLeague} from './useJoinLeague'
 export function useWaitingInvite(): void {
   const inviteId = useRedux(selectInviteId)
   const {joinLeague} = useJoinLeague()
+  const earlier = useRef<Promise<void>>(undefined)
   const join = useEffectEvent(async (id: string) => {
-    const isSamePlayer = session.rememberPlayer()
-    await joinLeague({inviteId: id})
-    if (session.now() && isSamePlayer()) store.dispatch(resetInvite())
+    const isStillIn = session.rememberPlayer()
+    await earlier.current
+    if (isStillIn()) await joinLeague({inviteId: id})
+    const isNewest = selectInviteId(store.getState()) === id
+    if (session.now() && isStillIn() && isNewest) store.dispatch(resetInvite())
   })
 
+  // One that is opened while another league is being joined has its turn after it.
   useEffect(() => {
-    if (inviteId) start(join(inviteId))
+    if (inviteId) earlier.current = join(inviteId)
   }, [inviteId])
 }

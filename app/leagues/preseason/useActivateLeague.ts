@@ -27,7 +27,7 @@ export function useActivateLeague({leagueId}: {leagueId: string}) {
 
   const activate = async () => {
     const started = await sendOnce({
-      what: `start ${leagueId}`,
+      what: ['first season', {leagueId}],
       send: () =>
         managers.get('groupManager').activateMatchupGroup({groupId: leagueId}),
       resultIn: () => true,

@@ -38,7 +38,7 @@ export function useRenewLeague() {
 
   const renewOnce = () =>
     sendOnce<{newGroup: Group}, Group>({
-      what: `renew ${leagueId}`,
+      what: ['next season', {leagueId}],
       async send() {
         const outcome = await dispatch(repeatLeague(leagueId))
         return repeatLeague.fulfilled.match(outcome)

@@ -12,7 +12,7 @@ import type {
 import {useOnboardingContext} from '@services/onboarding/OnboardingProvider'
 import {type PopupContent, usePopupToggle} from '@services/popup/PopupProvider'
 import {managers} from '@services/registry/managers'
-import {refusalOf} from '@services/shared/mayBeDone'
+import {refusalOf} from '@services/shared/refusalOf'
 import type {ServiceError} from '@services/shared/results'
 import {useMutation} from '@tanstack/react-query'
 import {useGetUserLocationCoordinates} from '../session/useGetUserLocationCoordinates'

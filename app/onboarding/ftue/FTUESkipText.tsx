@@ -1,7 +1,7 @@
 import {Colors} from '@app/theme/Colors'
 import {Button} from '@app/ui/Button'
 import {PeltoText} from '@app/ui/PeltoText'
-import {ActivityIndicator} from 'react-native'
+import {ActivityIndicator} from '@platform/primitives'
 import {styles} from './styles'
 
 type FTUESkipTextProps = {

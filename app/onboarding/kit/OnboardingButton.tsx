@@ -2,8 +2,8 @@ import {Colors} from '@app/theme/Colors'
 import {Palette} from '@app/theme/Palette'
 import {Button} from '@app/ui/Button'
 import {PeltoText} from '@app/ui/PeltoText'
+import {ActivityIndicator} from '@platform/primitives'
 import {
-  ActivityIndicator,
   type StyleProp,
   StyleSheet,
   type TextStyle,

@@ -6,6 +6,7 @@ import {
   useRedux,
 } from '@app/store'
 import {selectIsSignedIn} from '@app/store/selectors'
+import {setInvite} from '@app/store/slices/invite'
 import {setIsSignedIn} from '@app/store/slices/ui'
 import {en} from '@app/strings'
 import {session} from '@platform/session'
@@ -13,7 +14,7 @@ import {texts} from '@platform/texts'
 import {PopupProvider, usePopupState} from '@services/popup/PopupProvider'
 import {type ManagerRegistry, managers} from '@services/registry/managers'
 import {fakeI18n} from '@services/testing/fakes'
-import {act, renderHook} from '@testing-library/react-native'
+import {act, renderHook, waitFor} from '@testing-library/react-native'
 import type {ReactElement, ReactNode} from 'react'
 import {useBranchInviteLink} from './useBranchInviteLink'
 
@@ -141,4 +142,15 @@ test.each([
   const {props} = popup().body as ReactElement<{children: string}>
   expect(props.children).toBe("You've joined the league.")
   expect(mockNavigate).toHaveBeenCalledTimes(1)
+})
+
+test('of two invites that come one after the other, each is followed', async () => {
+  signIn()
+  const {joinGroup} = setUp({answer: {invite: {groupId: 'g1'}}})
+  const invites = [{inviteId: 'i1'}, {inviteId: 'i2'}]
+  for (const invite of invites) {
+    act(() => void store.dispatch(setInvite(invite)))
+  }
+  await waitFor(() => expect(store.getState().invite.inviteId).toBeNull())
+  expect(joinGroup.mock.calls).toEqual(invites.map(invite => [invite]))
 })

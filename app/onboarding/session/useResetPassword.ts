@@ -3,7 +3,7 @@ import {useI18n} from '@services/i18n/useI18n'
 import type {OnboardingFormState} from '@services/onboarding/form'
 import {usePopupToggle} from '@services/popup/PopupProvider'
 import {managers} from '@services/registry/managers'
-import {refusalOf} from '@services/shared/mayBeDone'
+import {refusalOf} from '@services/shared/refusalOf'
 import {useGetUserLocationCoordinates} from './useGetUserLocationCoordinates'
 import {useSignIn} from './useSignIn'
 

@@ -1,5 +1,6 @@
 import {desk} from '@platform/recorder'
-import {accountWith, type Provider} from './providers'
+import {emailInToken} from '../../../local-backend/accounts/providers'
+import {accountWith, type Provider, type ProviderAccount} from './providers'
 
 // The one that journeys answer for.
 jest.mock('@platform/appleSignIn', () =>
@@ -45,6 +46,15 @@ test.each<[Provider, object | null, unknown]>([
   ] = account
   await expect(accountWith[provider]()).resolves.toEqual(answer)
 })
+
+test.each<Provider>(['google', 'apple', 'facebook'])(
+  'in development an invited friend is known by the address that %s vouches for',
+  async provider => {
+    const account = (await accountWith[provider]()) as ProviderAccount
+    expect(account.emailAddress).toBeTruthy()
+    expect(emailInToken(account.providerToken)).toBe(account.emailAddress)
+  },
+)
 
 test('Google asks each player anew which account to use', async () => {
   desk.calls.length = 0

@@ -252,6 +252,12 @@ test.each<[string, object, number, string | undefined]>([
     1,
     undefined,
   ],
+  [
+    'placed, while a gateway said no',
+    {status: 429, body: 'Busy', contentType: 'text/plain', afterWork: true},
+    1,
+    undefined,
+  ],
   ['lost on its way', {drop: true}, 0, 'contest.6'],
 ])(
   'a wager that is %s is told rightly and never sent again',

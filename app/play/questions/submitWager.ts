@@ -92,7 +92,7 @@ export const submitWager =
     const own = ownEntries({userId, contestId})
     const before = getState().entries
 
-    const what = `wager ${choiceId} ${amountRisked} ${royaleId}`
+    const what = ['wager', {choiceId, amountRisked, royaleId}] as const
     const known = {
       wagerIds: wagerIdsIn(Object.values(before)),
       sentAt: clock.now(),

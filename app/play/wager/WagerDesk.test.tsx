@@ -6,6 +6,7 @@ import {texts} from '@platform/texts'
 import {NavigationContainer} from '@react-navigation/native'
 import type {Odds} from '@services/shared/records'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {AccessibilityInfo} from 'react-native'
 import {placeWager} from '../questions/placeWager'
 import type {Balance} from './stakes'
 import {WagerDesk} from './WagerDesk'
@@ -119,6 +120,21 @@ test('a stake can be placed as soon as the player has changed it', async () => {
   fireEvent.press(screen.getByLabelText('More'))
   submit()
   expect(placed).toEqual([['birdie', 2000]])
+})
+
+test('a stake that the buttons change is read out', () => {
+  const say = jest
+    .spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions')
+    .mockReset()
+  render(<Play balance={5000} choices={['birdie']} />)
+  for (const button of ['More', 'More', 'Less']) {
+    fireEvent.press(screen.getByLabelText(button))
+  }
+  expect(say.mock.calls.map(([words]) => words)).toEqual([
+    'Amount: $20 To Win: $20',
+    'Amount: $30 To Win: $30',
+    'Amount: $20 To Win: $20',
+  ])
 })
 
 test('a stake that was set for another balance isn’t kept', async () => {

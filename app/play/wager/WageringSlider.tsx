@@ -13,11 +13,13 @@ import {Icon} from '@app/ui/Icon'
 import {Spinner} from '@app/ui/Spinner'
 import {useHasModal} from '@app/ui/useModalTurn'
 import {useHasSettled} from '@platform/async/useHasSettled'
+import {News} from '@platform/notice/News'
 import {Text} from '@platform/primitives'
 import {useKept} from '@platform/visit/useKept'
 import {useI18n} from '@services/i18n/useI18n'
 import {usePopupState} from '@services/popup/PopupProvider'
 import type {Odds} from '@services/shared/records'
+import {useState} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {getOddsInfo} from './oddsInfo'
 import {StakeTrack} from './StakeTrack'
@@ -91,11 +93,19 @@ function Stake({
     firstStake(balance, range.min),
     occasion,
   )
+  // The track tells its own changes.
+  const [isByButton, setIsByButton] = useState(false)
+  const stepTo = (next: number) => {
+    setIsByButton(true)
+    setStake(next)
+  }
   // The balance may change before the outcome is told.
   const placing = choiceId ? underWay[choiceId] : undefined
   const isBusy = placing !== undefined
   const stake = placing ?? chosen
   const win = stake * getOddsInfo({odds}).computedOdds
+  const amount = `${i18n.t('pickSelection.wager')}: ${formatCents(stake)}`
+  const gain = `${i18n.t('pickSelection.toWin')}: ${formatCents(win)}`
   const showNoBalance = useNoBalancePopup()
   const hasPopup = usePopupState().visible
   const isInSight = !useHasModal() && !hasPopup
@@ -118,29 +128,31 @@ function Stake({
         <StepButton
           sign="minus"
           disabled={isBusy || stake <= range.min}
-          onPress={() => setStake(lessStake(stake, range))}
+          onPress={() => stepTo(lessStake(stake, range))}
         />
         <StakeTrack
           stake={stake}
           range={range}
           disabled={isBusy}
-          onChange={setStake}
+          onChange={next => {
+            setIsByButton(false)
+            setStake(next)
+          }}
         />
         <StepButton
           sign="plus"
           disabled={isBusy || stake >= range.max}
-          onPress={() => setStake(moreStake(stake, range))}
+          onPress={() => stepTo(moreStake(stake, range))}
         />
       </View>
       <View style={styles.row}>
-        <View style={styles.amounts}>
-          <Text
-            style={text.body}
-          >{`${i18n.t('pickSelection.wager')}: ${formatCents(stake)}`}</Text>
-          <Text
-            style={text.label}
-          >{`${i18n.t('pickSelection.toWin')}: ${formatCents(win)}`}</Text>
-        </View>
+        <News
+          text={isByButton ? `${amount} ${gain}` : ''}
+          style={styles.amounts}
+        >
+          <Text style={text.body}>{amount}</Text>
+          <Text style={text.label}>{gain}</Text>
+        </News>
         <GolfButton
           label={i18n.t('pickSelection.submit')}
           isBusy={isBusy}

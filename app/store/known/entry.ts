@@ -22,14 +22,15 @@ type Whose = {
   contestId?: string
 }
 
-/** Without a player or a tournament there is nothing to wait for. */
+/** Without a tournament there is nothing to wait for; the player's own record comes by itself. */
 function areAnswered(
   {userId, groupId, contestId = ''}: Omit<Whose, 'type'>,
   state: GolfRootState,
 ): boolean {
   const contest = selectContest(contestId)(state) ?? selectCurrentContest(state)
   const playerId = userId || selectUserId(state)
-  if (!contest || !playerId) return true
+  if (!contest) return true
+  if (!playerId) return false
   return [playerId, groupId || selectCurrentLeagueId(state)].some(
     id => id && subjects.entries(contest._id, id) in state.ui.answered,
   )

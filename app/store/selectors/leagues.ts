@@ -1,5 +1,5 @@
 import {res} from '@app/constants/res'
-import {groupsOf} from '@app/domain/groups'
+import {groupsOf, isClosed} from '@app/domain/groups'
 import {createSelector} from '@reduxjs/toolkit'
 import type {Group} from '@services/shared/records'
 import omitBy from 'lodash/omitBy'
@@ -76,7 +76,10 @@ function areRoyalesKnown(state: GolfRootState): boolean {
 
 /** Nobody knows yet whether there is a tournament, and a league or royale to play it in. */
 export const selectIsArriving = (state: GolfRootState): boolean => {
-  const hasPlace = !!state.ui.currentLeagueId && !!selectCurrentContest(state)
+  // A royale's card may be pressed before the royale itself is there, and one may be over.
+  const league = selectCurrentLeague(state)
+  const hasPlace =
+    !!league._id && !isClosed(league) && !!selectCurrentContest(state)
   const isAllKnown = state.ui.hasLoadedAllLeagues && areRoyalesKnown(state)
   return !hasPlace && !isAllKnown
 }
