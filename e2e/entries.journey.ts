@@ -200,6 +200,7 @@ test('entries that can’t be read are not told to be none', async ({
   // After a refusal nothing is asked again by itself, while the player goes for the button.
   faults.add({path: '/api/v1/entries/user/*', status: 400, times: 0})
   await openFantasy(page)
+  const refusal = page.waitForResponse('**/api/v1/entries/user/*/history*')
   await openTab(page, 'Entries')
   const failure = page
     .getByText('Something went wrong')
@@ -207,6 +208,7 @@ test('entries that can’t be read are not told to be none', async ({
     .last()
   await expect(failure).toBeVisible()
   await page.getByText('ENTRIES HISTORY').click()
+  await refusal
   await expect(failure).toBeVisible()
   expect(fantasyOf(backend).entries.size).toBeGreaterThan(0)
   faults.clear()

@@ -97,7 +97,8 @@ test('a long leaderboard comes by pages, also after refusals', async ({
   await refuseNext()
   await chooseLeague(page, 'Fairway Club', 'Big Green')
   await press(page, 'Try again')
-  await expect(rows.first()).toBeVisible()
+  // Until then it is the first league's rows, or the failure.
+  await expect.poll(() => rows.count()).toBeGreaterThan(6)
 
   await refuseNext()
   await rows.first().hover()

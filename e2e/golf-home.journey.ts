@@ -6,6 +6,7 @@ import {
   expect,
   fire,
   holdEntries,
+  mayReport,
   openSignedIn,
   press,
   skipPrompts,
@@ -191,4 +192,22 @@ test('links lead on while somebody plays, also for who hasn’t been home', asyn
   })
   await fire(page, 'links.url', {url: 'https://ads.test/summer'})
   await expect(home(page)).toBeHidden()
+})
+
+test('offers that couldn’t be read are there when the player comes back to them', async ({
+  page,
+  backend,
+}) => {
+  mayReport('status 503')
+  const {faults} = backend.backend
+  await openSignedIn(page)
+  faults.add({operationName: 'rewardPlacements', status: 503, times: 0})
+  await page.getByRole('tab', {name: 'Rewards'}).click()
+  await expect(page.getByText('could not be loaded')).toBeVisible()
+  await home(page).click()
+  // Until the tab that was left rests.
+  await page.waitForTimeout(1500)
+  faults.clear()
+  await page.getByRole('tab', {name: 'Rewards'}).click()
+  await expect(page.getByText('Rewards & Offers')).toBeVisible()
 })

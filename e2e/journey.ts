@@ -9,6 +9,7 @@ import {
 import {MADE_TO_FAIL} from '../local-backend/control/Faults'
 import type {VendorCall} from '../local-backend/control/vendorCalls'
 import {startBackend} from '../local-backend/server'
+import {seeds} from '../platform/testing/dice'
 
 type Backend = Awaited<ReturnType<typeof startBackend>>
 
@@ -57,8 +58,15 @@ export const test = base.extend<
     {scope: 'worker'},
   ],
 
-  backend: async ({ownBackend}, use) => {
-    await ownBackend.reset()
+  backend: async ({ownBackend}, use, {title}) => {
+    ownBackend.reset()
+    const {LATE_SCRIPTS: scripts = 0, LATE_ANSWERS: answers = 0} = process.env
+    if (scripts || answers) {
+      const [seed = 0] = seeds(1)
+      const delays = {scripts: Number(scripts), answers: Number(answers), seed}
+      console.info(`SEED=${seed} ${title}`)
+      ownBackend.backend.lateness.set(delays)
+    }
     await use(ownBackend)
   },
 
@@ -242,7 +250,12 @@ export const skipPrompts = ({backend}: Backend) =>
 
 /** As in a tunnel: what is asked for there gets lost. */
 export async function goOffline(page: Page): Promise<void> {
-  mayReport('Network Error', 'Failed to fetch')
+  mayReport(
+    'Network Error',
+    'Failed to fetch',
+    'Something went wrong',
+    'be loaded',
+  )
   await page.context().setOffline(true)
 }
 

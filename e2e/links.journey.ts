@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test'
 import {makeInvite} from '../local-backend/accounts/invites'
+import {pickTwo} from './fantasy'
 import {
   expect,
   logIn,
@@ -90,4 +91,48 @@ test('an invite outlives the session that the server has ended', async ({
   await logIn(page)
   await expect(page.getByText("You've joined")).toBeVisible()
   expect(league?.members.map(({userId}) => userId)).toContain('player-1')
+})
+
+test('golf that comes late behind the fantasy section forgets no paid spin', async ({
+  page,
+  backend,
+}) => {
+  const geolocation = {latitude: 40.44, longitude: -79.99}
+  await page.context().grantPermissions(['geolocation'])
+  await page.context().setGeolocation(geolocation)
+  await page.addInitScript(() => {
+    const answers = {'permissions.location': 'granted'}
+    Object.assign(globalThis, {vendorDesk: {answers}})
+  })
+  backend.backend.world.configuration.changes.push({
+    defaults: {wheels: {duration: 60}},
+  })
+  let release = () => {}
+  const isDue = new Promise<void>(resolve => {
+    release = resolve
+  })
+  await page.route(/RootStack-/, async route => {
+    await isDue
+    await route.continue()
+  })
+  await page.goto('/', {waitUntil: 'commit'})
+  await page.getByText('Already have a').click()
+  await press(page, 'PHONE NUMBER')
+  await page.getByRole('tab', {name: 'EMAIL ADDRESS'}).last().click()
+  await type(field(page, 'YOUR EMAIL'), 'player@pelto.test')
+  await page.keyboard.press('Tab')
+  await page.keyboard.type('Birdie123!')
+  await page.keyboard.press('Enter')
+  await page.getByRole('tab', {name: 'Recent Wins'}).click()
+  await press(page, 'PLAY & SPIN UP TO 450X')
+  await pickTwo(page)
+  await page.getByRole('radio', {name: '$5 Win up to'}).click()
+  await press(page, 'PLACE ENTRY & SPIN')
+  await expect(page.getByText('MULTIPLIER', {exact: true})).toBeVisible()
+  const golf = page.waitForResponse(/RootStack-/)
+  release()
+  await golf
+  await takeAMoment(page)
+  await page.reload()
+  await expect(page.getByText('successfully submitted')).toBeVisible()
 })

@@ -287,7 +287,7 @@ test('arrow keys lead along tabs and set the stake', async ({page}) => {
   await page.keyboard.press('Alt+ArrowRight')
   await expect(firstLeague).toBeFocused()
   await page.keyboard.press('ArrowRight')
-  await page.keyboard.press('Enter')
+  await page.keyboard.press('Space')
   await isSelected(page, 'NFL')
 
   await press(page, 'Back')
@@ -327,4 +327,17 @@ test('golf’s pages give the focus back', async ({page}) => {
   await expect(settings).toBeHidden()
   await press(page, 'Back')
   await expect(settings).toBeFocused()
+})
+
+test('Play’s menus take the focus, on the way in and back', async ({page}) => {
+  await openSignedIn(page)
+  await openTab(page, 'Play')
+  const focus = page.locator(':focus')
+  await page.getByRole('button', {name: 'WINNER'}).press('Enter')
+  await expect(focus).toContainText('PICK NOW')
+  await page.getByRole('button', {name: 'PICK NOW'}).first().press('Enter')
+  await expect(focus).toContainText('To Win')
+  await page.keyboard.press('Escape')
+  await page.keyboard.press('Escape')
+  await expect(focus).toContainText('WINNER')
 })

@@ -69,7 +69,7 @@ test('a league whose matchups can’t be read isn’t said to pause', async ({
   await page.getByRole('tab', {name: 'Play'}).click()
   await expect(page.getByText('Fairway Club')).toBeVisible()
   await page.waitForTimeout(500)
-  await expect(page.getByLabel('Loading')).toBeVisible()
+  await expect(page.getByLabel('Loading').last()).toBeVisible()
   backend.backend.faults.clear()
   await expect(page.getByText('ChipShotCleo')).toBeVisible()
 })

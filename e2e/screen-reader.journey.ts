@@ -54,6 +54,9 @@ test('so does who plays golf', async ({page}) => {
   await openSignedIn(page)
   await page.getByRole('button', {name: 'Profile'}).waitFor()
   await expectOpenToAll(page, 'home')
+  await page.getByRole('button', {name: 'Information'}).first().click()
+  await expect(page.getByRole('dialog', {name: 'Information'})).toBeVisible()
+  await page.getByRole('button', {name: 'Close'}).first().click()
 
   await openTab(page, 'Play')
   await expectOpenToAll(page, 'play')

@@ -83,7 +83,8 @@ test('a squad is drafted, changed and entered once while its milestones move', a
   await press(page, 'Close')
   await expect(page.getByText('Review Entry')).toBeHidden()
   // The second tap hits what has taken the place of the button, and pays nothing.
-  await tapTwice(button(page, 'CONTINUE'), button(page, 'PLACE ENTRY'))
+  const place = button(page, /PLACE ENTRY|GETTING PAYOUTS/)
+  await tapTwice(button(page, 'CONTINUE'), place)
   await expect(button(page, 'PLACE ENTRY')).toBeEnabled()
   expect(newEntries(backend)).toEqual([])
   await expect(page.getByText('$100', {exact: true})).toBeVisible()

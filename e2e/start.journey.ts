@@ -6,7 +6,6 @@ import {
   mayReport,
   openSignedIn,
   press,
-  takeAMoment,
   test,
 } from './journey'
 
@@ -161,7 +160,8 @@ test('a player who logs out leaves nothing for the next launch', async ({
   expect(await keptSessions(page)).toEqual([])
 
   const {requests} = backend.backend
-  await takeAMoment(page)
+  // What the player asked for may still wait for a free connection.
+  await hasReadAll(backend, '/api/*')
   const since = requests.find().at(-1)?.number
   await page.reload()
   await expect(welcome(page)).toBeVisible()

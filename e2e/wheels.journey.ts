@@ -1,7 +1,15 @@
 import type {Page} from '@playwright/test'
 import type {RunningBackend} from '../local-backend/server'
 import {choice, fantasyOf, newEntries, openFantasy, pickTwo} from './fantasy'
-import {expect, loseAnswer, mayReport, press, test, type} from './journey'
+import {
+  expect,
+  loseAnswer,
+  mayReport,
+  press,
+  takeAMoment,
+  test,
+  type,
+} from './journey'
 
 const CONTEST = 'contest-rondel'
 
@@ -232,6 +240,25 @@ test('a question that locks between two spins ends them', async ({
   await expect(balance(page, '$245')).toBeHidden()
   await expect(page.getByRole('alert')).toBeVisible()
   expect(newEntries(backend)).toHaveLength(1)
+  await expect(choice(page, 'Marcus Delaney OVER 27.5 Points')).toBeHidden()
+  await expect(choice(page, 'Andre Whitlock UNDER 24.5 Points')).toBeVisible()
+})
+
+test('a laptop’s window shows what the wheel gave beside the next spin', async ({
+  page,
+  backend,
+}) => {
+  await page.setViewportSize({width: 1366, height: 625})
+  await openReview(page, backend)
+  draw(backend, LOW)
+  await spinButton(page).click()
+  const top = async (text: string) =>
+    (await page.getByText(text).filter({visible: true}).boundingBox())?.y
+  const distance = async () =>
+    ((await top('Balance: $245')) ?? 0) - ((await top('(1.5x)')) ?? 0)
+  await expect.poll(distance).toBeGreaterThan(30)
+  await takeAMoment(page)
+  expect(await distance()).toBeGreaterThan(30)
 })
 
 test('identical spins above the maximum lead to new picks', async ({

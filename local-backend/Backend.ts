@@ -1,5 +1,6 @@
 import type {FastifyInstance} from 'fastify'
 import type {Faults} from './control/Faults'
+import type {Lateness} from './control/Lateness'
 import type {RequestLog} from './control/RequestLog'
 import type {VendorCall} from './control/vendorCalls'
 import type {GraphQLOperations} from './graphql/operations'
@@ -13,6 +14,7 @@ export type Backend = {
   readonly operations: GraphQLOperations
   readonly requests: RequestLog
   readonly faults: Faults
+  readonly lateness: Lateness
   readonly vendorCalls: VendorCall[]
   now(): Date
 }

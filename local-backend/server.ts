@@ -5,6 +5,7 @@ import type {Area, Backend} from './Backend'
 import {configuration} from './configuration/configuration'
 import {control} from './control/control'
 import {Faults} from './control/Faults'
+import {Lateness} from './control/Lateness'
 import {mayControl} from './control/mayControl'
 import {RequestLog} from './control/RequestLog'
 import {resetBackend} from './control/reset'
@@ -56,6 +57,7 @@ export function makeBackend(now: () => Date = () => new Date()): Backend {
     operations: makeOperations(),
     requests: new RequestLog(),
     faults: new Faults(),
+    lateness: new Lateness(),
     vendorCalls: [],
     now,
   }
@@ -150,7 +152,7 @@ function guardControl(app: FastifyInstance): void {
 }
 
 function watchRequests(app: FastifyInstance, backend: Backend): void {
-  const {requests, faults} = backend
+  const {requests, faults, lateness} = backend
   app.addHook('onRequest', async () =>
     bookWhatIsDue(backend.world.fantasy, backend.now()),
   )
@@ -170,6 +172,7 @@ function watchRequests(app: FastifyInstance, backend: Backend): void {
   })
   app.addHook('onSend', async (request, reply, payload) => {
     const answer = faults.instead(request, reply, payload)
+    if (isWatched(request)) await lateness.wait(request.url)
     requests.addStatus(request, reply.statusCode)
     return answer
   })

@@ -35,6 +35,18 @@ test('an answer can get lost after the work was done', async () => {
   expect(user.body.profile.username).toBe('Renamed')
 })
 
+test.each([
+  ['answers', config],
+  ['scripts', '/index.js'],
+])('%s come late on demand', async (kind, path) => {
+  // This seed makes them almost as late as may be.
+  const body = {[kind]: 300, seed: 1}
+  await server.call('POST', '/control/lateness', {body})
+  const begun = performance.now()
+  await server.call('GET', path)
+  expect(performance.now() - begun).toBeGreaterThan(250)
+})
+
 test('what still waits when the world is reset leaves the new one alone', async () => {
   const {accessToken: token} = await server.signIn()
   const {faults} = server.backend

@@ -8,6 +8,7 @@ import {notFound} from '../http/Refusal'
 import {read, textOf} from '../http/read'
 import {change} from './change'
 import {Fault} from './Faults'
+import {Delays} from './Lateness'
 import {resetBackend} from './reset'
 import {scenarios} from './scenarios'
 import {VendorCall} from './vendorCalls'
@@ -24,6 +25,7 @@ import {VendorCall} from './vendorCalls'
  *     POST   /control/streams/drop   the connections break
  *     POST   /control/heartbeat      {isBeating?, everyMs?}
  *     POST   /control/faults         see Faults.ts; GET lists, DELETE clears
+ *     POST   /control/lateness       {scripts?, answers?, seed?}, until a reset
  *     GET    /control/requests       ?method=&path=/api/*&since=; DELETE clears
  *     POST   /control/vendor-calls   [{vendor, operation, details?}]; GET, DELETE
  *     POST   /control/session        {email, accessSeconds?} -> tokens
@@ -96,6 +98,11 @@ export const control: Area = (app, backend) => {
   app.get('/control/faults', async () => backend.faults.list())
   app.delete('/control/faults', async () => {
     backend.faults.clear()
+    return {}
+  })
+
+  app.post('/control/lateness', async request => {
+    backend.lateness.set(read(Delays, request.body))
     return {}
   })
 

@@ -58,11 +58,12 @@ window.PNM = {
       made.onclick = press
       document.body.append(made)
     }
-    button(saves ? 'Save this account' : 'Pay by ' + method, async () => {
+    button(saves ? 'Save this account' : 'Pay by ' + method, async ({target}) => {
       if (saves) {
         callback({status: 'complete', payment_method: {payment_method_identifier: 'method-' + token}})
         return
       }
+      target.disabled = true
       const answer = await fetch(new URL('moneyline/' + token, this.base), {method: 'POST'})
       const {paymentId} = await answer.json()
       callback(paymentId
