@@ -6,7 +6,7 @@ import {NavigationContainer} from '@react-navigation/native'
 import {act, render, screen} from '@testing-library/react-native'
 import {MatchupTabs} from './MatchupTabs'
 
-test('the matchups of a league that begins while the picks are open come by themselves', async () => {
+test('while the picks are open, the matchups of a league that begins come by themselves, and go with their tournament', async () => {
   const defaults = {urls: {graphql: 'https://graph.test'}}
   jest
     .spyOn(managers.configManager, 'getCurrentConfig')
@@ -37,4 +37,10 @@ test('the matchups of a league that begins while the picks are open come by them
       void store.dispatch(setMatchups({matchups: [{_id: 'first', details}]})),
   )
   expect(await screen.findByText('words.me')).toBeTruthy()
+
+  jest
+    .spyOn(managers.networkingManager, 'graphQL')
+    .mockReturnValue(new Promise(() => {}))
+  act(() => void store.dispatch(setCurrentContestId({currentContestId: 'd'})))
+  expect(screen.getByLabelText('words.loading')).toBeTruthy()
 })

@@ -5,7 +5,12 @@ import {setContests, updateContest} from '@app/store/slices/contests'
 import {addEntry} from '@app/store/slices/entries'
 import {setHomeRoyaleCards} from '@app/store/slices/homeScreen'
 import {addQuestions} from '@app/store/slices/questions'
-import {setCurrentContestId, setCurrentLeagueId} from '@app/store/slices/ui'
+import {
+  beginWager,
+  finishWager,
+  setCurrentContestId,
+  setCurrentLeagueId,
+} from '@app/store/slices/ui'
 import {eventLogger} from '@platform/eventLogger'
 import {session} from '@platform/session'
 import {
@@ -94,10 +99,14 @@ describe('of the current tournament', () => {
     expect(screen.getAllByText('Who wins?')).toHaveLength(2)
   })
 
-  test('after the first pick nobody says that there is none', async () => {
+  test('from the first pick on nobody says that there is none', async () => {
     const ask = mock('getWagersSincePass').mockResolvedValue({wagers: []})
     show(<MyBets route={{}} />)
     expect(await screen.findAllByRole('button')).toHaveLength(2)
+    const pick = {choiceId: 'x', amountRisked: 100}
+    act(() => void dispatch(beginWager(pick)))
+    expect(screen.getByLabelText('words.loading')).toBeTruthy()
+    act(() => void dispatch(finishWager(pick)))
 
     let answer = (_: {wagers: Wager[]}) => {}
     const answering = new Promise<{wagers: Wager[]}>(resolve => {

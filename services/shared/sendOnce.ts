@@ -6,6 +6,7 @@ import {ledger} from '@platform/ledger'
 import {session} from '@platform/session'
 import {fingerprint} from './fingerprint'
 import {offlineError} from './offlineError'
+import type {ContestSchedule} from './records'
 import type {GolfServiceResult, ServiceError} from './results'
 
 /** In milliseconds, before each look. */
@@ -34,7 +35,11 @@ type Kinds = {
     royaleId: string | undefined
   }
   'place in a royale': {groupId: string}
-  'new league': object
+  'new league': {
+    groupName: string
+    groupSize: number
+    contestIds: ContestSchedule | undefined
+  }
   'place in a league': {code?: string; inviteId?: string}
   invite: {groupId: string}
   'first season': {leagueId: string}
@@ -73,10 +78,13 @@ async function openWork(what: What) {
   return all.find(entry => entry.sent.print === printOf(what) && !isOld(entry))
 }
 
-/** The player knows what came of it: the next one of the same kind is another one. */
-export async function endWork(what: What): Promise<void> {
+/**
+ * The player knows what came of it: the next one of the same kind is another one. Resolves to
+ * whether nobody has ended it before.
+ */
+export async function endWork(what: What): Promise<boolean> {
   const entry = await openWork(what)
-  if (entry) await sentWork.close(entry)
+  return !!entry && sentWork.close(entry)
 }
 
 /**

@@ -1,5 +1,5 @@
 import {wagerIdsIn} from '@app/play/questions/findWager'
-import {useReduxWith} from '@app/store'
+import {useRedux, useReduxWith} from '@app/store'
 import {selectEntriesByUserId} from '@app/store/selectors'
 import {eventLogger} from '@platform/eventLogger'
 import {useRead} from '@platform/reads/useRead'
@@ -7,6 +7,7 @@ import {useSession} from '@platform/session/useSession'
 import {managers} from '@services/registry/managers'
 import {answered} from '@services/shared/answered'
 import type {Wager} from '@services/shared/records'
+import isEmpty from 'lodash/isEmpty'
 import {useEffect, useState} from 'react'
 
 const NO_WAGERS: Wager[] = []
@@ -37,6 +38,7 @@ export function useGetWagersSincePass({
   }, [isAsked, contestId, groupId, pass, userId])
 
   const pickCount = wagerIdsIn(ownEntries).length
+  const isPlacing = !isEmpty(useRedux(({ui}) => ui.underWay))
   const {answer, ...read} = useRead({
     key: isNamed
       ? ['golf', 'newest wagers', contestId, groupId, pass]
@@ -59,7 +61,10 @@ export function useGetWagersSincePass({
   return {
     ...read,
     /** An earlier answer can't know that there is none: the player has picked since. */
-    isLoading: isNamed && !read.hasFailed && newest?.pickCount !== pickCount,
+    isLoading:
+      isNamed &&
+      !read.hasFailed &&
+      (isPlacing || newest?.pickCount !== pickCount),
     wagers: newest?.wagers ?? NO_WAGERS,
   }
 }

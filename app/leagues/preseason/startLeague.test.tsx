@@ -19,8 +19,10 @@ const server = servedBackend()
 const _id = 'league-backnine'
 const START = '/api/*/status'
 
-/** The manager of a full league means it. */
-async function startSeason(): Promise<void> {
+const sent = () => server.backend.requests.find({path: START}).length
+
+/** The manager of a full league presses on its card. */
+async function pressStart(): Promise<void> {
   texts.load('golf', en)
   await configureFor(server)
   await signIn(server)
@@ -36,14 +38,18 @@ async function startSeason(): Promise<void> {
     </GolfSide>,
   )
   fireEvent.press(screen.getByText('START LEAGUE'))
+}
+
+/** And means it. */
+async function startSeason(): Promise<void> {
+  await pressStart()
   await screen.findByText(/Once you begin the league/)
-  const {requests} = server.backend
-  expect(requests.find({path: START})).toEqual([])
+  expect(sent()).toBe(0)
   const [, begin] = screen.getAllByText('START LEAGUE')
   // The popup takes no press at first.
   await waitFor(() => {
     fireEvent.press(begin!)
-    expect(requests.find({path: START})).toHaveLength(1)
+    expect(sent()).toBe(1)
   })
 }
 
@@ -66,4 +72,14 @@ test('a manager hears that the season hasn’t begun', async () => {
   await startSeason()
   expect(await screen.findByText(/issue connecting/)).toBeTruthy()
   expect(status()).toBe('registration')
+})
+
+test('a season begins with no tournament that is over', async () => {
+  const {contests, groups} = server.backend.world.golf
+  const [id = ''] = groups.get(_id)!.schedule.regularSeasonSchedule
+  contests.get(id)!.status = 'closed'
+  await pressStart()
+  expect(
+    await screen.findByText(/edit to your Tournament Schedule/),
+  ).toBeTruthy()
 })

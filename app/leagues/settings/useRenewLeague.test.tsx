@@ -28,7 +28,7 @@ const Elsewhere = () => null
 const choose = (currentLeagueId: string) =>
   act(() => void store.dispatch(setCurrentLeagueId({currentLeagueId})))
 
-test('who has left for another league meanwhile picks the schedule of the renewed one', async () => {
+test('who has left for another league meanwhile picks the schedule of the renewed one, to which an invite leads', async () => {
   texts.load('golf', en)
   await configureFor(server)
   await signIn(server)
@@ -75,4 +75,6 @@ test('who has left for another league meanwhile picks the schedule of the renewe
     ]),
   )
   expect(selectCurrentLeagueId(store.getState())).toBe(fairway)
+  const invites = [...server.backend.world.accounts.invites.values()]
+  expect(invites.at(-1)?.groupId).toBe(renewed?.id)
 })

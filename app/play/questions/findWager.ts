@@ -2,7 +2,7 @@ import {readOwnEntries} from '@app/loading/readOwnEntries'
 import type {Selection} from '@services/entries/EntriesService'
 import {managers} from '@services/registry/managers'
 import {answered} from '@services/shared/answered'
-import type {GolfEntry, Wager} from '@services/shared/records'
+import type {GolfEntry, Pass, Wager} from '@services/shared/records'
 
 /** In milliseconds: so far the clocks of a phone and the server may lie apart. */
 const CLOCK_TOLERANCE = 10_000
@@ -16,6 +16,8 @@ export const wagerIdsIn = (entries: readonly GolfEntry[]): string[] =>
 
 export type BeforeWager = {
   sentAt: number
+  /** The last scoring before it; the next one may already count it. */
+  pass: Pass
   /** Of the wagers before it, as far as this phone knew them. */
   wagerIds: readonly string[]
 }
@@ -39,7 +41,7 @@ const isThatWager = (wager: Wager, {selection, sentAt, wagerIds}: SentWager) =>
 export async function findWager(
   sent: SentWager,
 ): Promise<GolfEntry | undefined> {
-  const {userId, contestId, royaleId, wagerIds} = sent
+  const {userId, contestId, royaleId, wagerIds, pass} = sent
   const entries = await readOwnEntries({userId, contestId})
   const holder = entries.find(
     entry =>
@@ -53,7 +55,7 @@ export async function findWager(
   const {wagers} = await answered(
     managers
       .get('wagerManager')
-      .getPendingWagersForUser({contestId, groupId, userId}),
+      .getWagersSincePass({contestId, groupId, userId, pass}),
   )
   if (!wagers) throw new Error('No wagers in the answer')
   return wagers.some(wager => isThatWager(wager, sent)) ? holder : undefined

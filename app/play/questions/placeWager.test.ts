@@ -272,6 +272,16 @@ test.each<[string, object, number, string | undefined]>([
   },
 )
 
+test('one that is scored before it is looked for is found', async () => {
+  const {place, placed} = await play()
+  fault({drop: true, afterWork: true})
+  fault({method: 'GET', delay: 500})
+  const placing = place()
+  await waitFor(() => expect(placed()).toBe(1))
+  await fetch(`${server.url}/control/golf/finish-round`, {method: 'POST'})
+  expect(await placing).toHaveProperty('entryResult')
+})
+
 const MINUTE = 60_000
 
 /** A wager on the first choice, of which this phone hears nothing. */
@@ -343,10 +353,13 @@ test('when nothing can be found out, the player hears just that, sees the balanc
   const [balance = 0] = balances()
   fault({drop: true, afterWork: true})
   fault({drop: true, method: 'GET', times: 3})
-  expect((await place())?.error?.errorCode).toBe('submit.2')
-  const isKnown = () => expect(balances()).toEqual([balance - 1000])
-  await waitFor(isKnown)
-  await sleep(10_000)
+  const unconfirmed = await place()
+  expect(unconfirmed?.error?.errorCode).toBe('submit.2')
+  const inDoubt = () => Object.keys(store.getState().ui.underWay)
+  expect(inDoubt()).toHaveLength(1)
+  expect(await unconfirmed?.news).toHaveProperty('entryResult')
+  expect(inDoubt()).toEqual([])
+  expect(balances()).toEqual([balance - 1000])
   expect(await place()).toHaveProperty('entryResult')
   expect(placed()).toBe(2)
 })

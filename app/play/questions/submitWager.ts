@@ -2,8 +2,10 @@ import {questionUpdated} from '@app/loading/questionUpdated'
 import {ownEntries} from '@app/loading/readOwnEntries'
 import type {PlayView, WageringType} from '@app/play/playViews'
 import type {GolfThunk} from '@app/store'
+import {selectContest} from '@app/store/selectors'
 import {updateEntryScoring} from '@app/store/slices/entries'
 import {incrementBetCounts} from '@app/store/slices/sponsor'
+import {beginWager, finishWager} from '@app/store/slices/ui'
 import {inTime} from '@platform/async/inTime'
 import {start} from '@platform/async/start'
 import {clock} from '@platform/clock'
@@ -27,8 +29,13 @@ export type WagerOrder = {
 }
 
 export type SubmissionResult =
-  | {error: ServiceError; entryResult?: undefined}
-  | {entryResult: GolfEntry; error?: undefined}
+  | {
+      error: ServiceError
+      entryResult?: undefined
+      /** Once an unconfirmed one is found, unless the player knows by then. */
+      news?: Promise<SubmissionResult | undefined>
+    }
+  | {entryResult: GolfEntry; error?: undefined; news?: undefined}
 
 /** Codes of failures that no server names. */
 export const failures = {
@@ -76,6 +83,20 @@ const keep =
     }
   }
 
+/** The player may go on, but nobody can say yet that there is no such pick. */
+const whileInDoubt =
+  <Found>(
+    {choiceId, amountRisked}: Selection,
+    find: () => Promise<Found>,
+  ): GolfThunk<Found | undefined> =>
+  async dispatch => {
+    const doubt = {choiceId: `unconfirmed ${choiceId}`, amountRisked}
+    dispatch(beginWager(doubt))
+    const found = await find().catch(() => undefined)
+    dispatch(finishWager(doubt))
+    return found
+  }
+
 /** Sends a wager once and keeps what comes of it, unless the player has left. */
 export const submitWager =
   (
@@ -96,6 +117,7 @@ export const submitWager =
     const known = {
       wagerIds: wagerIdsIn(Object.values(before)),
       sentAt: clock.now(),
+      pass: selectContest(contestId)(getState())?.lastCompletedPass ?? 'none',
     }
     const sent = await sendOnce<Answer, GolfEntry, BeforeWager>({
       what,
@@ -115,12 +137,17 @@ export const submitWager =
     // The balance may be another one than the player has seen, or will be.
     const reading = readNow(own)
     if (sent.state === 'unknown') {
-      // They look in their picks first: who finds it there and presses again wants another.
-      start(async () => {
-        await reading
-        if (await findWager({...wager, ...known})) await endWork(what)
-      })
-      return {error: {errorCode: failures.unconfirmed}}
+      const find = async () => {
+        const looking = readNow({
+          key: ['golf', 'unconfirmed wager', choiceId],
+          ask: () => findWager({...wager, ...known}),
+        })
+        const [entryResult] = await Promise.all([looking, reading])
+        // The player is told: who presses again wants another.
+        if (entryResult && (await endWork(what))) return {entryResult}
+      }
+      const news = dispatch(whileInDoubt(selection, find))
+      return {error: {errorCode: failures.unconfirmed}, news}
     }
     start(reading)
     // It may have closed or changed unheard.

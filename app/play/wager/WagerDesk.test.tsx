@@ -1,4 +1,5 @@
 import {GolfSide} from '@app/live/testing/golfSide'
+import {resetAllStateAction, store} from '@app/store'
 import {UNKNOWN} from '@app/store/known/unknown'
 import {en} from '@app/strings'
 import {sleep} from '@platform/async/timing'
@@ -8,6 +9,7 @@ import type {Odds} from '@services/shared/records'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {AccessibilityInfo} from 'react-native'
 import {placeWager} from '../questions/placeWager'
+import type {SubmissionResult} from '../questions/submitWager'
 import type {Balance} from './stakes'
 import {WagerDesk} from './WagerDesk'
 import {WageringSlider} from './WageringSlider'
@@ -15,6 +17,7 @@ import {WageringSlider} from './WageringSlider'
 jest.mock('../questions/placeWager')
 
 beforeAll(() => texts.load('golf', en))
+beforeEach(() => void store.dispatch(resetAllStateAction()))
 
 /** A matchup's two sides, of which one or both are open. */
 const Play = ({
@@ -101,6 +104,21 @@ test('a double tap on OK leaves the next outcome to be told', async () => {
   expect(screen.queryByText('OK')).toBeNull()
   await settle()
   expect(screen.getByText('OK')).toBeTruthy()
+})
+
+test('who is told that a pick is unconfirmed reads that it is in, once it is found', async () => {
+  let find = (_: SubmissionResult) => {}
+  const news = new Promise<SubmissionResult>(resolve => {
+    find = resolve
+  })
+  const error = {errorCode: 'submit.2'}
+  jest.mocked(placeWager).mockReturnValue(async () => ({error, news}))
+  render(<Play balance={5000} choices={['birdie']} />)
+  await settle()
+  submit()
+  expect(await screen.findByText(/could not confirm/)).toBeTruthy()
+  await act(async () => find({entryResult: {_id: 'entry'}}))
+  expect(await screen.findByText('Your pick is in!')).toBeTruthy()
 })
 
 test('odds that fall under the finger are not taken', async () => {

@@ -3,12 +3,13 @@ import type {PlayView} from '@app/play/playViews'
 import {placeWager} from '@app/play/questions/placeWager'
 import {failures, type SubmissionResult} from '@app/play/questions/submitWager'
 import {useFirstEvent} from '@app/play/questions/useFirstEvent'
-import {store} from '@app/store'
+import {store, useRedux} from '@app/store'
 import {
   selectCurrentContestId,
   selectCurrentLeagueId,
   selectCurrentWageringType,
 } from '@app/store/selectors'
+import {beginWager, finishWager} from '@app/store/slices/ui'
 import {DismissableModal} from '@app/ui/DismissableModal'
 import {inTime} from '@platform/async/inTime'
 import {start} from '@platform/async/start'
@@ -22,8 +23,6 @@ import {
   useCallback,
   useEffectEvent,
   useMemo,
-  useRef,
-  useState,
 } from 'react'
 import {useOutcome} from './useOutcome'
 
@@ -58,9 +57,7 @@ export function WagerDesk({
   playView: PlayView
   children: ReactNode
 }) {
-  const [underWay, setUnderWay] = useState<Desk['underWay']>({})
-  // Two presses may come before the screen is drawn again.
-  const taken = useRef(new Set<string>())
+  const underWay = useRedux(({ui}) => ui.underWay)
   const {message, isVisible, hasMore, tell, getShouldShowRateApp} = useOutcome()
   const isFocused = useIsFocused()
   const sendFirstEvent = useFirstEvent()
@@ -88,27 +85,25 @@ export function WagerDesk({
   })
 
   const finish = useEffectEvent(
-    async ({choiceId, questionId}: Selection, result: SubmissionResult) => {
+    async (selection: Selection, result: SubmissionResult) => {
       const code = result.error?.errorCode
       if (code === failures.noEntry) {
-        eventLogger.error({message: `submit ${code}: ${questionId}`})
+        eventLogger.error({message: `submit ${code}: ${selection.questionId}`})
       }
       const asksForRating = await inTime(
         getShouldShowRateApp().catch(() => false),
         LONGEST_RATING_WAIT,
         false,
       )
-      taken.current.delete(choiceId)
-      setUnderWay(({[choiceId]: _, ...others}) => others)
+      store.dispatch(finishWager(selection))
       tell(result, asksForRating)
     },
   )
 
   const place = useCallback<Desk['place']>((selection, onSubmitted) => {
-    const {choiceId, amountRisked} = selection
-    if (taken.current.has(choiceId)) return
-    taken.current.add(choiceId)
-    setUnderWay(stakes => ({...stakes, [choiceId]: amountRisked}))
+    // Two presses may come before the screen is drawn again.
+    if (selection.choiceId in store.getState().ui.underWay) return
+    store.dispatch(beginWager(selection))
     start(async () => {
       const result = await order(selection).catch(() => ({
         error: {errorCode: failures.unconfirmed},

@@ -12,9 +12,10 @@ type Message = ModalMessage & {
 /** Makes a press that closes the message, and then does this. A second one does nothing. */
 type Closing = (then?: () => void) => () => void
 
+/** Returns what takes it back, unless it was closed. */
 export type ShowMessage = (
   make: (closing: Closing) => ModalMessage & Partial<Message>,
-) => void
+) => () => void
 
 /** One after the other, so that no news of a wager hides another. */
 export function useMessages() {
@@ -31,12 +32,13 @@ export function useMessages() {
       if (!isOpen) return
       isOpen = false
       setIsSettling(true)
-      setWaiting(([, ...rest]) => rest)
+      setWaiting(messages => messages.filter(one => one !== message))
       setTimeout(() => setIsSettling(false), BETWEEN_MODALS)
       then?.()
     }
     const message = {onDismissed: closing(), ...make(closing)}
     setWaiting(messages => [...messages, message])
+    return closing()
   }
 
   return {

@@ -1,6 +1,7 @@
 import {hp, wp} from '@app/domain/screenShares'
 import {failures, type SubmissionResult} from '@app/play/questions/submitWager'
 import {goHome} from '@app/tabs/goHome'
+import {start} from '@platform/async/start'
 import {useNavigation} from '@react-navigation/native'
 import {useI18n} from '@services/i18n/useI18n'
 import {useMessages} from './useMessages'
@@ -25,7 +26,7 @@ export function useOutcome() {
     const leave = () => {
       if (result.error?.errorCode === failures.noEntry) goHome(navigation)
     }
-    show(closing => ({
+    const takeBack = show(closing => ({
       title: titleOf(result),
       okButtonLabel: i18n.t('pickSelection.ok'),
       customModalDimension: {width: wp(80), height: hp(20)},
@@ -35,6 +36,12 @@ export function useOutcome() {
       }),
       onDismissed: closing(leave),
     }))
+    start(async () => {
+      const news = await result.news
+      if (!news) return
+      takeBack()
+      tell(news, false)
+    })
   }
 
   return {...messages, tell, getShouldShowRateApp}

@@ -3,6 +3,7 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit'
 import type {Matchup} from '@services/shared/records'
 import keyBy from 'lodash/keyBy'
 import {renameMember} from '../matchupMembers'
+import {setCurrentContestId} from './ui'
 
 export type BetsTabMember = {
   userId: string
@@ -15,7 +16,7 @@ export type BetsTabMember = {
 
 export type GolfBetsTabState = {
   selectedMatchup: string
-  /** By group id, then by matchup id. */
+  /** Of the current contest, by group id, then by matchup id. */
   matchups: Record<string, Record<string, Matchup>>
   /** By group id, then by user id. */
   users: Record<string, Record<string, BetsTabMember>>
@@ -86,6 +87,10 @@ export const betsTabSlice = createSlice({
       }
     },
   },
+  extraReducers: builder =>
+    builder.addCase(setCurrentContestId, state => {
+      state.matchups = {}
+    }),
 })
 
 export const {

@@ -21,6 +21,8 @@ export type GolfUiState = {
   hasLoadedHomeMatchups: boolean
   /** By `subjects`: all that there is of them is stored. */
   answered: Record<string, true>
+  /** The stakes of wagers that may not be in the entry yet, in cents, by choice. */
+  underWay: Record<string, number>
 }
 
 const initialState: GolfUiState = {
@@ -35,6 +37,7 @@ const initialState: GolfUiState = {
   hasLoadedAllLeagues: false,
   hasLoadedHomeMatchups: false,
   answered: {},
+  underWay: {},
 }
 
 type Setting<Name extends keyof GolfUiState> = PayloadAction<
@@ -90,6 +93,15 @@ export const uiSlice = createSlice({
     noteAnswered(state, {payload}: PayloadAction<readonly string[]>) {
       for (const subject of payload) state.answered[subject] = true
     },
+    beginWager(
+      state,
+      {payload}: PayloadAction<{choiceId: string; amountRisked: number}>,
+    ) {
+      state.underWay[payload.choiceId] = payload.amountRisked
+    },
+    finishWager(state, {payload}: PayloadAction<{choiceId: string}>) {
+      delete state.underWay[payload.choiceId]
+    },
     resetIsSignedIn(state) {
       state.isSignedIn = false
     },
@@ -105,5 +117,7 @@ export const {
   setHasLoadedAllLeagues,
   setHasLoadedHomeMatchups,
   noteAnswered,
+  beginWager,
+  finishWager,
   resetIsSignedIn,
 } = uiSlice.actions
