@@ -2,6 +2,7 @@ import type {EntryFeeInputHandle} from '@dfs/components/EntryFeeInput/EntryFeeIn
 import {
   type AtLimit,
   atLimit,
+  dollars,
   type Fee,
 } from '@dfs/components/EntryFeeInput/typedFee'
 import {useAppDispatch, useSelected} from '@dfs/store'
@@ -85,7 +86,7 @@ export function useEntryFee({
     choose(fee: Decimal.Value, limit?: AtLimit['limit']) {
       const chosen = new Decimal(fee)
       set(chosen, limit)
-      field.current?.updateEntryFeeRaw(chosen.div(100).toFixed())
+      field.current?.updateEntryFeeRaw(dollars(chosen))
     },
     keepWithinLimits,
     /** A press that changes the amount pays nothing: the player hasn't seen it yet. */

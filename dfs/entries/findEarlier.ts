@@ -32,6 +32,7 @@ export async function findEarlier(
       const pauses = [0, ...pollingPauses(services.configService, 'entries')]
       const found = await settleEntry(record, {
         pauses,
+        answer: first && 'thing' in first ? first.thing : undefined,
         // It costs nothing, and the player is placing it again.
         tell: result => result.error !== NEVER_BOOKED && tell(result),
       })

@@ -2,7 +2,6 @@ import {ContestRenderTypes} from '@dfs/enums/contests'
 import {showNagAlert} from '@dfs/navigation/messages'
 import {store} from '@dfs/store'
 import type {RootState} from '@dfs/store/store'
-import {Navigation} from '@platform/navigation'
 import {restored} from '@platform/persistence'
 import {keep, recall} from '@platform/visit'
 import mapValues from 'lodash/mapValues'
@@ -12,7 +11,6 @@ import type {FantasySelections} from './sentEntries'
 
 const PICKS = 'fantasy picks'
 const SPIN = 'fantasy spin'
-const UNTOLD = 'untold spin'
 
 /** The picks that a reload brings back. A quote is good for the moment only. */
 export const keptPicks = ({
@@ -31,28 +29,20 @@ type PaidSpin = {
   contestId: string
   selections: FantasySelections
   /** The wheel has stopped. */
-  isSeen: boolean
+  isSeen?: boolean
 }
 
 /** While a spin is shown, its picks are only there for the next one. Gives back what ends it. */
 export const keepSpin = (spin: PaidSpin) => keep(SPIN, () => spin)
 
-/** Says that a spin is paid for, and after a reload again, unless the banner has had its time. */
-export function tellSpin({autoDismiss = true} = {}): void {
-  const forget = keep(UNTOLD, () => true)
-  const stopWatching = Navigation.events().onDidDisappear(({componentId}) => {
-    if (componentId !== UNTOLD) return
-    stopWatching()
-    forget()
-  })
+/** Says that a spin is paid for. */
+export const tellSpin = ({autoDismiss = true} = {}) =>
   showNagAlert({
     type: 'success',
     i18nKey: 'pickSelection.successMessage',
-    nagAlertId: UNTOLD,
     autoDismiss,
     disableModalDismiss: true,
   })
-}
 
 export function keepPicks(): void {
   const picks = recall(PICKS)
@@ -65,5 +55,5 @@ export function keepPicks(): void {
     clearEnteredPicks({...spin, contestRenderType: ContestRenderTypes.wheels})
   }
   // The page is still filling.
-  if (recall(UNTOLD) || spin?.isSeen === false) tellSpin({autoDismiss: false})
+  if (spin && !spin.isSeen) tellSpin({autoDismiss: false})
 }

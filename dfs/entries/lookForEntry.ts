@@ -6,6 +6,7 @@ import {LONGEST_BOOKING} from '@dfs/services/longestBooking'
 import {getUserId} from '@dfs/services/signedInUser'
 import {store} from '@dfs/store'
 import {setEntry} from '@dfs/store/slices/entries'
+import {within} from '@platform/async/within'
 import {clock} from '@platform/clock'
 import {claim} from '@platform/ledger/claims'
 import type {Standing} from '@platform/ledger/settle'
@@ -25,6 +26,11 @@ const ACCEPTED: readonly EntryStatus[] = [
 ]
 /** More than anybody has ended since one of them was lost. */
 const MOST_ENDED = 100
+/**
+ * In milliseconds, less than any look may take: what comes after its turn may be what another
+ * press has just placed.
+ */
+const LONGEST_READ = 4000
 
 const errorOf = (code: string, message: string) =>
   new NetworkingError({
@@ -81,7 +87,7 @@ async function readBookings(
   records: readonly EntryUnderWay[],
   isOld: boolean,
 ): Promise<readonly string[]> {
-  const entries = await readBooked({withEnded: isOld})
+  const entries = await within(LONGEST_READ, readBooked({withEnded: isOld}))
   const booked = bookingsOf(record, records, entries)
   if (booked.length > (record.sent.booked?.length ?? 0)) {
     const first = entries.find(({_id}) => _id === booked[0])

@@ -1,3 +1,4 @@
+import {keepNews} from '@dfs/modals/nagAlert/keepNews'
 import {showNagAlert} from '@dfs/navigation/messages'
 import type {NagAlertOptions} from '@dfs/setup/hostTypes'
 import {start} from '@platform/async/start'
@@ -29,8 +30,10 @@ export function useCloseReview({isEmpty}: {isEmpty: boolean}) {
   /** The message outlives the review, or it would go with it. */
   const closeAndTell = async (alert: NagAlertOptions) => {
     setIsOver(!isCovered.current)
+    const forget = keepNews(alert)
     await close()
     showNagAlert({...alert, disableModalDismiss: true})
+    forget()
   }
   return {close, closeAndTell, isOver}
 }

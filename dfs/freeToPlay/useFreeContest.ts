@@ -1,5 +1,5 @@
 import {titleOverride} from '@dfs/navigation/titles'
-import {getUserId, rememberPlayer} from '@dfs/services/signedInUser'
+import {getUserId} from '@dfs/services/signedInUser'
 import {store, useSelected} from '@dfs/store'
 import type {FantasyContest, FantasyEntry} from '@dfs/store/records'
 import {selectContestEntry} from '@dfs/store/selectors'
@@ -54,12 +54,11 @@ export function useFreeContest<
 
   /** It may have been made or changed elsewhere, or by a press that got no answer. */
   const readEntry = async () => {
-    const isSamePlayer = rememberPlayer()
     const {entries} = await clientBackendService.getFTPEntryHistoryRest({
       userId: getUserId() ?? '',
     })
     const own = entries.find(found => found.contestId === contestId)
-    if (own && isSamePlayer()) store.dispatch(setEntry({entry: own}))
+    if (own) store.dispatch(setEntry({entry: own}))
   }
 
   const {

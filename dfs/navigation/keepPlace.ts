@@ -2,6 +2,7 @@ import {NAVIGATION_ROOTS} from '@dfs/constants/navigationRoots'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
 import {returnToGame} from '@dfs/eliminationGame/openGame'
 import {keepPicks} from '@dfs/entries/keepPicks'
+import {tellKeptNews} from '@dfs/modals/nagAlert/keepNews'
 import {type ComponentLayout, Navigation} from '@platform/navigation'
 import {keep, recall} from '@platform/visit'
 import {showSection} from './section'
@@ -40,12 +41,13 @@ async function returnTo({tab, contest}: Place): Promise<void> {
 }
 
 /**
- * A reload brings back the picks and, if the section was open, its tab with the contest that
- * was seen last, and the live game, which lies over all. Resolves once golf is covered, however
- * much of them is still to come.
+ * A reload brings back the picks, what the player hasn't read yet and, if the section was open,
+ * its tab with the contest that was seen last, and the live game, which lies over all. Resolves
+ * once golf is covered, however much of them is still to come.
  */
 export async function keepPlace(): Promise<void> {
   keepPicks()
+  tellKeptNews()
   const place = recall(PLACE)
   if (place) await returnTo(place as Place)
   keep(PLACE, placeNow)

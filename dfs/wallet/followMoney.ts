@@ -4,6 +4,7 @@ import {pollingPauses} from '@dfs/services/pollingPauses'
 import {rememberPlayer} from '@dfs/services/signedInUser'
 import {appState} from '@platform/appState'
 import {makeLatest} from '@platform/async/latest'
+import {LONGEST_TIMER_MS} from '@platform/async/timing'
 import {nextChance} from '@platform/async/untilAnswered'
 import {followDeposits} from './deposit/followDeposits'
 import {followWithdrawals} from './withdrawal/followWithdrawals'
@@ -35,12 +36,11 @@ export const followMoney = ({isFirstLookOver = false} = {}) =>
     await Promise.all(
       FOLLOW.map(async follow => {
         for (const pause of looks) {
-          do await nextChance(pause, signal)
-          while (
-            // Nobody would read it before they are back.
-            isWanted() &&
-            appState.current() === 'background'
-          )
+          await nextChance(pause, signal)
+          // Nobody would read it before they are back.
+          while (isWanted() && appState.current() === 'background') {
+            await nextChance(LONGEST_TIMER_MS, signal)
+          }
           if (!isWanted()) return
           const found = await follow()
           if (!found.some(one => one && !one.isOver)) return

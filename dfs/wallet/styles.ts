@@ -31,6 +31,8 @@ export const {styles: walletStyles} = combineStyles({
       textAlign: 'center',
     },
     wrongAmount: Inputs.ERROR,
+    /** What has just moved under the finger. */
+    unsettled: {pointerEvents: 'none'},
     method: {
       flexDirection: 'row',
       justifyContent: 'space-between',

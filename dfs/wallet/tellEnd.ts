@@ -12,5 +12,7 @@ export function tellEnd({id}: {id: string}, alert: NagAlertOptions): void {
     nagAlertId,
     isLasting: true,
     disableModalDismiss: true,
+    // Whoever opens a review closes all others.
+    options: {overlay: {stays: true}},
   })
 }

@@ -75,7 +75,7 @@ export function useSpinEntry({
   const hasLeft = useHasLeft()
   const show = (spin: SpinToShow) => {
     // Its page takes a moment to come.
-    keepSpin({contestId, selections: rawSelections, isSeen: false})
+    keepSpin({contestId, selections: rawSelections})
     return showSpin(spin)
   }
 

@@ -2,6 +2,7 @@ import {takeBackPicks} from '@dfs/contests/takeBackPicks'
 import type {NagAlertOptions} from '@dfs/setup/hostTypes'
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
 import {store} from '@dfs/store'
+import {selectPickEmSelections} from '@dfs/store/selectors'
 import {
   addChoiceMultipliers,
   addPrizeData,
@@ -27,6 +28,14 @@ const rawSelections = Object.fromEntries(
     return [id, `${id}-2-over`]
   }),
 )
+
+function pick(): void {
+  for (const [questionId, choiceId] of Object.entries(rawSelections)) {
+    store.dispatch(addSelection({...contest, questionId, choiceId}))
+    const multipliers = {[choiceId]: 1.8}
+    store.dispatch(addChoiceMultipliers({...contest, multipliers}))
+  }
+}
 
 const alerts: NagAlertOptions[] = []
 beforeEach(() => {
@@ -87,23 +96,25 @@ test.each(['onSuccess', 'onPending'] as const)(
   },
 )
 
-test.each(['onSuccess', 'onPending'] as const)(
-  'an entry without a spin to show can’t be paid again (%s)',
+test.each(['onSuccess', 'onPending', 'onError'] as const)(
+  'what leads to no spin can’t be paid again (%s)',
   async outcome => {
     const showSpin = jest.fn()
+    const closesFor = ['contest.195']
     const {result, isOpen} = renderInModal(() =>
-      useSpinEntry({...press, showSpin}),
+      useSpinEntry({...press, closesFor, showSpin}),
     )
     const lost = {...accepted, entry: {...entry, prizeData: undefined}}
-    const told = {...lost, error: new Error(), isEarlier: false}
+    const told = {...lost, error: {errorCode: closesFor[0]}, isEarlier: false}
     await act(async () => result.current[outcome]?.(told as never))
     expect(isOpen()).toBe(false)
     expect(alerts).toHaveLength(1)
   },
 )
 
-test('who leaves as their entry is accepted reads so, though the page still slides away', async () => {
+test('who leaves as their entry is accepted reads so, and finds no picks to pay for again', async () => {
   const showSpin = jest.fn()
+  pick()
   const {result, close} = renderInModal(() =>
     useSpinEntry({...press, showSpin}),
   )
@@ -113,6 +124,7 @@ test('who leaves as their entry is accepted reads so, though the page still slid
   )
   expect(showSpin).not.toHaveBeenCalled()
   expect(alerts).toMatchObject([{i18nKey: 'pickSelection.successMessage'}])
+  expect(selectPickEmSelections(contest)(store.getState())).toBeUndefined()
 })
 
 const wheelSegments = WHEEL.map(segment => ({...segment, value: 1}))
@@ -120,11 +132,7 @@ const wheelSegments = WHEEL.map(segment => ({...segment, value: 1}))
 /** The first spin, with both picks still there. */
 async function openWheel() {
   await server.signIn()
-  for (const [questionId, choiceId] of Object.entries(rawSelections)) {
-    store.dispatch(addSelection({...contest, questionId, choiceId}))
-    const multipliers = {[choiceId]: 1.8}
-    store.dispatch(addChoiceMultipliers({...contest, multipliers}))
-  }
+  pick()
   const wheel = renderUseCase(() =>
     useSpinPage({
       ...{componentId: 'spin', contestId, entryId: 'first', rawSelections},

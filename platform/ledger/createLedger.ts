@@ -29,6 +29,8 @@ type Surroundings = {
 }
 
 const RECORD = 'money under way'
+/** Where older versions keep it. Entries read the same there, payments don't. */
+const OLDER_RECORD = 'ledger'
 
 /** In milliseconds, for what the device reads or writes. */
 const LONGEST_STEP = 3000
@@ -56,11 +58,18 @@ export function createLedger({place, windows, player, now}: Surroundings) {
   /** What the device hasn't taken yet. */
   let unsaved: readonly Edit[] = []
 
+  async function read(): Promise<Page> {
+    const text = await place.getItem(RECORD)
+    if (text !== null) return pageIn(text)
+    const older = pageIn(await place.getItem(OLDER_RECORD))
+    return older.filter(({kind}) => kind === 'entry')
+  }
+
   /** Nothing while the device can't tell. */
   async function load(): Promise<Page | undefined> {
     try {
-      const text = await within(LONGEST_STEP, place.getItem(RECORD))
-      return unsaved.reduce((page, edit) => edit(page), pageIn(text))
+      const page = await within(LONGEST_STEP, read())
+      return unsaved.reduce((before, edit) => edit(before), page)
     } catch {}
   }
 

@@ -36,7 +36,7 @@ function browser() {
       player: () => device.player,
       now: () => 7,
     }).book<Stake>('entry')
-  return {device, open}
+  return {device, kept, open}
 }
 
 const feesIn = async (book: ReturnType<ReturnType<typeof browser>['open']>) =>
@@ -58,6 +58,16 @@ test('what one window sends, all know of, until one of them closes it', async ()
   expect(await Promise.all(closed)).toEqual([true, false])
   expect(await here.note(first ?? {id: ''}, {step: 'late'})).toBe(false)
   expect(await feesIn(open())).toEqual([10])
+})
+
+test('entries that an older version has left open are taken over, once', async () => {
+  const {kept, open} = browser()
+  const older = {id: 'old', userId: 'ann', sentAt: 7, sent: {fee: 5}}
+  const page = ['entry', 'deposit'].map(kind => ({...older, kind}))
+  kept.set('ledger', JSON.stringify(page))
+  expect(await feesIn(open())).toEqual([5])
+  await open().close(older)
+  expect(await feesIn(open())).toEqual([])
 })
 
 test('it waits for its own player', async () => {

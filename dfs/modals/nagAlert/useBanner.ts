@@ -5,9 +5,11 @@ import {start} from '@platform/async/start'
 import {isBrowser} from '@platform/device/os'
 import {makeListeners} from '@platform/listeners/makeListeners'
 import {Navigation, useNavigation} from '@platform/navigation'
+import {session} from '@platform/session'
 import {useEffect, useState, useSyncExternalStore} from 'react'
 import {Animated, Easing, PanResponder} from 'react-native'
 import {closesOnRelease, followsFinger, LIFE, lifeOf} from './banner'
+import {keepNews} from './keepNews'
 
 const SLIDE_MS = 300
 /** A screen that comes sooner comes with the banner: nobody has read it and gone on. */
@@ -38,21 +40,17 @@ function useIsCovered(): boolean {
 }
 
 /** Moves the banner in, with the finger and out again. */
-export function useBanner(
-  {
-    type,
-    autoDismiss,
-    disableDismiss,
-    disableModalDismiss,
-    isLasting,
-  }: NagAlertOptions,
-  top: number,
-) {
+export function useBanner(alert: NagAlertOptions, top: number) {
+  const {type, autoDismiss, disableDismiss, disableModalDismiss, isLasting} =
+    alert
   const {dismissOverlay} = useNavigation()
   const [life] = useState(() => LIFE[lifeOf({type, autoDismiss})])
   const [{shown, drag, bar, slideTo, close, panHandlers}] = useState(() =>
     makeBanner(dismissOverlay),
   )
+
+  const [news] = useState(alert)
+  useEffect(() => keepNews(news), [news])
 
   // Its time begins once the player can read it.
   const isAway = useSyncExternalStore(
@@ -91,6 +89,14 @@ export function useBanner(
       if (isScreen && performance.now() - since > READ_MS) close()
     })
   }, [life, disableDismiss, isLasting, close])
+
+  // It is nothing for the next player.
+  useEffect(() => {
+    if (!isLasting) return
+    return session.onChange(({now, before}) => {
+      if (now?.userId !== before?.userId) close()
+    })
+  }, [isLasting, close])
 
   useEffect(() => {
     if (disableModalDismiss) return

@@ -1,7 +1,5 @@
 import {GAEvents} from '@dfs/enums/analytics'
 import type {EntryTypes} from '@dfs/enums/entries'
-import {getNagAlertMessage} from '@dfs/errors/messages'
-import {showNagAlert} from '@dfs/navigation/messages'
 import {useStoreSelector} from '@dfs/store'
 import {selectRefreshHistoryTrigger} from '@dfs/store/selectors'
 import {useEntryHistory} from '@dfs/useCases/entries/useEntryHistory'
@@ -10,7 +8,7 @@ import {
   useGoogleAnalyticsService,
 } from '@dfs/useCases/useService'
 import {start} from '@platform/async/start'
-import {useEffect, useEffectEvent, useMemo} from 'react'
+import {useMemo} from 'react'
 
 const PAGE_SIZE = 25
 
@@ -30,26 +28,16 @@ export function useHistoryPages({
   )
   const entryTypes = useMemo(() => [type], [type])
   const hasEnded = useStoreSelector(selectRefreshHistoryTrigger)
-  const {entries, error, readNow, ...list} = useEntryHistory({
+  const {error, readNow, ...list} = useEntryHistory({
     count,
     userId,
     entryTypes,
     triggerRefresh: !userId && hasEnded,
   })
 
-  // Without entries the list itself tells it.
-  const hasFailed = !!error
-  const tell = useEffectEvent(() => {
-    if (entries.length > 0) showNagAlert(getNagAlertMessage({error}))
-  })
-  useEffect(() => {
-    if (hasFailed) tell()
-  }, [hasFailed])
-
   return {
     ...list,
-    entries,
-    hasFailed,
+    hasFailed: !!error,
     refresh() {
       start(readNow())
       start(analytics.logEvent(GAEvents.REFRESH_ENTRY_HISTORY))

@@ -2,6 +2,7 @@ import {getContestKey} from '@dfs/contests/contestKey'
 import {formatSelections} from '@dfs/contests/submission'
 import {clearEnteredPicks} from '@dfs/entries/clearEnteredPicks'
 import {followEntries} from '@dfs/entries/followEntries'
+import {readBooked} from '@dfs/entries/lookForEntry'
 import {sentEntries} from '@dfs/entries/sentEntries'
 import {services} from '@dfs/services'
 import type {PrizesPerGroup} from '@dfs/services/ContestService'
@@ -485,12 +486,50 @@ test('what comes while the player looks at another app is told on their return',
   await press()
   const tell = jest.spyOn(LibrarySetup.getInstance(), 'showNagAlert')
   const phase = jest.spyOn(appState, 'current').mockReturnValue('background')
+  const watch = jest.spyOn(appState, 'onChange')
   const following = followMoney()
   await sleep(100)
   expect(tell).not.toHaveBeenCalled()
+  // It rests until then.
+  expect(watch.mock.calls.length).toBeLessThan(10)
   phase.mockRestore()
+  for (const [hear] of watch.mock.calls) hear('active')
   await following
   expect(tell).toHaveBeenCalledTimes(1)
+})
+
+test('what a look brings too late may be a newer entry, and is not taken for a lost one', async () => {
+  await review()
+  const lost = await sentEntries.open({
+    ...{...contest, contestType: 'multiLine', prizeType: 'default'},
+    ...{selections, entryFee: 1000, others: []},
+  })
+  await enterDirectly()
+  const entries = await readBooked()
+  jest.useFakeTimers()
+  jest
+    .spyOn(services.clientBackendService, 'getLiveEntries')
+    .mockImplementation(() => sleep(6000).then(() => ({entries})))
+  const looking = followEntries()
+  await jest.advanceTimersByTimeAsync(7000)
+  await looking
+  jest.useRealTimers()
+  expect(await sentEntries.list()).toEqual([lost])
+})
+
+test('a press that finds a lost entry tells of it, though the next looks fail', async () => {
+  const {press, told} = await review()
+  fantasy().outcomes.settleAfterMs = 60_000
+  // Only the press looks again.
+  lookAfter(30, 600)
+  server.backend.faults.add({...LOST, times: 1})
+  hideEntries()
+  await press()
+  server.backend.faults.clear()
+  server.backend.faults.add({path: DECISION, times: 1})
+  server.backend.faults.add({path: DECISION, status: 500, times: 0})
+  await press()
+  expect(told).toEqual([UNCONFIRMED, `${PENDING} entry-1`])
 })
 
 test('an entry that waits for its turn is not paid by whoever is there then', async () => {

@@ -1,4 +1,5 @@
 import {LibrarySetup} from '@dfs/setup/LibrarySetup'
+import {useMilestones} from '@dfs/squad/review/useMilestones'
 import {markMoves} from '@dfs/squad/thresholds'
 import {store} from '@dfs/store'
 import type {FantasyQuestion} from '@dfs/store/records'
@@ -46,6 +47,14 @@ async function squadScreen() {
 const picked = () =>
   Object.keys(store.getState().squad[contestId]?.selections ?? {})
 
+/** More is expected of a player from now on. */
+function move({_id: questionId}: FantasyQuestion): void {
+  const {questions} = server.backend.world.fantasy.contests.get(contestId)!
+  const changed = questions.get(questionId)!
+  if (changed.kind === 'squad') changed.projection += 10
+  sseEventEmitter.emit('questionUpdated', {contestId, questionId})
+}
+
 test('a squad is quoted once it is complete, and a fourth player is refused', async () => {
   const nag = jest.spyOn(LibrarySetup.getInstance(), 'showNagAlert')
   const {result, questions, press} = await squadScreen()
@@ -67,17 +76,33 @@ test('a change of a picked player moves the table, however many others follow', 
   const {result, questions, press} = await squadScreen()
   for (const question of questions.slice(0, 3)) press(question)
   await waitFor(() => expect(result.current.quote.thresholds).toHaveLength(4))
-  const {questions: known} =
-    server.backend.world.fantasy.contests.get(contestId)!
-  const changed = known.get(questions[0]!._id)!
-  if (changed.kind === 'squad') changed.projection += 10
-  for (const questionId of [questions[0]!._id, 'another']) {
-    sseEventEmitter.emit('questionUpdated', {contestId, questionId})
-  }
+  move(questions[0]!)
+  sseEventEmitter.emit('questionUpdated', {contestId, questionId: 'another'})
   const marks = () =>
     result.current.quote.thresholds?.map(({directionMoved}) => directionMoved)
   await waitFor(() => expect(marks()).toEqual(['up', 'up', 'up', 'up']))
   await waitFor(() => expect(marks()?.[0]).toBe('neutral'))
+})
+
+test('milestones that have moved count once the player has accepted them', async () => {
+  const ask = jest.spyOn(LibrarySetup.getInstance(), 'showPopup')
+  const {result: squad, questions, press} = await squadScreen()
+  for (const question of questions.slice(0, 3)) press(question)
+  const {result} = renderUseCase(() =>
+    useMilestones({contestId, quoted: null, entryFee: 500}),
+  )
+  const accepted = () => result.current.accepted?.[0]?.start
+  await waitFor(() => expect(accepted()).toBeTruthy())
+  const before = accepted()
+
+  move(questions[0]!)
+  const newest = () => squad.current.quote.thresholds?.[0]?.start
+  await waitFor(() => expect(newest()).not.toBe(before))
+  expect(accepted()).toBeUndefined()
+  act(() => result.current.ask())
+  expect(accepted()).toBeUndefined()
+  act(() => void ask.mock.calls[0]?.[0].buttons?.[0]?.onPress?.())
+  expect(accepted()).toBe(newest())
 })
 
 test('who may stake nothing more is not offered the contest’s maximum', async () => {

@@ -13,10 +13,12 @@ import {start} from '@platform/async/start'
 import {sleep} from '@platform/async/timing'
 import {clock} from '@platform/clock'
 import {Navigation, type RegisteredComponent} from '@platform/navigation'
+import {display} from '@platform/navigation/navigator'
 import {Root} from '@platform/navigation/view/Root'
 import {network} from '@platform/network'
 import {permissions} from '@platform/permissions'
 import {desk} from '@platform/recorder'
+import {session} from '@platform/session'
 import {storage} from '@platform/storage'
 import {texts} from '@platform/texts'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
@@ -122,7 +124,9 @@ beforeEach(async () => {
     doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'],
   })
   render(<Root />)
-  await settle(Navigation.dismissAllOverlays)
+  for (const {key} of display.current().overlays) {
+    await settle(() => Navigation.dismissOverlay(key))
+  }
   const profile = {id: 'profile', name: 'profile'} as const
   await settle(() => Navigation.setRoot({stack: {children: [profile]}}))
 })
@@ -255,8 +259,8 @@ test('what was approved at PayPal is paid once, and for no other amount', async 
 })
 
 /** Resolves to the bank's number of the payment. */
-async function payByBank(): Promise<string> {
-  const [order] = fantasy().orders.keys()
+async function payByBank(page = 0): Promise<string> {
+  const order = [...fantasy().orders.keys()][page]
   const url = `${services.paymentService.baseURL}/pages/moneyline/${order}`
   const paying = fetch(url, {method: 'POST'}).then(answer => answer.json())
   return ((await over(paying)) as {paymentId: string}).paymentId
@@ -283,6 +287,17 @@ test('a payment on a bank’s page is followed by its own number, and told by th
   await isClosed()
   expect(onSuccess).toHaveBeenCalledTimes(1)
   expect(server.asked(`*/transactionId/${paymentId}`)).not.toEqual([])
+})
+
+test('who has paid on a bank’s page reads that the money isn’t there yet, and that it won’t come', async () => {
+  fantasy().outcomes.deposits = 'DENIED'
+  await open()
+  await press('Venmo')
+  await until(() => pages().length > 0)
+  const payment = {pnm_payment_identifier: await payByBank()}
+  await say({status: 'complete', payment})
+  await reads(PENDING)
+  await reads(/did not go through/)
 })
 
 test('who pays on a bank’s page that ends too soon hears of the money, and only of it', async () => {
@@ -524,15 +539,16 @@ test('a bank’s page that was left and a history that hangs keep nobody from a 
   await isClosed()
 })
 
-test('of two bank’s pages for one amount each has money of its own', async () => {
+test('of several bank’s pages each has money of its own, in its own amount', async () => {
   const alert = jest.spyOn(LibrarySetup.getInstance(), 'showNagAlert')
+  await openPage({amount: 5000, others: []})
   for (let visit = 0; visit < 2; visit++) {
     await openPage({amount: 10_000, others: []})
   }
   receiveFromBank()
-  expect(await look()).toEqual(['done', 'unknown'])
+  expect(await look()).toEqual(['unknown', 'done', 'unknown'])
   receiveFromBank('late')
-  expect(await look()).toEqual(['done'])
+  expect(await look()).toEqual(['unknown', 'done'])
   expect(alert).toHaveBeenCalledTimes(2)
 })
 
@@ -541,12 +557,45 @@ test('a bonus that matches a bank’s money doesn’t make it come twice, nor is
     await openPage({amount: 10_000, others: []})
   }
   receiveFromBank()
-  receiveFromBank('bonus', 'Deposit Match')
+  receiveFromBank('bonus', 'Deposit Promotion')
   const alert = jest.spyOn(LibrarySetup.getInstance(), 'showNagAlert')
   expect((await look()).sort()).toEqual(['done', 'unknown'])
   expect(await look()).toEqual(['unknown'])
   const i18nKey = 'wallet.deposit.success'
   expect(alert.mock.calls).toEqual([[expect.objectContaining({i18nKey})]])
+})
+
+test('a bonus for another deposit is no money of a bank’s page that was left', async () => {
+  await openPage({amount: 10_000, others: []})
+  receiveFromBank('bonus', 'Deposit Match')
+  expect(await look()).toEqual(['unknown'])
+})
+
+test('the end of an earlier deposit stays whatever else opens, but not for the next player', async () => {
+  await openPage({amount: 10_000, others: []})
+  receiveFromBank()
+  await look()
+  await reads(/successfully deposited/)
+  await settle(Navigation.dismissAllOverlays)
+  expect(screen.getByText(/successfully deposited/)).toBeTruthy()
+  await settle(() => session.end())
+  await pass(400)
+  expect(screen.queryByText(/successfully deposited/)).toBeNull()
+})
+
+test('the money of a bank’s page that was left is told, though the player has paid on another one meanwhile', async () => {
+  await open()
+  await press('Venmo')
+  await until(() => pages().length > 0)
+  await say({status: 'exit'})
+  await pressAnew('Online Banking')
+  await until(() => fantasy().orders.size === 2 && pages().length > 0)
+  await pass(10_000)
+  const payment = {pnm_payment_identifier: await payByBank(1)}
+  await say({status: 'complete', payment})
+  await isClosed()
+  await payByBank()
+  await reads(/successfully deposited/)
 })
 
 test('a bank’s money that comes with a charge makes no second charge of it', async () => {

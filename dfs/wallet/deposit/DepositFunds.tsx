@@ -69,7 +69,7 @@ export function DepositFunds(props: ScreenProps & DepositFundsProps) {
         keyboardShouldPersistTaps="handled"
       >
         <DismissKeyboardView>
-          <View style={!hasSettled && styles.unsettled}>
+          <View style={!hasSettled && walletStyles.unsettled}>
             <DepositPromotion />
             <View style={styles.amount}>
               <Text style={walletStyles.label}>

@@ -3,25 +3,27 @@ import {store} from '@dfs/store'
 import {setHasDeposited} from '@dfs/store/slices/settings'
 import {Navigation} from '@platform/navigation'
 import {isOnPage, isRecent, sentDeposits} from './sentDeposits'
-import {settleDeposit} from './settleDeposit'
+import {type SettledDeposit, settleDeposit} from './settleDeposit'
 import {tellDeposit} from './tellDeposit'
 
 const {DEPOSIT_MODAL_MONEYLINE} = NAVIGATION_SCREENS.WALLET
 
+type Standing = Pick<SettledDeposit, 'is' | 'isOver' | 'news'>
+
 /** Looks once at each deposit without a known end, and tells of those that have one. */
 export const followDeposits = () =>
-  sentDeposits.eachInTurn(
-    async deposit => {
-      const settled = await settleDeposit(deposit, {pauses: [0]})
-      if (settled?.is === 'done') {
-        store.dispatch(setHasDeposited({hasDeposited: true}))
-      }
-      for (const news of settled?.news ?? []) tellDeposit(deposit, news)
-      return settled
-    },
+  sentDeposits.eachInTurn(async (deposit): Promise<Standing | undefined> => {
     // The page that the player is on tells of its money itself.
-    sent => !isOnPage(sent) || !Navigation.isOpen(DEPOSIT_MODAL_MONEYLINE),
-  )
+    if (isOnPage(deposit.sent) && Navigation.isOpen(DEPOSIT_MODAL_MONEYLINE)) {
+      return {is: 'unknown', isOver: false, news: []}
+    }
+    const settled = await settleDeposit(deposit, {pauses: [0]})
+    if (settled?.is === 'done') {
+      store.dispatch(setHasDeposited({hasDeposited: true}))
+    }
+    for (const news of settled?.news ?? []) tellDeposit(deposit, news)
+    return settled
+  })
 
 /**
  * What stands in the way of the next deposit. "told": the player has just learned that an

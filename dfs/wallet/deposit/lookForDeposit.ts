@@ -51,6 +51,10 @@ const lastMovement = (deposit: DepositUnderWay) => {
 /** Which way to pay a method or a movement's description names; nothing for a bank's. */
 const wayOf = (text: string) => /card|paypal/i.exec(text)?.[0].toLowerCase()
 
+/** The player's own money, not what the house adds to it. */
+const isPaidIn = (text: string) =>
+  /deposit/i.test(text) && !/match|bonus/i.test(text)
+
 /** Whether it may be the deposit's money. */
 function mayBe(movement: WalletTransaction, deposit: DepositUnderWay): boolean {
   const {sentAt: from, sent} = deposit
@@ -59,7 +63,7 @@ function mayBe(movement: WalletTransaction, deposit: DepositUnderWay): boolean {
   return (
     isOfItsTime(movement, {others, from, until: lastMovement(deposit)}) &&
     movement.amount === amount &&
-    /deposit/i.test(description) &&
+    isPaidIn(description) &&
     // The player may have left a bank's page and paid the same by another way.
     wayOf(description) === wayOf(method)
   )

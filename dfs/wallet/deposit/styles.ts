@@ -6,7 +6,6 @@ import {Typography} from '@dfs/styles/typography'
 
 export const {styles} = combineStyles({
   defaultStyles: {
-    unsettled: {pointerEvents: 'none'},
     loading: {backgroundColor: COLORS.BASE_BACKGROUND},
     promotion: {width: wp(100), height: scaledWidth(92)},
     extraPromotion: {

@@ -24,7 +24,11 @@ import {
 
 type Payment =
   | ({method: typeof PaymentMethod.NEW_CARD} & CardToken)
-  | {method: typeof PaymentMethod.EXISTING_CARD; cardId: string; cvv?: string}
+  | {
+      method: typeof PaymentMethod.EXISTING_CARD
+      cardId: string
+      cvv: string | undefined
+    }
   | {method: typeof PaymentMethod.PAYPAL; orderId: string}
 
 /** The server's, to a charge or a capture. */

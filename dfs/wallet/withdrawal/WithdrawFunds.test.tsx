@@ -20,8 +20,8 @@ import {readBalance} from '../readBalance'
 import {ConfirmWithdrawal} from './ConfirmWithdrawal'
 import {followWithdrawals} from './followWithdrawals'
 import {PaypalWithdrawal} from './PaypalWithdrawal'
-import {confirmWithdrawal} from './requestWithdrawal'
-import {isPaidOut} from './sentWithdrawals'
+import {confirmWithdrawal, createWithdrawal} from './requestWithdrawal'
+import {isPaidOut, sentWithdrawals} from './sentWithdrawals'
 import {WithdrawFunds} from './WithdrawFunds'
 
 const {WITHDRAWALS} = NAVIGATION_SCREENS.WALLET
@@ -84,6 +84,25 @@ test.each([
   },
 )
 
+test('a tap on PayPal that hits a way to withdraw which has just come does nothing', async () => {
+  texts.load('fantasy', en)
+  await server.signIn()
+  await readBalance()
+  store.dispatch(setUser(undefined))
+  server.backend.faults.add({path: '/api/v1/users/*', status: 500, times: 1})
+  render(
+    <Library>
+      <WithdrawFunds />
+    </Library>,
+  )
+  await reads('PayPal')
+  fireEvent.changeText(screen.getByLabelText('AMOUNT:'), '$ 20')
+  await reads('Online Banking')
+  await settle(() => fireEvent.press(screen.getByText('Online Banking')))
+  await settle(() => sleep(100))
+  expect(server.asked('/api/v2/withdrawals')).toEqual([])
+})
+
 test('neither a message over the page nor a balance that hangs keeps a withdrawal from its end', async () => {
   texts.load('fantasy', en)
   await server.signIn()
@@ -117,6 +136,22 @@ test('neither a message over the page nor a balance that hangs keeps a withdrawa
   const [withdrawal] = server.backend.world.fantasy.withdrawals.values()
   expect(withdrawal?.status).toBe('confirmed')
 })
+
+test.each([403, 429])(
+  'an open withdrawal blocks no other, though the server is unwilling at first (%i)',
+  async status => {
+    await server.signIn()
+    const create = () =>
+      createWithdrawal(1000, async onCreated => {
+        const wanted = {amount: '1000', method: 'paypal', onCreated} as const
+        const request = await services.paymentService.withdrawalCreate(wanted)
+        return {...request, error: null}
+      })
+    await create()
+    server.backend.faults.add({method: 'DELETE', status, times: 1})
+    expect(await create()).toMatchObject({error: null})
+  },
+)
 
 test('a refusal is told only once somebody could see that no money has left', async () => {
   await server.signIn()
@@ -162,6 +197,22 @@ test.each([
       sent: {amount: 1000, confirmation: {at, known: []}},
     }
     expect(await isPaidOut(withdrawal)).toBe(true)
+  },
+)
+
+test.each([
+  ['on its way at first', 0, 'unconfirmed'],
+  ['not paid in the end', 2 * LONGEST_BOOKING, 'notPaid'],
+])(
+  'a confirmed withdrawal that can’t be found is told as %s',
+  async (_, age, text) => {
+    await server.signIn()
+    const confirmation = {at: Date.now() - age, known: []}
+    await sentWithdrawals.open({amount: 1000, confirmation})
+    const alert = jest.spyOn(LibrarySetup.getInstance(), 'showNagAlert')
+    await followWithdrawals()
+    const i18nKey = `wallet.withdrawals.errors.${text}`
+    expect(alert.mock.lastCall).toEqual([expect.objectContaining({i18nKey})])
   },
 )
 

@@ -94,7 +94,12 @@ export function WithdrawFunds() {
                 }
               />
             </View>
-            <View style={walletStyles.column}>
+            <View
+              style={[
+                walletStyles.column,
+                !withdrawal.hasSettled && walletStyles.unsettled,
+              ]}
+            >
               <Text style={walletStyles.label}>
                 {i18nService.t('wallet.paymentMethod.selectWithdrawalMethod')}
               </Text>

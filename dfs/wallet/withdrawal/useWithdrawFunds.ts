@@ -14,6 +14,7 @@ import {useFetchWalletBalance} from '@dfs/useCases/wallet/useFetchWalletBalance'
 import {useGetPaymentMethodsStatuses} from '@dfs/useCases/wallet/useGetPaymentMethodsStatuses'
 import {useWithdrawal} from '@dfs/useCases/wallet/useWithdrawal'
 import {start} from '@platform/async/start'
+import {useHasSettled} from '@platform/async/useHasSettled'
 import {useOneAtATime} from '@platform/async/useOneAtATime'
 import {keyboard} from '@platform/keyboard'
 import {Navigation, useHasLeft, useNavigation} from '@platform/navigation'
@@ -61,6 +62,8 @@ export function useWithdrawFunds() {
     ask: async (): Promise<Availability> =>
       answered(await getPaymentMethodsStatuses()),
   })
+  const methods = withdrawalMethods(rails, {isVerified})
+  const hasSettled = useHasSettled(methods.join())
   useEffect(() => start(fetchWalletBalance()), [fetchWalletBalance])
   const [text, setText] = useState('0')
   const [isWrong, setIsWrong] = useState(false)
@@ -135,7 +138,9 @@ export function useWithdrawFunds() {
     text,
     isWrong,
     isBusy,
-    methods: withdrawalMethods(rails, {isVerified}),
+    methods,
+    /** No further way to withdraw has just come between the others. */
+    hasSettled,
     changeText(typed: string) {
       setText(typed)
       if (!isWithdrawalBelowLimit(typed, MINIMUM_WITHDRAWAL)) setIsWrong(false)
