@@ -200,16 +200,13 @@ test('entries that can’t be read are not told to be none', async ({
   // After a refusal nothing is asked again by itself, while the player goes for the button.
   faults.add({path: '/api/v1/entries/user/*', status: 400, times: 0})
   await openFantasy(page)
-  const refusal = page.waitForResponse('**/api/v1/entries/user/*/history*')
   await openTab(page, 'Entries')
-  const failure = page
-    .getByText('Something went wrong')
-    .filter({visible: true})
-    .last()
-  await expect(failure).toBeVisible()
+  // That of the open entries, then that of the earlier ones, whose page is built with it.
+  const failures = page.getByText('Something went wrong')
+  await expect(failures.first()).toBeVisible()
   await page.getByText('ENTRIES HISTORY').click()
-  await refusal
-  await expect(failure).toBeVisible()
+  await expect(failures.first()).toBeHidden()
+  await expect(failures.last()).toBeVisible()
   expect(fantasyOf(backend).entries.size).toBeGreaterThan(0)
   faults.clear()
   await press(page, 'TRY AGAIN')

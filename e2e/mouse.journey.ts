@@ -25,16 +25,15 @@ test('rows of cards are turned by dragging and by their dots, and the wheel work
   await drag(page, page.getByRole('button', {name: 'EDIT PICKS'}), -120)
   await expect(second).toBeInViewport({ratio: 1})
   await expect(first).not.toBeInViewport()
-  const [dot, lowerDot] = await page
-    .getByRole('button', {name: 'Card 1 of 3'})
-    .all()
-  await dot?.click()
+  const dots = page.getByRole('button', {name: 'Card 1 of 3'})
+  await expect(dots).toHaveCount(2)
+  await dots.first().click()
   await expect(first).toBeInViewport({ratio: 1})
 
-  await expect(lowerDot!).not.toBeInViewport()
+  await expect(dots.last()).not.toBeInViewport()
   await page.mouse.move(50, 400)
   await page.mouse.wheel(0, 600)
-  await expect(lowerDot!).toBeInViewport()
+  await expect(dots.last()).toBeInViewport()
 })
 
 test('the columns of the standings are reached', async ({page}) => {

@@ -10,6 +10,7 @@ import {
   takeAMoment,
   tapTwice,
   test,
+  turnTo,
   type,
 } from './journey'
 
@@ -172,6 +173,17 @@ test('whoever reloads while money moves learns how it stands', async ({
     [-2000, 'COMPLETED'],
     [10_000, 'COMPLETED'],
   ])
+})
+
+test('money that came while nobody looked is told, though the browser drops the page', async ({
+  page,
+}) => {
+  await openDeposits(page)
+  await depositButton(page).click()
+  await turnTo(page, 'hidden')
+  await succeeded(page)
+  await page.reload({waitUntil: 'commit'})
+  await succeeded(page)
 })
 
 test('a refusal and a deposit that doesn’t come are told as they are', async ({
