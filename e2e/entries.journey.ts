@@ -5,10 +5,12 @@ import {
   enterFantasy,
   expect,
   fire,
+  hasReadAll,
   mayReport,
   press,
   takeAMoment,
   test,
+  turnTo,
   type,
 } from './journey'
 
@@ -211,4 +213,21 @@ test('entries that can’t be read are not told to be none', async ({
   faults.clear()
   await press(page, 'TRY AGAIN')
   await expect(page.getByText('4 Picks (14.16x)')).toBeVisible()
+})
+
+test('a history that can’t be read anew covers nothing that the player does', async ({
+  page,
+  backend,
+}) => {
+  mayReport('Something went wrong')
+  await openFantasy(page)
+  await hasReadAll(backend, '*/history')
+  backend.backend.faults.add({path: '*/history', status: 503, times: 0})
+  await turnTo(page, 'hidden')
+  const refusal = page.waitForResponse('**/history*')
+  await turnTo(page, 'visible')
+  await refusal
+  await takeAMoment(page)
+  // Later it would have gone by itself.
+  expect(await page.getByRole('alert').allInnerTexts()).toEqual([])
 })
