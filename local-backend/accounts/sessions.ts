@@ -29,7 +29,7 @@ export function sessionOf(
 ) {
   const iat = backend.now().getTime() / 1000
   const token = (kind: 'access' | 'refresh', seconds: number) =>
-    signToken({kind, uid: account.id, iat, exp: Math.ceil(iat + seconds)})
+    signToken({kind, uid: account.id, iat, exp: Math.floor(iat + seconds)})
   return {
     userId: account.id,
     accessToken: token('access', accessSeconds),
