@@ -6,6 +6,7 @@ import {
   type Page,
   type Route,
 } from '@playwright/test'
+import {makeInvite} from '../local-backend/accounts/invites'
 import {MADE_TO_FAIL} from '../local-backend/control/Faults'
 import type {VendorCall} from '../local-backend/control/vendorCalls'
 import {startBackend} from '../local-backend/server'
@@ -196,6 +197,17 @@ export async function logIn(page: Page, email = 'player@pelto.test') {
   await type(page.getByLabel('Enter Email'), email)
   await type(page.getByLabel('Password', {exact: true}), 'Birdie123!')
   await press(page, 'CONTINUE')
+}
+
+/** Another player's invite into a league that still gathers players. */
+export function inviteToLeague({backend}: Backend) {
+  const league = [...backend.world.golf.groups.values()].find(
+    ({status, registration}) =>
+      status === 'registration' && registration.joinable,
+  )
+  const groupId = league?.id ?? ''
+  const invite = makeInvite(backend, 'ace-1', {type: 'public', groupId})
+  return {league, inviteId: invite._id}
 }
 
 /** An outside vendor tells the app something, such as that a link has opened it. */

@@ -1,8 +1,8 @@
 import type {Page} from '@playwright/test'
-import {makeInvite} from '../local-backend/accounts/invites'
 import {pickTwo} from './fantasy'
 import {
   expect,
+  inviteToLeague,
   logIn,
   mayReport,
   openSignedIn,
@@ -69,14 +69,7 @@ test('an invite outlives the session that the server has ended', async ({
   page,
   backend,
 }) => {
-  const league = [...backend.backend.world.golf.groups.values()].find(
-    ({status, registration}) =>
-      status === 'registration' && registration.joinable,
-  )
-  const {_id: inviteId} = makeInvite(backend.backend, 'ace-1', {
-    type: 'public',
-    groupId: league?.id ?? '',
-  })
+  const {league, inviteId} = inviteToLeague(backend)
   // What was asked for at that moment is refused, too.
   mayReport('status 401')
   backend.backend.faults.add({

@@ -1,8 +1,8 @@
 import type {Page} from '@playwright/test'
-import {makeInvite} from '../local-backend/accounts/invites'
 import {
   expect,
   fire,
+  inviteToLeague,
   logIn,
   openSignedIn,
   press,
@@ -161,22 +161,13 @@ test('an invite leads into its league, also in the middle of a sign-up', async (
   page,
   backend,
 }) => {
-  const {groups} = backend.backend.world.golf
-  const league = [...groups.values()].find(
-    ({status, registration}) =>
-      status === 'registration' && registration.joinable,
-  )
-  const groupId = league?.id ?? ''
-  const invite = makeInvite(backend.backend, 'ace-1', {
-    type: 'public',
-    groupId,
-  })
+  const {league, inviteId} = inviteToLeague(backend)
 
   await page.goto('/')
   await press(page, 'SIGN UP')
   await expect(page.getByLabel('Month')).toBeVisible()
   const params = {
-    data: {inviteId: invite._id, groupName: 'The **Sunday** Swingers'},
+    data: {inviteId, groupName: 'The **Sunday** Swingers'},
     referredBy: 'ace-1',
     '~campaign': 'friends',
   }
@@ -205,15 +196,7 @@ test('an invited player who has an account logs in, and is in the league', async
   page,
   backend,
 }) => {
-  const league = [...backend.backend.world.golf.groups.values()].find(
-    ({status, registration}) =>
-      status === 'registration' && registration.joinable,
-  )
-  const groupId = league?.id ?? ''
-  const {_id: inviteId} = makeInvite(backend.backend, 'ace-1', {
-    type: 'public',
-    groupId,
-  })
+  const {league, inviteId} = inviteToLeague(backend)
   const link = new URLSearchParams({
     '+clicked_branch_link': 'true',
     data: JSON.stringify({inviteId, groupName: 'Sunday Swingers'}),
