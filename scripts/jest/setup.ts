@@ -23,6 +23,10 @@ jest.mock('expo-network', () => ({
   getNetworkStateAsync: async () => ({isConnected: true}),
   addNetworkStateListener: () => ({remove() {}}),
 }))
+// Node has what a browser has, and nothing of a phone.
+jest.mock('@platform/digest', () =>
+  jest.requireActual('@platform/digest/index.web'),
+)
 
 const nothing = () => {}
 

@@ -1,10 +1,10 @@
 import {inTime} from '@platform/async/inTime'
 import {type Findable, lookUp} from '@platform/async/lookUp'
 import {clock} from '@platform/clock'
+import {digest} from '@platform/digest'
 import {wasRefused} from '@platform/http/refusals'
 import {ledger} from '@platform/ledger'
 import {session} from '@platform/session'
-import {fingerprint} from './fingerprint'
 import {offlineError} from './offlineError'
 import type {ContestSchedule} from './records'
 import type {GolfServiceResult, ServiceError} from './results'
@@ -68,14 +68,15 @@ type Work<Body extends object, Thing, Known> = {
 /** It outlives a log-out, and a league's code may be a password that was pasted by mistake. */
 const sentWork = ledger.book<{print: string; known?: unknown}>('golf')
 
-const printOf = (what: What) => fingerprint(JSON.stringify(what))
+const printOf = (what: What) => digest(JSON.stringify(what))
 
 async function openWork(what: What) {
   const all = await sentWork.list()
   const isOld = ({sentAt}: {sentAt: number}) =>
     clock.now() - sentAt > LONGEST_DOUBT
   for (const entry of all.filter(isOld)) await sentWork.close(entry)
-  return all.find(entry => entry.sent.print === printOf(what) && !isOld(entry))
+  const print = await printOf(what)
+  return all.find(entry => entry.sent.print === print && !isOld(entry))
 }
 
 /**
@@ -153,8 +154,8 @@ export async function sendOnce<
     }
     await sentWork.close(earlier)
   }
-  const entry =
-    isSamePlayer() && (await sentWork.open({print: printOf(what), known}))
+  const print = await printOf(what)
+  const entry = isSamePlayer() && (await sentWork.open({print, known}))
   if (!entry) return
   const sent = await sentWork.alone(entry.id, attempt)
   if (!sent || !isSamePlayer()) return

@@ -8,11 +8,11 @@ import {tellDeposit} from './tellDeposit'
 
 const {DEPOSIT_MODAL_MONEYLINE} = NAVIGATION_SCREENS.WALLET
 
-type Standing = Pick<SettledDeposit, 'is' | 'isOver' | 'news'>
+type Seen = Pick<SettledDeposit, 'is' | 'isOver' | 'news'>
 
 /** Looks once at each deposit without a known end, and tells of those that have one. */
 export const followDeposits = () =>
-  sentDeposits.eachInTurn(async (deposit): Promise<Standing | undefined> => {
+  sentDeposits.eachInTurn(async (deposit): Promise<Seen | undefined> => {
     // The page that the player is on tells of its money itself.
     if (isOnPage(deposit.sent) && Navigation.isOpen(DEPOSIT_MODAL_MONEYLINE)) {
       return {is: 'unknown', isOver: false, news: []}
