@@ -30,7 +30,7 @@ const loadInvite =
 
 /** Loads what the members of a league pass on to their friends. */
 export function useGroupInvite({groupId}: {groupId: string | undefined}) {
-  const {isLoading} = useRead(
+  const read = useRead(
     load('invite', [groupId], () => loadInvite(groupId ?? '')),
   )
   const [lateId, setLateId] = useState<string>()
@@ -38,5 +38,5 @@ export function useGroupInvite({groupId}: {groupId: string | undefined}) {
     const timer = setTimeout(setLateId, LONGEST_WAIT_MS, groupId)
     return () => clearTimeout(timer)
   }, [groupId])
-  return {isLoading: isLoading && lateId !== groupId}
+  return {...read, isLoading: read.isLoading && lateId !== groupId}
 }

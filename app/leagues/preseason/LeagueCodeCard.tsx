@@ -1,10 +1,12 @@
 import {res} from '@app/constants/res'
+import {useGroupInvite} from '@app/leagues/home/useGroupInvite'
 import {useHapticFeedback} from '@app/lib/useHapticFeedback'
 import {useRedux} from '@app/store'
 import {useMembers} from '@app/store/known/members'
 import {selectCurrentLeague} from '@app/store/selectors'
 import {panel, text} from '@app/theme/look'
 import {Button} from '@app/ui/Button'
+import {OnceRead} from '@app/ui/OnceRead'
 import {PeltoText} from '@app/ui/PeltoText'
 import {start} from '@platform/async/start'
 import {clipboard} from '@platform/clipboard'
@@ -21,13 +23,15 @@ export function LeagueCodeCard({style}: {style?: StyleProp<ViewStyle>}) {
     status,
   } = useRedux(selectCurrentLeague)
   const {soFar} = useMembers(_id)
+  const read = useGroupInvite({groupId: _id})
   const feelTap = useHapticFeedback()
   const note = useRef<FadeInHandle>(null)
 
   const code = invite?.code
   const {joinable, maxUsers = 0} = registrationSettings ?? {}
   const isOpen = status === res.Groups.Status.Registration && joinable === true
-  if (!code || !isOpen || soFar.length >= maxUsers) return null
+  if (!isOpen || soFar.length >= maxUsers) return null
+  if (!code) return <OnceRead of={read}>{null}</OnceRead>
 
   const copy = async () => {
     await clipboard.setText(code)

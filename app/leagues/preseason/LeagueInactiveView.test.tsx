@@ -9,6 +9,7 @@ import {readNow} from '@platform/reads'
 import {texts} from '@platform/texts'
 import {fireEvent, render, screen} from '@testing-library/react-native'
 import {servedBackend} from '../../../local-backend/testing/servedBackend'
+import {LeagueCodeCard} from './LeagueCodeCard'
 import {LeagueInactiveView} from './LeagueInactiveView'
 
 jest.mock('@react-navigation/native', () => ({useNavigation: () => ({})}))
@@ -36,4 +37,18 @@ test('a full league whose members can’t be read isn’t short of players', asy
   expect(screen.queryByText('INVITE FRIENDS')).toBeNull()
   fireEvent.press(retry)
   expect(await screen.findByText('START LEAGUE')).toBeTruthy()
+})
+
+test('a league code that can’t be read is asked for again', async () => {
+  await configureFor(server)
+  await signIn(server)
+  const registrationSettings = {joinable: true, maxUsers: 6}
+  const league = {_id: 'league-fairway', status: 'registration'} as const
+  store.dispatch(addLeague({league: {...league, registrationSettings}}))
+  store.dispatch(setCurrentLeagueId({currentLeagueId: league._id}))
+  const path = '*/invites*'
+  server.backend.faults.add({path, status: 503, times: 1})
+  render(<LeagueCodeCard />, {wrapper: GolfSide})
+  fireEvent.press(await screen.findByRole('button', {name: 'Try again'}))
+  expect(await screen.findByText(/LEAGUE CODE/i)).toBeTruthy()
 })

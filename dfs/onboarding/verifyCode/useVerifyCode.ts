@@ -50,6 +50,7 @@ export function useVerifyCode({
   const latestCheck = useLatest()
   const latestRequest = useLatest()
   const codesResent = useRef(0)
+  const newestRequest = useRef<Promise<unknown>>(undefined)
 
   const check = async ({
     phoneNumber,
@@ -83,7 +84,8 @@ export function useVerifyCode({
       const answer = await latestCheck(() => check(now))
       if (!answer) return
       if (answer.error) {
-        // Whoever waits for a new code needn't hear that the old one was wrong.
+        // Whoever waits for a new code needn't hear that the old one was wrong, if it comes.
+        await newestRequest.current
         const isReplaced = codesResent.current > resentBefore
         if (!isReplaced || !wasRefused(answer.error)) tellError(answer.error)
       } else if (intent === VerificationIntents.ADD_NUMBER_TO_ACCOUNT) {
@@ -96,9 +98,9 @@ export function useVerifyCode({
     const {phoneNumber} = typed()
     if (!validatePhoneNumber(phoneNumber)) return
     keyboard.dismiss()
-    const answer = await latestRequest(() =>
-      requestPhoneCode({phoneNumber, intent}),
-    )
+    const request = latestRequest(() => requestPhoneCode({phoneNumber, intent}))
+    newestRequest.current = request
+    const answer = await request
     if (!answer) return
     if (answer.error) {
       tellError(answer.error)
