@@ -182,6 +182,16 @@ test('a reload of a turning wheel tells of its entry, and doesn’t offer it aga
     await page.reload({waitUntil: 'commit'})
     await submitted(page)
   }
+  // Nor has a page told anything that goes before the banner's code is there.
+  const code = '**/screens-*.js'
+  await page.route(code, () => {})
+  const asked = page.waitForRequest(code)
+  await page.reload({waitUntil: 'commit'})
+  await asked
+  await takeAMoment(page)
+  await page.unroute(code)
+  await page.reload({waitUntil: 'commit'})
+  await submitted(page)
   await expect(choice(page, 'Marcus Delaney OVER')).toBeVisible()
   await expect(page.getByText('Review Entry')).toBeHidden()
   expect(newEntries(backend)).toHaveLength(1)

@@ -20,6 +20,7 @@ const inLobby = (next: () => unknown) => async () => {
   await next()
   // On a slow line they come after all, behind the page that says they haven't.
   await untilAnswered(loadScreens, new AbortController().signal)
+  await referFriend
 }
 
 /** Each is over when the player sees where it leads. */

@@ -7,6 +7,7 @@ import {desk} from '@platform/recorder'
 import {session} from '@platform/session'
 import {act, render, renderHook, waitFor} from '@testing-library/react-native'
 import {useEffect} from 'react'
+import {setupDeeplink} from './fantasyLinks'
 import {openedLink} from './openedLink'
 import {useOpenedLinks} from './useOpenedLinks'
 
@@ -30,6 +31,7 @@ beforeAll(() => {
   const onEveryURL = jest.spyOn(links, 'onEveryURL')
   openedLink.listen()
   openedLink.showVisitors()
+  setupDeeplink(jest.fn())
   open = onEveryURL.mock.lastCall?.[0] ?? open
 })
 beforeEach(() => jest.clearAllMocks())

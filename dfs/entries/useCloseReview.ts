@@ -30,10 +30,9 @@ export function useCloseReview({isEmpty}: {isEmpty: boolean}) {
   /** The message outlives the review, or it would go with it. */
   const closeAndTell = async (alert: NagAlertOptions) => {
     setIsOver(!isCovered.current)
-    const forget = keepNews(alert)
+    keepNews(alert)
     await close()
     showNagAlert({...alert, disableModalDismiss: true})
-    forget()
   }
   return {close, closeAndTell, isOver}
 }

@@ -1,5 +1,6 @@
 import {ERROR_CODES} from '@dfs/constants/networking'
 import {NAVIGATION_SCREENS} from '@dfs/constants/screens'
+import {keepNews} from '@dfs/modals/nagAlert/keepNews'
 import {showNagAlert} from '@dfs/navigation/messages'
 import {getModalId} from '@dfs/navigation/modalId'
 import {openPage} from '@dfs/navigation/openers'
@@ -45,6 +46,7 @@ export const hostScreens = {
   showNagAlert(alert: NagAlertOptions): void {
     // The player has been told of the sign-out, which is all that went wrong.
     if (!session.now() && TOKEN_ERRORS.includes(alert.errorCode)) return
+    keepNews(alert)
     const {nagAlertId, options, ...passProps} = alert
     logMessageView(NAG_ALERT, () => passProps.i18nKey, passProps.type)
     start(

@@ -1,27 +1,30 @@
 import {showNagAlert} from '@dfs/navigation/messages'
 import type {NagAlertOptions} from '@dfs/setup/hostTypes'
 import {keep, recall} from '@platform/visit'
+import isEqual from 'fast-deep-equal'
+import pick from 'lodash/pick'
 
 const UNREAD = 'unread news'
 
 let unread: readonly NagAlertOptions[] = []
 
+const newsIn = (alert: NagAlertOptions): NagAlertOptions =>
+  pick(alert, ['type', 'i18nKey', 'additionalOptions', 'isLasting'])
+
+/** Once the player has read it. */
+export function forgetNews(alert: NagAlertOptions): void {
+  const news = newsIn(alert)
+  unread = unread.filter(other => !isEqual(other, news))
+}
+
 /**
  * What was done, or became of money, is told by the next page if this one goes before the player
- * has read it. Gives back what ends that.
+ * has read it. The banner's code may still be on its way then.
  */
-export function keepNews({
-  type,
-  i18nKey,
-  additionalOptions,
-  isLasting,
-}: NagAlertOptions): () => void {
-  if (type !== 'success' && !isLasting) return () => {}
-  const news = {type, i18nKey, additionalOptions, isLasting}
-  unread = [...unread, news]
-  return () => {
-    unread = unread.filter(other => other !== news)
-  }
+export function keepNews(alert: NagAlertOptions): void {
+  if (alert.type !== 'success' && !alert.isLasting) return
+  forgetNews(alert)
+  unread = [...unread, newsIn(alert)]
 }
 
 /** For the start of a page. */

@@ -9,7 +9,7 @@ import {session} from '@platform/session'
 import {useEffect, useState, useSyncExternalStore} from 'react'
 import {Animated, Easing, PanResponder} from 'react-native'
 import {closesOnRelease, followsFinger, LIFE, lifeOf} from './banner'
-import {keepNews} from './keepNews'
+import {forgetNews} from './keepNews'
 
 const SLIDE_MS = 300
 /** A screen that comes sooner comes with the banner: nobody has read it and gone on. */
@@ -50,7 +50,7 @@ export function useBanner(alert: NagAlertOptions, top: number) {
   )
 
   const [news] = useState(alert)
-  useEffect(() => keepNews(news), [news])
+  useEffect(() => () => forgetNews(news), [news])
 
   // Its time begins once the player can read it.
   const isAway = useSyncExternalStore(
