@@ -7,6 +7,7 @@ import {
   expect,
   followed,
   goOffline,
+  hasReadAll,
   loseAnswer,
   mayReport,
   press,
@@ -353,6 +354,8 @@ test('picks that moved or went unheard are read again when their entry is refuse
   mayReport('The odds have moved', 'Locked question')
   await openReview(page, DELANEY, WHITLOCK, HOLT)
   await press(page, '$20')
+  // Or the review would be the first to see the new odds, and the entry be placed with them.
+  await hasReadAll(backend, '/api/*/contests/*')
   const {lines, primaryLine} = questionIn(backend, 'nba-whitlock-points')
   for (const choice of lines[primaryLine]?.choices ?? []) choice.multiplier = 3
   await press(page, 'PLACE ENTRY')

@@ -71,11 +71,15 @@ function setUp({answer = {}, group = {}}: {answer?: object; group?: object}) {
   return {
     joinGroup,
     popup: () => result.current.popup.content,
-    open: () =>
-      act(async () => {
+    async open() {
+      await act(async () => {
         await branchInviteCallback(null, link)
         await referralCallback(null, link)
-      }),
+      })
+      if (!selectIsSignedIn(store.getState())) return
+      // A player's invite goes once the league is joined, or isn't.
+      await waitFor(() => expect(store.getState().invite.inviteId).toBeNull())
+    },
   }
 }
 
