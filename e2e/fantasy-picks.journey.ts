@@ -358,10 +358,13 @@ test('picks that moved or went unheard are read again when their entry is refuse
   await hasReadAll(backend, '/api/*/contests/*')
   const {lines, primaryLine} = questionIn(backend, 'nba-whitlock-points')
   for (const choice of lines[primaryLine]?.choices ?? []) choice.multiplier = 3
+  const list = page.waitForResponse('**/contests/multiLine/**')
   await press(page, 'PLACE ENTRY')
   await expect(page.getByText('as a result of odds movement')).toBeVisible()
   await expect(page.getByText('3 Correct = 9.61x')).toBeVisible()
-  await takeAMoment(page)
+  // The refusal has the list read again, which would find the lock before the next press.
+  await list
+  await hasReadAll(backend, '/api/*/contests/*')
 
   questionIn(backend, 'nba-holt-points').status = 'locked'
   await press(page, 'PLACE ENTRY')
